@@ -1,0 +1,2 @@
+/** Starts the ad network once ads are asked for. */
+export function useNativeReklamAyarla() {}

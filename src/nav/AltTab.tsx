@@ -1,0 +1,3 @@
+import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+
+export const AltTab = (props: BottomTabBarProps) => <BottomTabBar {...props} />;

@@ -1,0 +1,3 @@
+import type { ReactNode } from 'react';
+
+export const NativeAkisDrawer = ({ children }: { children: ReactNode }) => children;

@@ -1,0 +1,2 @@
+/** The site's page reloads; the app has none. */
+export const NextRouter: { reload?: () => void } = {};

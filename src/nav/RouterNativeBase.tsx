@@ -1,0 +1,40 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { memo } from 'react';
+import { useNativeReklamAyarla } from '../ads/useNativeReklamAyarla';
+import { analizLog } from '../app/analizLog';
+import { navGeceTema } from '../style/navGeceTema';
+import { navGunduzTema } from '../style/navGunduzTema';
+import { useMevcutTema } from '../style/useMevcutTema';
+import { Kap } from '../ui/Kap';
+import { convertRouterSayfa } from './convertRouterSayfa';
+import { kokNavigasyonRef } from './kokNavigasyon';
+import { mevcutSayfayiYaz } from './mevcutSayfayiYaz';
+import { RootNavigation } from './RootNavigation';
+import { UstCubuk } from './UstCubuk';
+import type { YolParams } from './YolParams';
+
+function sayfaDegisti() {
+  const rota = kokNavigasyonRef.getCurrentRoute();
+  if (!rota?.name) return;
+  analizLog('screen_view', { screen_name: rota.name });
+  const { href } = convertRouterSayfa(rota.name, rota.params as YolParams | undefined);
+  mevcutSayfayiYaz(rota.name, href);
+}
+
+function RouterNativeBaseHam() {
+  const geceMi = useMevcutTema() === 'gece';
+  useNativeReklamAyarla();
+  return (
+    <Kap className="flex-1">
+      <UstCubuk />
+      <NavigationContainer
+        ref={kokNavigasyonRef}
+        onStateChange={sayfaDegisti}
+        theme={geceMi ? navGeceTema : navGunduzTema}
+      >
+        <RootNavigation />
+      </NavigationContainer>
+    </Kap>
+  );
+}
+export const RouterNativeBase = memo(RouterNativeBaseHam);

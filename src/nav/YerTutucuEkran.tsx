@@ -1,0 +1,26 @@
+import { Kap } from '../ui/Kap';
+import { Scroll } from '../ui/Scroll';
+import { UstMenu } from '../ui/UstMenu';
+import { Yazi } from '../ui/Yazi';
+import { ekranSayfasi } from './kokNavigasyon';
+import { useNavRoute } from './useNavRoute';
+
+/** Stands for a screen that is still to come: its name and what the link gave it. */
+export function YerTutucuEkran() {
+  const { name, params } = useNavRoute();
+  const sayfa = ekranSayfasi({ key: name, name });
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={sayfa} />
+      <Scroll>
+        <Kap className="p-4 gap-2">
+          {Object.entries(params ?? {}).map(([ad, deger]) => (
+            <Yazi key={ad} silik>
+              {ad}: {typeof deger === 'object' ? JSON.stringify(deger) : String(deger)}
+            </Yazi>
+          ))}
+        </Kap>
+      </Scroll>
+    </Kap>
+  );
+}

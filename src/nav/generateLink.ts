@@ -1,0 +1,148 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { setRouterDebug } from '../app/genelSlice';
+import { logSsr } from '../app/logSsr';
+import { derlemeBilgileri } from '../app/platformBilgileri';
+import { siteUrl } from '../app/siteUrl';
+import { tarayici } from '../device/tarayici';
+import { convertRouterSayfa } from './convertRouterSayfa';
+import { getHref } from './getHref';
+import {
+  ekranIcTabi,
+  ekranParamlariniAyarla,
+  ekranSayfasi,
+  ekranYolu,
+  icTabaGec,
+  modalAc,
+  modallariKapatipGec,
+  odakEkraniBul,
+  sekmedeAc,
+  sekmedeIcTabAc,
+} from './kokNavigasyon';
+import type { LinkNesnesi, LinkSecenekleri, RouterCacheDegeri } from './LinkNesnesi';
+import { mevcutSayfayiYaz } from './mevcutSayfayiYaz';
+import { nativeAltTabFocusedTab } from './nativeAltTabFocusedTab';
+import { rotaBul } from './rotaBul';
+import { routerCacheKeyConvert } from './routerCacheKeyConvert';
+import { sayfaBox } from './sayfaBox';
+import type { YolParams } from './YolParams';
+
+export type LinkIstegi = {
+  sayfa: string;
+  params?: YolParams | null;
+  /** Merges params into the screen that built the link. */
+  native: { setParams: (params: YolParams) => void };
+  options?: LinkSecenekleri;
+  cacheValue?: RouterCacheDegeri | null;
+  cacheKaydet: (anahtar: string, deger: unknown) => void;
+  dispatch: Dispatch;
+};
+
+const log = logSsr('🔗🔗generateLin2k', true);
+const DEBUG_LISTESI_ACIK = derlemeBilgileri.beta;
+
+/** The one road behind every press that opens a page. Every decision is taken at the press. */
+export function generateLink(istek: LinkIstegi): LinkNesnesi {
+  const { sayfa, params, options } = istek;
+  return {
+    onPress: () => linkiAc(istek),
+    ...(options?.nativeForceGenerateHref && { href: getHref(sayfa, params).href }),
+  };
+}
+
+function linkiAc({ sayfa, params, native, options = {}, cacheValue, ...istek }: LinkIstegi) {
+  const hedef = rotaBul(sayfa);
+  options.onPressEk?.();
+  if (!hedef) {
+    // Only the web site serves this page.
+    tarayici.uygulamadaAc(`${siteUrl}/${getHref(sayfa, params).href}`);
+    return;
+  }
+
+  const sayfaAnahtari =
+    (hedef.turu === 'yonlendir' && hedef.sayfa) ||
+    (hedef.turu === 'liste-tab' && hedef.ustSayfa) ||
+    sayfa;
+  const yol = convertRouterSayfa(sayfaAnahtari, params).href;
+  const odak = odakEkraniBul();
+  const ayniSayfaMi =
+    !!odak && ekranSayfasi(odak.rota) === sayfaAnahtari && ekranYolu(odak.rota) === yol;
+  const deformeler: string[] = [];
+
+  let isReplace = !!options.forceReplace;
+  if (!isReplace && hedef.replaceOnSameRoute && ayniSayfaMi) {
+    isReplace = true;
+    deformeler.push('isReplace true yapıldı');
+  }
+  const digerIcTabMi =
+    ayniSayfaMi &&
+    hedef.turu === 'liste-tab-ana' &&
+    (ekranIcTabi(odak.rota) ?? hedef.initialTabKey) !== hedef.initialTabKey;
+  let isSetParams = !!options.nativeIsSetParams;
+  if (
+    !isSetParams &&
+    !isReplace &&
+    !options.nativeForcePush &&
+    hedef.turu !== 'liste-tab' &&
+    !digerIcTabMi &&
+    ayniSayfaMi
+  ) {
+    isSetParams = true;
+    deformeler.push('isSetParams true yapıldı');
+  }
+
+  if (cacheValue) {
+    istek.cacheKaydet(routerCacheKeyConvert(yol), cacheValue);
+    if (options.debug) log('cache kaydedildi', yol, cacheValue);
+  }
+
+  const getSayfaFromBox = sayfaBox.get();
+  let yapilanIslem: '' | 'setParams' | 'navigate' | 'replace' | 'push' = '';
+  if (isSetParams) {
+    if (hedef.turu !== 'yonlendir' || Object.keys(params ?? {}).length) {
+      yapilanIslem = 'setParams';
+      if (options.nativeIsSetParams || !odak) native.setParams(params ?? {});
+      else ekranParamlariniAyarla(odak, params ?? {});
+    }
+    if (hedef.turu === 'yonlendir') {
+      mevcutSayfayiYaz(sayfa, convertRouterSayfa(sayfa, params).href);
+    }
+  } else {
+    mevcutSayfayiYaz(sayfaAnahtari, yol);
+    const sekme = options.nativeForceAltTab ?? nativeAltTabFocusedTab;
+    const secenekliParams = params ?? undefined;
+    if (hedef.turu === 'modal') {
+      yapilanIslem = isReplace ? 'replace' : 'push';
+      modalAc(sayfaAnahtari, secenekliParams, yapilanIslem);
+    } else if (hedef.turu === 'liste-tab') {
+      yapilanIslem = 'navigate';
+      sekmedeIcTabAc(sekme, sayfaAnahtari, yol, hedef.tabKey ?? '', secenekliParams);
+    } else if (digerIcTabMi && !options.nativeForcePush && !isReplace) {
+      yapilanIslem = 'navigate';
+      modallariKapatipGec(() => icTabaGec(odak, hedef.initialTabKey ?? '', secenekliParams));
+    } else {
+      if (odak?.modalMi) deformeler.push('mevcut modal kapatıldı');
+      yapilanIslem = isReplace ? 'replace' : 'push';
+      sekmedeAc(sekme, sekme + sayfaAnahtari, secenekliParams, yapilanIslem);
+    }
+  }
+
+  if (!DEBUG_LISTESI_ACIK) return;
+  const kayit = {
+    yapilanIslem,
+    sayfa: sayfaAnahtari,
+    sayfaConverted: yol,
+    sayfaOrj: sayfa,
+    params,
+    options,
+    cacheValue,
+    isSetParams,
+    isReplace,
+    getSayfaFromBox,
+    mevcutRouterItem: rotaBul(getSayfaFromBox),
+    hedefRouterItem: hedef,
+    mecutSayfaConverted: odak && ekranYolu(odak.rota),
+    deformeler,
+  };
+  istek.dispatch(setRouterDebug(kayit));
+  if (options.debug) log('tıklandı', kayit);
+}

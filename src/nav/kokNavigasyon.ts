@@ -1,0 +1,181 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  type Route,
+  StackActions,
+  TabActions,
+} from '@react-navigation/native';
+import { convertRouterSayfa } from './convertRouterSayfa';
+import { ilkTabParami } from './icTab';
+import type { AltTabAdi } from './nativeAltTablar';
+import { temizleNativeAltTabPrefix } from './temizleNativeAltTabPrefix';
+import type { YolParams } from './YolParams';
+
+export const kokNavigasyonRef = createNavigationContainerRef<ParamListBase>();
+
+type Durum = NavigationState | PartialState<NavigationState>;
+type Rota = Route<string> & { state?: Durum };
+
+export type OdakEkran = {
+  /** The screen's route in its stack; top tabs inside it don't count. */
+  rota: Rota;
+  yiginKey: string | undefined;
+  modalMi: boolean;
+};
+
+const odak = (durum: Durum | undefined): Rota | undefined =>
+  durum?.routes[durum.index ?? durum.routes.length - 1] as Rota | undefined;
+
+const kokDurum = () => (kokNavigasyonRef.isReady() ? kokNavigasyonRef.getRootState() : undefined);
+
+/** The screen that the reader sees, whichever view asks. */
+export function odakEkraniBul(): OdakEkran | undefined {
+  const kok = kokDurum();
+  const ust = odak(kok);
+  if (!kok || !ust) return undefined;
+  if (kok.index > 0) return { rota: ust, yiginKey: kok.key, modalMi: true };
+  const yigin = odak(ust.state)?.state;
+  const rota = odak(yigin);
+  return rota && { rota, yiginKey: yigin?.key, modalMi: false };
+}
+
+export const ekranSayfasi = (rota: Route<string>) => temizleNativeAltTabPrefix(rota.name);
+
+export const ekranYolu = (rota: Route<string>) =>
+  convertRouterSayfa(ekranSayfasi(rota), rota.params as YolParams | undefined).href;
+
+/** The name of the top tab that a screen shows, where it has some. */
+export const ekranIcTabi = (rota: Rota) => odak(rota.state)?.name;
+
+export function ekranParamlariniAyarla({ rota, yiginKey }: OdakEkran, params: YolParams) {
+  kokNavigasyonRef.dispatch({
+    ...CommonActions.setParams(params),
+    source: rota.key,
+    target: yiginKey,
+  });
+}
+
+export function icTabaGec(ekran: OdakEkran, tab: string, params?: YolParams) {
+  const icDurum = ekran.rota.state;
+  if (icDurum?.key) {
+    kokNavigasyonRef.dispatch({ ...TabActions.jumpTo(tab, params), target: icDurum.key });
+  } else {
+    ekranParamlariniAyarla(ekran, { [ilkTabParami]: tab });
+  }
+}
+
+let modallardanSonra: (() => void) | undefined;
+
+/** A leave guard has let its screen go: what waited for that runs now. */
+export function bekleyenGecisiYap() {
+  const gecis = modallardanSonra;
+  if (!gecis || (kokDurum()?.index ?? 0) > 0) return;
+  modallardanSonra = undefined;
+  gecis();
+}
+
+export function bekleyenGecistenVazgec() {
+  modallardanSonra = undefined;
+}
+
+/** Closes every open modal, then goes on; a screen that asks before it closes is waited for. */
+export function modallariKapatipGec(gecis: () => void) {
+  modallardanSonra = undefined;
+  const kok = kokDurum();
+  if (kok && kok.index > 0) {
+    kokNavigasyonRef.dispatch({ ...StackActions.popToTop(), target: kok.key });
+    if ((kokDurum()?.index ?? 0) > 0) {
+      modallardanSonra = gecis;
+      return;
+    }
+  }
+  gecis();
+}
+
+export type SekmeIslemi = 'push' | 'replace' | 'navigate';
+
+function sekmeDurumlari(sekme: AltTabAdi) {
+  const sekmeler = kokDurum()?.routes[0]?.state as Durum | undefined;
+  const sekmeRota = sekmeler?.routes.find(({ name }) => name === sekme) as Rota | undefined;
+  const acikMi = odak(sekmeler)?.name === sekme;
+  return { sekmeler, yigin: sekmeRota?.state, acikMi };
+}
+
+/** Opens a screen in a tab's stack, also in a tab that was never shown. Open modals close first. */
+export function sekmedeAc(
+  sekme: AltTabAdi,
+  ekran: string,
+  params?: YolParams,
+  islem: SekmeIslemi = 'push',
+) {
+  modallariKapatipGec(() => {
+    const { sekmeler, yigin, acikMi } = sekmeDurumlari(sekme);
+    if (!yigin?.key) {
+      const ic = { screen: ekran, params, initial: false };
+      kokNavigasyonRef.dispatch({
+        ...CommonActions.navigate({ name: sekme, params: ic }),
+        target: sekmeler?.key,
+      });
+      return;
+    }
+    if (!acikMi) {
+      kokNavigasyonRef.dispatch({ ...CommonActions.navigate(sekme), target: sekmeler?.key });
+    }
+    const action =
+      islem === 'replace'
+        ? { ...StackActions.replace(ekran, params), source: odak(yigin)?.key }
+        : islem === 'navigate'
+          ? CommonActions.navigate({ name: ekran, params, pop: true })
+          : StackActions.push(ekran, params);
+    kokNavigasyonRef.dispatch({ ...action, target: yigin.key });
+  });
+}
+
+/** Shows a top tab of a page: in the copy of that very page in the stack, else in a new one. */
+export function sekmedeIcTabAc(
+  sekme: AltTabAdi,
+  sayfa: string,
+  yol: string,
+  tab: string,
+  params?: YolParams,
+) {
+  modallariKapatipGec(() => {
+    const { sekmeler, yigin, acikMi } = sekmeDurumlari(sekme);
+    const rotalar = (yigin?.routes ?? []) as Rota[];
+    const sira = rotalar.findLastIndex(
+      (rota) => ekranSayfasi(rota) === sayfa && ekranYolu(rota) === yol,
+    );
+    const rota = rotalar[sira];
+    if (!rota || !yigin?.key) {
+      sekmedeAc(sekme, sekme + sayfa, { ...params, [ilkTabParami]: tab });
+      return;
+    }
+    if (!acikMi) {
+      kokNavigasyonRef.dispatch({ ...CommonActions.navigate(sekme), target: sekmeler?.key });
+    }
+    const ustundekiler = rotalar.length - 1 - sira;
+    if (ustundekiler > 0) {
+      kokNavigasyonRef.dispatch({ ...StackActions.pop(ustundekiler), target: yigin.key });
+    }
+    const ekran: OdakEkran = { rota, yiginKey: yigin.key, modalMi: false };
+    if (params) ekranParamlariniAyarla(ekran, params);
+    icTabaGec(ekran, tab, params);
+  });
+}
+
+/** Opens a modal above what is there. */
+export function modalAc(ekran: string, params?: YolParams, islem: SekmeIslemi = 'push') {
+  const kok = kokDurum();
+  if (!kok) return;
+  // Only a modal can give its place to another: below the modals lies the whole app.
+  const action =
+    islem === 'replace' && kok.index > 0
+      ? { ...StackActions.replace(ekran, params), source: odak(kok)?.key }
+      : islem === 'navigate'
+        ? CommonActions.navigate({ name: ekran, params, pop: true })
+        : StackActions.push(ekran, params);
+  kokNavigasyonRef.dispatch({ ...action, target: kok.key });
+}

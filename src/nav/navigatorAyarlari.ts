@@ -1,0 +1,12 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+export const noHeaderNativeStackAyarlari: NativeStackNavigationOptions = { headerShown: false };
+
+export const modalNativeStackAyarlari: NativeStackNavigationOptions = {
+  headerShown: false,
+  presentation: 'modal',
+  gestureEnabled: true,
+};
+
+/** Back on another tab returns to the first one. */
+export const tabGeriDavranisi = 'initialRoute';

@@ -1,0 +1,1 @@
+export { page as pageNoSsr } from './page';

@@ -1,0 +1,2 @@
+export const routerCacheKeyConvert = (yol: string) =>
+  `routerCache_${yol.replace(/^\/+|\/+$/g, '')}`;

@@ -1,0 +1,3 @@
+const banner = { isActive: false, kapat: undefined };
+
+export const useCerezBanner = () => banner;

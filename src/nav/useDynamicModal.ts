@@ -1,0 +1,3 @@
+import { useDurum } from '../app/useDurum';
+
+export const useDynamicModal = () => useDurum((durum) => durum.dynamicModal.dynamic);

@@ -1,0 +1,24 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useCeviri } from '../lang/useCeviri';
+import { useSetAlertModal } from '../ui/useSetAlertModal';
+import { bekleyenGecisiYap, bekleyenGecistenVazgec } from './kokNavigasyon';
+import { useNav } from './useNav';
+
+/** Asks before a screen with unsaved changes is left. */
+export function useGeriDurdur(acik: boolean) {
+  const { navigation } = useNav();
+  const setAlertModal = useSetAlertModal();
+  const { kaydedilmemisDegisikliklerBaslik, kaydedilmemisDegisikliklerBilgi } = useCeviri('ortak');
+
+  usePreventRemove(acik, ({ data: { action } }) => {
+    setAlertModal({
+      baslik: kaydedilmemisDegisikliklerBaslik,
+      bilgi: kaydedilmemisDegisikliklerBilgi,
+      onVazgec: bekleyenGecistenVazgec,
+      onTamam: () => {
+        navigation.dispatch(action);
+        bekleyenGecisiYap();
+      },
+    });
+  });
+}

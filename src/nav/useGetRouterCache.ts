@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { useCacheCek } from '../api/useCacheCek';
+import { useCacheKaydet } from '../api/useCacheKaydet';
+import { convertRouterSayfa } from './convertRouterSayfa';
+import type { RouterCacheDegeri } from './LinkNesnesi';
+import { routerCacheKeyConvert } from './routerCacheKeyConvert';
+import { useNavRoute } from './useNavRoute';
+import { useSayfaConvertedSabit } from './useSayfaConvertedSabit';
+
+// They start something (a reply, a focus) and must not start it again when the page opens anew.
+const birKezlikler = ['yanitYazText', 'yanitYazFocus', 'yeniMesaj', 'yorumYazFocus'];
+
+/** The record that the opening link handed to this screen: read once, when the screen mounts. */
+export function useGetRouterCache<T extends object = RouterCacheDegeri>(
+  sayfa: string,
+): Partial<T> | undefined {
+  const { params } = useNavRoute();
+  const acilanYol = useSayfaConvertedSabit();
+  const cacheCek = useCacheCek();
+  const cacheKaydet = useCacheKaydet();
+  const [{ anahtar, deger }] = useState(() => {
+    const yol = params ? convertRouterSayfa(sayfa, params).href : acilanYol;
+    const anahtar = routerCacheKeyConvert(yol);
+    return { anahtar, deger: cacheCek(anahtar) as Partial<T> | undefined };
+  });
+
+  useEffect(() => {
+    if (!deger || !birKezlikler.some((alan) => alan in deger)) return;
+    const kalan = Object.entries(deger).filter(([alan]) => !birKezlikler.includes(alan));
+    cacheKaydet(anahtar, Object.fromEntries(kalan));
+  }, [anahtar, deger, cacheKaydet]);
+
+  return deger;
+}

@@ -1,0 +1,2 @@
+export const useIsCsr = () => true;
+export const useSetCsr = () => undefined;

@@ -1,0 +1,3 @@
+import { useDurum } from '../app/useDurum';
+
+export const useSayfa = () => useDurum((durum) => durum.genelCevap.nativeMevcutSayfa);

@@ -1,0 +1,2 @@
+/** Changes the site's address; in the app the screen stays. */
+export function yonlendir(_adres: string) {}
