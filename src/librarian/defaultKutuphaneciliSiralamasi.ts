@@ -1,0 +1,2 @@
+/** The section that the list of librarians starts with. */
+export const defaultKutuphaneciliSiralamasi = 'kutuphaneciler';

@@ -1,0 +1,10 @@
+import { setVideoSesAcik } from '../app/genelSlice';
+import { store } from '../app/store';
+
+const islemler = [
+  () => void store.dispatch(setVideoSesAcik(true)),
+  () => void store.dispatch(setVideoSesAcik(false)),
+] as const;
+
+/** The app-wide sound of videos: [turn on, turn off]. */
+export const useSetVideoIsSesAcik = () => islemler;

@@ -1,0 +1,54 @@
+import { memo, useEffect } from 'react';
+import { linkHaricVarsayilanHost } from '../app/siteUrl';
+import { useLogV2 } from '../app/useLogV2';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { gelenLink } from '../device/gelenLink';
+import { tarayici } from '../device/tarayici';
+import { adresiParcala } from './adresiParcala';
+import { haricTutulanPathKuraliniBul } from './linkHaricKurallari';
+import { parseDeepLink } from './parseDeepLink';
+import { useLinkDynamic } from './useLinkDynamic';
+
+/** Opens the page of every address that the phone hands to the app. */
+function NativeRouterDeepLinkingNativeHam() {
+  const link = useLinkDynamic();
+  const { log, hata } = useLogV2('RouterLinking');
+
+  const ac = useNonReactiveCallback(async (adres: string) => {
+    log('Received URL:', adres);
+    const parcalar = adresiParcala(adres, linkHaricVarsayilanHost);
+    log('Parsed URL:', parcalar);
+    const { yol, sorgu, webAdresi } = parcalar;
+
+    const kural = haricTutulanPathKuraliniBul(yol, 'native');
+    if (kural) {
+      const hedefUrl = webAdresi();
+      log("Haric tutulan path icin web'e aktariliyor:", {
+        path: yol,
+        kural: kural.anahtar,
+        hedefUrl,
+      });
+      try {
+        await tarayici.tarayicidaAc(hedefUrl);
+        log('Haric tutulan path tarayicida acildi:', hedefUrl);
+      } catch (e) {
+        hata('Haric tutulan path acilirken hata:', e);
+      }
+      return;
+    }
+    if (!yol) return hata("URL'de path bulunamadı");
+    const hedef = parseDeepLink(yol, sorgu);
+    if (!hedef) return hata('Deep link parse edilemedi:', yol);
+    log('Deep link parse edildi:', hedef);
+    try {
+      link(hedef.sayfa, hedef.params).onPress();
+      log('Navigation başarılı:', hedef.sayfa);
+    } catch (e) {
+      hata('Navigation hatası:', e);
+    }
+  });
+
+  useEffect(() => gelenLink.dinle(ac), [ac]);
+  return null;
+}
+export const NativeRouterDeepLinkingNative = memo(NativeRouterDeepLinkingNativeHam);

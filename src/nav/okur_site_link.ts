@@ -1,0 +1,5 @@
+import { siteUrl } from '../app/siteUrl';
+import type { Okur } from '../readers/okur';
+
+/** The public address of a reader's profile. */
+export const okur_site_link = ({ okur }: { okur: Partial<Okur> }) => `${siteUrl}/${okur.kadi}`;

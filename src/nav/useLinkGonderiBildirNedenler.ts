@@ -1,0 +1,4 @@
+import { useSabitEkranAc } from './useLinkSabitEkran';
+
+export const useLinkGonderiBildirNedenler = () =>
+  useSabitEkranAc<{ islemId: string | number }>('SikayetNedenleri');

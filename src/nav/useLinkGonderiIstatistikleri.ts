@@ -1,0 +1,18 @@
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import type { Gonderi } from '../posts/gonderi';
+import { useLinkModal } from './useLinkModal';
+
+type IstatistikIstegi = {
+  gonderi?: Partial<Gonderi>;
+  turu?: string;
+  id?: string | number;
+  baslik?: string;
+};
+
+export function useLinkGonderiIstatistikleri() {
+  const ac = useLinkModal();
+  return useNonReactiveCallback((istek: IstatistikIstegi) => {
+    const { gonderi, turu, id, baslik = 'Gönderi İstatistikleri' } = istek;
+    ac({ href: 'GonderiIstatistikleri', props: { gonderi, turu, id, baslik } });
+  });
+}

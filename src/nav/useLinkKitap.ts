@@ -1,0 +1,44 @@
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import type { Kitap } from '../books/kitap';
+import { bolumParametreleri } from './bolumParametreleri';
+import { seoId } from './seoId';
+import { useLinkDynamic } from './useLinkDynamic';
+import { getKitapDefaultSiralama, kitapDefaultBolum } from './varsayilanSiralamalar';
+
+type KitapLinki = {
+  seo_adi?: string;
+  id?: string | number;
+  bolum?: string;
+  s?: string;
+  q?: string;
+  puan?: string | number;
+  magazaId?: string | number;
+  kitap?: Partial<Kitap>;
+  onPressEk?: () => void;
+};
+
+export function useLinkKitap() {
+  const link = useLinkDynamic();
+  return useNonReactiveCallback((istek: KitapLinki) => {
+    const { seo_adi, id, q, puan, magazaId, kitap, onPressEk } = istek;
+    const { anaSayfaMi, bolum, s } = bolumParametreleri(
+      istek.bolum ?? kitapDefaultBolum,
+      istek.s,
+      kitapDefaultBolum,
+      getKitapDefaultSiralama,
+    );
+    return link(
+      anaSayfaMi ? 'kitap/[idSeo]' : 'kitap/[idSeo]/[bolum]',
+      {
+        idSeo: seoId({ seo_adi, id }),
+        bolum,
+        s,
+        q,
+        puan,
+        magazaId: magazaId ? String(magazaId) : undefined,
+      },
+      { kitap },
+      { onPressEk },
+    );
+  });
+}

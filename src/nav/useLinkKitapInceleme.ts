@@ -1,0 +1,4 @@
+import { useLinkSabitEkran } from './useLinkSabitEkran';
+
+export const useLinkKitapInceleme = () =>
+  useLinkSabitEkran<{ kitapId: string | number }>('IncelemeYaz');

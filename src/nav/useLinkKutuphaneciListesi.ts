@@ -1,0 +1,14 @@
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { defaultKutuphaneciliSiralamasi } from '../librarian/defaultKutuphaneciliSiralamasi';
+import type { LinkNesnesi } from './LinkNesnesi';
+import { useLinkNavPush } from './useLinkNavPush';
+
+/** With `isSetParams` the open list changes its section in place. */
+export function useLinkKutuphaneciListesi(isSetParams = false) {
+  const ac = useLinkNavPush();
+  return useNonReactiveCallback(
+    ({ sirala = defaultKutuphaneciliSiralamasi, replace = false } = {}): LinkNesnesi => ({
+      onPress: () => ac({ href: 'KutuphaneciListesi', props: { sirala }, replace, isSetParams }),
+    }),
+  );
+}

@@ -1,0 +1,4 @@
+import { useSabitEkranAc } from './useLinkSabitEkran';
+
+export const useLinkOkurBildir = () =>
+  useSabitEkranAc<{ okurId: string | number }>('OkurSikayetNedenleri');

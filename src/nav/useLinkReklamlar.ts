@@ -1,0 +1,17 @@
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { type SiteLinkSecenekleri, siteAdresi } from './siteAdresi';
+import { useLinkDisDirekt } from './useLinkDisDirekt';
+import { useSetParams } from './useSetParams';
+import type { YolParams } from './YolParams';
+
+/** The advertiser pages of the site. */
+export function useLinkReklamlar() {
+  const link = useLinkDisDirekt();
+  const setParams = useSetParams();
+  return useNonReactiveCallback(
+    (bolum?: string | null, sorgu?: YolParams | null, secenekler?: SiteLinkSecenekleri) =>
+      secenekler?.withMevcutParam
+        ? setParams(sorgu ?? {})
+        : link(siteAdresi(bolum ? `/reklamlar/${bolum}` : '/reklamlar', sorgu)),
+  );
+}

@@ -1,0 +1,15 @@
+/** A story, as rows and links know it. */
+export type Hikaye = {
+  id: string | number;
+  seo_adi: string;
+  adi?: string;
+  renderTuru?: string;
+};
+
+export type HikayeBolumu = {
+  id: string | number;
+  seo_adi: string;
+  adi?: string;
+  hikayeId: string | number;
+  hikayeSeoAdi: string;
+};
