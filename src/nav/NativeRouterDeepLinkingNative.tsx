@@ -1,11 +1,11 @@
 import { memo, useEffect } from 'react';
-import { linkHaricVarsayilanHost } from '../app/siteUrl';
 import { useLogV2 } from '../app/useLogV2';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { gelenLink } from '../device/gelenLink';
 import { tarayici } from '../device/tarayici';
 import { adresiParcala } from './adresiParcala';
 import { haricTutulanPathKuraliniBul } from './linkHaricKurallari';
+import { linkHaricVarsayilanHost } from './linkHaricVarsayilanHost';
 import { parseDeepLink } from './parseDeepLink';
 import { useLinkDynamic } from './useLinkDynamic';
 

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StatusBar } from '../device/statusBar';
-import { useMevcutTema } from '../style/useMevcutTema';
+import { useMevcutTema } from '../style/temaContext';
 import { useSayfa } from './useSayfa';
 
 const gizleyenler = ['gonderi-ekran-al/[islemid]', 'IcerikQrKodu'];

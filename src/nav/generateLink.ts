@@ -1,8 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { siteUrl } from '../app/adresler';
+import { derlemeBilgileri } from '../app/derlemeBilgileri';
 import { setRouterDebug } from '../app/genelSlice';
 import { logSsr } from '../app/logSsr';
-import { derlemeBilgileri } from '../app/platformBilgileri';
-import { siteUrl } from '../app/siteUrl';
 import { tarayici } from '../device/tarayici';
 import { convertRouterSayfa } from './convertRouterSayfa';
 import { getHref } from './getHref';

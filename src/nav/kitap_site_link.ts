@@ -1,4 +1,4 @@
-import { siteUrl } from '../app/siteUrl';
+import { siteUrl } from '../app/adresler';
 import type { Kitap } from '../books/kitap';
 import { seoId } from './seoId';
 

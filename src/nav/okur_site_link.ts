@@ -1,4 +1,4 @@
-import { siteUrl } from '../app/siteUrl';
+import { siteUrl } from '../app/adresler';
 import type { Okur } from '../readers/okur';
 
 /** The public address of a reader's profile. */

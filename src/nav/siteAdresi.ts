@@ -1,4 +1,4 @@
-import { siteUrl } from '../app/siteUrl';
+import { siteUrl } from '../app/adresler';
 import type { YolParams } from './YolParams';
 
 /** An address of the site with the fields of the query that hold something. */

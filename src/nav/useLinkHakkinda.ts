@@ -1,4 +1,4 @@
-import { siteUrl } from '../app/siteUrl';
+import { siteUrl } from '../app/adresler';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { useLinkDis } from './useLinkDis';
 

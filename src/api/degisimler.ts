@@ -1,0 +1,180 @@
+import { objectEsitMi } from '../app/objectEsitMi';
+import { gonderiSadelestir } from '../nav/gonderiSadelestir';
+import type { DegisimKaydi, DegisimSonucu } from './DegisimKaydi';
+import { getRenderTuru } from './getRenderTuru';
+
+type Kayit = Record<string, unknown>;
+type Tablo = { yeniItem: unknown; eskiItem: unknown };
+type GonderiTablosu = { yeniItem: unknown; eskiGonderi: unknown };
+type GenelTablo = { yeniTuru: string; yeniItem: unknown; mevcutGonderi: unknown };
+
+const ayni: DegisimSonucu<never> = [false, undefined, { message: 'unchanged' }];
+const degisti = <T>(yeni: T): DegisimSonucu<T> => [true, yeni, { message: 'changed' }];
+
+const kayitMi = (deger: unknown): deger is Kayit => !!deger && typeof deger === 'object';
+const ic = (kayit: unknown, alan: string) => (kayitMi(kayit) ? kayit[alan] : undefined);
+
+/** Ids come as text in some replies, as numbers in others. A missing one matches nothing. */
+function idEslesir(a: unknown, b: unknown) {
+  if (!a || !b) return false;
+  return a === b || (typeof a !== typeof b && Number(a) === Number(b));
+}
+
+function birlestir(degisim: Kayit, hedef: Kayit): DegisimSonucu<Kayit> {
+  const yeniMi = Object.keys(degisim).some((alan) => !objectEsitMi(degisim[alan], hedef[alan]));
+  return yeniMi ? degisti({ ...hedef, ...degisim }) : ayni;
+}
+
+/** Lays a change over the record with the same id. */
+function kaydaUygula(degisim: unknown, hedef: unknown, alanlar = ['id'], hedefAlani = 'id') {
+  if (!kayitMi(degisim) || !kayitMi(hedef)) return ayni;
+  const uyuyorMu = alanlar.some((alan) => idEslesir(degisim[alan], hedef[hedefAlani]));
+  return uyuyorMu ? birlestir(degisim, hedef) : ayni;
+}
+
+/** The same for a record inside another: every record on the way is a new one. */
+function iceUygula(
+  [alan = '', ...kalan]: string[],
+  ust: unknown,
+  uygula: (hedef: unknown) => DegisimSonucu<Kayit>,
+): DegisimSonucu<Kayit> {
+  if (!kayitMi(ust) || !ust[alan]) return ayni;
+  const [oldu, yeni] = kalan.length ? iceUygula(kalan, ust[alan], uygula) : uygula(ust[alan]);
+  return oldu ? degisti({ ...ust, [alan]: yeni }) : ayni;
+}
+
+const silinenMi = (degisim: unknown, hedef: unknown) =>
+  !!degisim && !kayitMi(degisim) && degisim === ic(hedef, 'id');
+const sil = (hedef: unknown) => degisti({ ...(hedef as Kayit), gizleRender: true });
+
+export function degisimGonderi(degisim: unknown, gonderi: unknown): DegisimSonucu<Kayit> {
+  if (silinenMi(degisim, gonderi)) return sil(gonderi);
+  if (!kayitMi(degisim) || !kayitMi(gonderi)) return ayni;
+  const uyuyorMu = idEslesir(degisim.id, gonderi.id) || idEslesir(degisim.eskiId, gonderi.id);
+  return uyuyorMu ? birlestir(gonderiSadelestir(degisim), gonderi) : ayni;
+}
+
+export const degisimYorum = (degisim: unknown, satir: unknown) =>
+  silinenMi(degisim, satir) ? sil(satir) : kaydaUygula(degisim, satir, ['id', 'eskiId']);
+export const degisimOkur = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
+export const degisimKitap = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
+export const degisimTakipItem = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
+
+export const degisimMesaj = ({ yeniItem, eskiItem }: Tablo) =>
+  kaydaUygula(yeniItem, eskiItem, ['eskiId', 'id']);
+export const degisimKonusma = ({ yeniItem, eskiItem }: Tablo) =>
+  kaydaUygula(yeniItem, eskiItem, ['konusmaid'], 'konusmaid');
+export const degisimKonusmaMesaj = (tablo: { yeniItem: unknown; eskiKonusma: unknown }) =>
+  iceUygula(['mesaj'], tablo.eskiKonusma, (mesaj) =>
+    kaydaUygula(tablo.yeniItem, mesaj, ['id', 'eskiId']),
+  );
+
+const okurUygula =
+  (...yol: string[]) =>
+  ({ yeniItem, eskiGonderi }: GonderiTablosu) =>
+    iceUygula(yol, eskiGonderi, (okur) => kaydaUygula(yeniItem, okur));
+
+export const degisimKonusmaOkur = okurUygula('uye');
+export const degisimBildirimOkur = okurUygula('uye');
+export const degisimGonderiOkur = okurUygula('uye');
+export const degisimYorumOkur = okurUygula('uye');
+export const degisimGonderiYorumOkur = okurUygula('yorum', 'uye');
+export const degisimGonderiKitap = okurUygula('alt', 'kitaplar');
+
+const yorumUygula =
+  (alan: string) =>
+  ({ yeniItem, eskiGonderi }: GonderiTablosu) =>
+    iceUygula([alan], eskiGonderi, (yorum) =>
+      silinenMi(yeniItem, yorum) ? sil(yorum) : kaydaUygula(yeniItem, yorum),
+    );
+
+export const degisimGonderiYorum = yorumUygula('yorum');
+export const degisimYorumYanit = yorumUygula('yanit');
+
+/** A change of any kind on one post. */
+export function degisimGonderiGenel(tablo: GenelTablo): DegisimSonucu<Kayit> {
+  const { yeniTuru, yeniItem, mevcutGonderi: eskiGonderi } = tablo;
+  if (yeniTuru === 'gonderi') return degisimGonderi(yeniItem, eskiGonderi);
+  if (yeniTuru === 'gonderiYorum') return degisimGonderiYorum({ yeniItem, eskiGonderi });
+  if (yeniTuru === 'kitap') return degisimGonderiKitap({ yeniItem, eskiGonderi });
+  if (yeniTuru !== 'okur') return ayni;
+  const yazari = degisimGonderiOkur({ yeniItem, eskiGonderi });
+  const yorumcu = degisimGonderiYorumOkur({
+    yeniItem,
+    eskiGonderi: yazari[0] ? yazari[1] : eskiGonderi,
+  });
+  return yorumcu[0] ? yorumcu : yazari;
+}
+
+/** A change of any kind on one comment row. */
+export function degisimYorumGenel(tablo: GenelTablo): DegisimSonucu<Kayit> {
+  const { yeniTuru, yeniItem, mevcutGonderi: eskiGonderi } = tablo;
+  if (yeniTuru === 'okur') return degisimYorumOkur({ yeniItem, eskiGonderi });
+  if (yeniTuru !== 'gonderiYorum') return ayni;
+  const satir = degisimYorum(yeniItem, eskiGonderi);
+  return satir[0] ? satir : degisimYorumYanit({ yeniItem, eskiGonderi });
+}
+
+function widgetOgesi(widgetTuru: unknown, [yeniTuru, yeniItem]: DegisimKaydi, oge: unknown) {
+  const kitapMi = widgetTuru === 'kitaplar' || widgetTuru === 'kitapBaskilari';
+  if (kitapMi && yeniTuru === 'kitap') return degisimKitap(yeniItem, oge);
+  if (widgetTuru === 'okurlar' && yeniTuru === 'okur') return degisimOkur(yeniItem, oge);
+  if (widgetTuru === 'gonderiler') {
+    return degisimGonderiGenel({ yeniTuru, yeniItem, mevcutGonderi: oge });
+  }
+  return ayni;
+}
+
+function satiraUygula(kayit: DegisimKaydi, satir: Kayit): DegisimSonucu<Kayit> {
+  const [yeniTuru, yeniItem] = kayit;
+  switch (getRenderTuru(satir)) {
+    case 'gonderi':
+      return degisimGonderiGenel({ yeniTuru, yeniItem, mevcutGonderi: satir });
+    case 'gonderiYorum':
+      return degisimYorumGenel({ yeniTuru, yeniItem, mevcutGonderi: satir });
+    case 'okur':
+      return yeniTuru === 'okur' ? degisimOkur(yeniItem, satir) : ayni;
+    case 'takiplerListeItem':
+      return yeniTuru === 'takiplerListeItem' ? degisimTakipItem(yeniItem, satir) : ayni;
+    case 'kitap':
+      return yeniTuru === 'kitap' ? degisimKitap(yeniItem, satir) : ayni;
+    case 'mesaj':
+      return yeniTuru === 'mesaj' ? degisimMesaj({ yeniItem, eskiItem: satir }) : ayni;
+    case 'bildirim':
+      return yeniTuru === 'okur' ? degisimBildirimOkur({ yeniItem, eskiGonderi: satir }) : ayni;
+    case 'konusma':
+      if (yeniTuru === 'konusma') return degisimKonusma({ yeniItem, eskiItem: satir });
+      if (yeniTuru === 'mesaj') return degisimKonusmaMesaj({ yeniItem, eskiKonusma: satir });
+      return yeniTuru === 'okur' ? degisimKonusmaOkur({ yeniItem, eskiGonderi: satir }) : ayni;
+    case 'icerikWidgetV2': {
+      const [oldu, liste] = listeyeUygula(satir.liste, (oge) =>
+        widgetOgesi(satir.turu, kayit, oge),
+      );
+      return oldu ? degisti({ ...satir, liste }) : ayni;
+    }
+    default:
+      return ayni;
+  }
+}
+
+function listeyeUygula(
+  liste: unknown,
+  uygula: (satir: Kayit) => DegisimSonucu<Kayit>,
+): DegisimSonucu<unknown[]> {
+  if (!Array.isArray(liste) || !liste[0]) return ayni;
+  let olduMu = false;
+  const yeniler = liste.map((satir) => {
+    const [oldu, yeni] = uygula(satir);
+    olduMu ||= oldu;
+    return oldu ? yeni : satir;
+  });
+  return olduMu ? degisti(yeniler) : ayni;
+}
+
+/** One change on every row of a list; the rows that it doesn't concern stay the same records. */
+export const degisimListe = (kayit: DegisimKaydi, liste: unknown) =>
+  listeyeUygula(liste, (satir) => satiraUygula(kayit, satir));
+
+/** A change of a reader counts only when it says which reader. */
+export const eklemeOkur = (okur: unknown): DegisimSonucu<unknown> =>
+  kayitMi(okur) && 'id' in okur ? degisti(okur) : ayni;

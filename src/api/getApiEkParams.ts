@@ -1,0 +1,12 @@
+import { config } from '../app/config';
+import { emptyObject } from '../app/emptyObject';
+import { platformBilgileri } from '../app/platformBilgileri';
+import { dilApiParam } from '../lang/diller';
+
+/** The query of every request: its own fields, then who asks. */
+export const getApiEkParams = ({ dil, data }: { dil?: string | null; data?: unknown }) => ({
+  ...(!emptyObject(data) && (data as Record<string, unknown>)),
+  appVersion: config.surum,
+  os: platformBilgileri.sistem.os,
+  [dilApiParam]: dil,
+});

@@ -1,0 +1,23 @@
+import { analizLog } from '../app/analizLog';
+import { consoleLog } from '../app/consoleLog';
+import { gizle } from '../app/gizle';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useMesajHata } from '../ui/useMesajHata';
+import type { ApiCevabi } from './ApiCevabi';
+
+type HataIstegi = { error: unknown; url: string; data?: unknown; noMesaj?: boolean | number };
+
+/** The failure record of the older roads. */
+export function useApiError() {
+  const mesajHata = useMesajHata();
+  return useNonReactiveCallback(
+    <C extends ApiCevabi>({ error, url, data, noMesaj }: HataIstegi): C => {
+      analizLog('apiErro2r', { url, noMesaj });
+      consoleLog('apiErro2r', url, gizle(error), gizle(data));
+      const hataMesaji = 'Bağlantıda bir hata oldu.';
+      if (!noMesaj) mesajHata(hataMesaji);
+      const iptalMi = error instanceof Error && error.message === 'iptal';
+      return { hata: 1, hataMesaji, ...(iptalMi && { iptal: 1 }) } as C;
+    },
+  );
+}

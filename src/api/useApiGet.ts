@@ -1,0 +1,27 @@
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import type { ApiCevabi } from './ApiCevabi';
+import { type ApiGetIstegi, useApiGetHam } from './useApiGetHam';
+
+type Cevap = ApiCevabi & Record<string, unknown>;
+
+export function useApiGet() {
+  const apiGet = useApiGetHam();
+  return useNonReactiveCallback(
+    <C extends ApiCevabi = Cevap>(
+      url: string,
+      data: object = {},
+      debug?: unknown,
+      noMesaj?: boolean | number,
+    ) => apiGet<C>({ url, data, debug, noMesaj }),
+  );
+}
+
+export function useApiV2Get() {
+  const apiGet = useApiGetHam();
+  return useNonReactiveCallback(
+    <C extends ApiCevabi = Cevap>({ url, data = {}, debug, noMesaj }: ApiGetIstegi) =>
+      apiGet<C>({ url: `v2/${url}`, data, debug, noMesaj: noMesaj ? 1 : 0 }),
+  );
+}
+
+export const useApiGetObj = useApiGetHam;

@@ -1,0 +1,48 @@
+import { apiUrl as anaAdres } from '../app/adresler';
+import { analizLog } from '../app/analizLog';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { dilStateBox } from '../lang/dilStateBox';
+import type { ApiCevabi } from './ApiCevabi';
+import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
+import { getApiEkParams } from './getApiEkParams';
+import { httpIstek } from './httpIstek';
+import { serializeKey } from './serializeKey';
+import { useApiError } from './useApiError';
+import { useApiThen } from './useApiThen';
+
+export type ApiPostIstegi = {
+  url: string;
+  data?: object;
+  getData?: object;
+  noMesaj?: boolean | number;
+  /** For requests that the reader did not ask for. */
+  noGirisPopup?: boolean;
+  apiUrl?: string;
+};
+
+/** The POST behind the older hooks. */
+export function useApiPostHam() {
+  const apiThen = useApiThen();
+  const apiError = useApiError();
+
+  return useNonReactiveCallback(
+    async <C extends ApiCevabi = ApiCevabi & Record<string, unknown>>(
+      istek: ApiPostIstegi,
+    ): Promise<C> => {
+      const { url, data, getData = {}, noMesaj = false, noGirisPopup, apiUrl = anaAdres } = istek;
+      analizLog('apiPost', { url, getData });
+      try {
+        const ekHeaders = await getApiEkHeaders();
+        const res = await httpIstek({
+          adres: `${apiUrl}/${url}`,
+          headers: { ...istemciHeaders, ...ekHeaders },
+          params: getApiEkParams({ data: getData, dil: dilStateBox.get() }),
+          govde: serializeKey(data),
+        });
+        return apiThen<C>({ res, url, noMesaj, noGirisPopup });
+      } catch (error) {
+        return apiError<C>({ error, url, data, noMesaj });
+      }
+    },
+  );
+}

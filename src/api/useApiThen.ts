@@ -1,0 +1,61 @@
+import { consoleLog } from '../app/consoleLog';
+import { gizle } from '../app/gizle';
+import { store } from '../app/store';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useCeviri } from '../lang/useCeviri';
+import { generateLink } from '../nav/generateLink';
+import { useMesaj } from '../ui/useMesaj';
+import { useSetAlertModal } from '../ui/useSetAlertModal';
+import type { ApiCevabi } from './ApiCevabi';
+
+type ThenIstegi = {
+  res: unknown;
+  url: string;
+  debug?: unknown;
+  noGirisPopup?: boolean;
+  noMesaj?: boolean | number;
+};
+
+const girisSayfasi = generateLink({
+  sayfa: 'giris-yap',
+  native: { setParams: () => {} },
+  cacheKaydet: () => {},
+  dispatch: store.dispatch,
+});
+
+/** Tells the reader what a reply of the older roads says, and turns one that says nothing into a failure. */
+export function useApiThen() {
+  const { mesajBilgi, mesajHata } = useMesaj();
+  const setAlertModal = useSetAlertModal();
+  const { girisYapiniz, girisYapmanizGerek } = useCeviri('ortak');
+
+  return useNonReactiveCallback(
+    <C extends ApiCevabi>({ res, url, noGirisPopup = false, noMesaj }: ThenIstegi): C => {
+      if (res === null) throw new Error('Empty reply');
+      const cevap = res as C;
+      if (!cevap.hata) {
+        if (!cevap.bilgi) {
+          consoleLog('bilgi yok❌', url, gizle(cevap));
+          const hataMesaji = 'Sunucu kaynaklı bir hata oluştu';
+          if (!noMesaj) mesajHata(hataMesaji);
+          return { hata: 1, hataMesaji } as C;
+        }
+        if (cevap.bilgiMesaji && !noMesaj) mesajBilgi(cevap.bilgiMesaji);
+      } else if (cevap.hataTuru === 'oturum') {
+        if (!noGirisPopup) {
+          setAlertModal({
+            baslik: girisYapiniz,
+            bilgi: cevap.hataMesaji || girisYapmanizGerek,
+            tamamYazisi: 'GİRİŞ YAP',
+            onTamam: girisSayfasi.onPress,
+          });
+        }
+      } else if (cevap.hataMesaji) {
+        if (!noMesaj) mesajHata(cevap.hataMesaji);
+      } else if (cevap.alertMesaji) {
+        setAlertModal({ baslik: cevap.alertBaslik, bilgi: cevap.alertMesaji });
+      }
+      return cevap;
+    },
+  );
+}

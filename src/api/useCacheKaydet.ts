@@ -1,0 +1,12 @@
+import { cacheEkle } from '../app/cacheSlice';
+import { store } from '../app/store';
+import { cacheAnahtari } from './cacheAnahtari';
+import { objectlereFromCacheEkle } from './fromCacheEkle';
+
+const kaydet = (anahtar: string, value: unknown, _kimden?: string) =>
+  void store.dispatch(cacheEkle({ key: cacheAnahtari(anahtar), value }));
+const isaretliKaydet: typeof kaydet = (anahtar, deger) =>
+  kaydet(anahtar, objectlereFromCacheEkle(deger));
+
+/** Keeps a value for the life of the navigator. */
+export const useCacheKaydet = (isaretle = false) => (isaretle ? isaretliKaydet : kaydet);

@@ -1,0 +1,63 @@
+import { analizLog } from '../app/analizLog';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { dosyaEkle } from '../device/dosyaParcasi';
+import { useCeviri } from '../lang/useCeviri';
+import { useMesaj } from '../ui/useMesaj';
+import type { ApiCevabi } from './ApiCevabi';
+import { apiHataOlustur } from './apiHataOlustur';
+import { dosyaAdresi, dosyaYukle } from './dosyaYukle';
+import { useHataMetni } from './useHataMetni';
+
+type DosyaTuru = { olay: string; alan: string; type: string; varsayilanAd: string };
+
+const resim: DosyaTuru = {
+  olay: 'resimPost',
+  alan: 'resimadresi',
+  type: 'image/jpeg',
+  varsayilanAd: 'resim.jpg',
+};
+const ses: DosyaTuru = {
+  olay: 'sesPost',
+  alan: 'sesadresi',
+  type: 'audio/mpeg',
+  varsayilanAd: 'ses.mp3',
+};
+const video: DosyaTuru = {
+  olay: 'videoPost',
+  alan: 'videoadresi',
+  type: 'video/mp4',
+  varsayilanAd: 'video.mp4',
+};
+
+function useDosyaPost({ olay, alan, type, varsayilanAd }: DosyaTuru) {
+  const { mesajBilgi, mesajHata } = useMesaj();
+  const hataMetni = useHataMetni(useCeviri('ortak').birHataOlustuTekrarDeneyin);
+
+  return useNonReactiveCallback(
+    async <S = Record<string, unknown>>(
+      sayfa: string,
+      adres: string,
+      alanlar?: object,
+    ): Promise<ApiCevabi<S>> => {
+      analizLog(olay);
+      try {
+        const uri = dosyaAdresi(adres);
+        const govde = new FormData();
+        await dosyaEkle(govde, alan, { uri, type, name: uri.split('/').pop() || varsayilanAd });
+        for (const [ad, deger] of Object.entries(alanlar ?? {})) govde.append(ad, String(deger));
+        const cevap = (await dosyaYukle(sayfa, govde, true)) as ApiCevabi<S>;
+        if (cevap.bilgiMesaji) mesajBilgi(cevap.bilgiMesaji);
+        if (cevap.hataMesaji) mesajHata(cevap.hataMesaji);
+        return cevap;
+      } catch (hata) {
+        const metin = hataMetni(hata);
+        mesajHata(metin);
+        return apiHataOlustur(metin, 'fetchCatch', { sayfa, alanlar, hata });
+      }
+    },
+  );
+}
+
+export const useResimPostV2 = () => useDosyaPost(resim);
+export const useSesPost = () => useDosyaPost(ses);
+export const useVideoPost = () => useDosyaPost(video);

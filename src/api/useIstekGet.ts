@@ -1,0 +1,69 @@
+import { useRef } from 'react';
+import { consoleLog } from '../app/consoleLog';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useCeviri } from '../lang/useCeviri';
+import { useMesaj } from '../ui/useMesaj';
+import type { ApiCevabi } from './ApiCevabi';
+import { apiHataOlustur } from './apiHataOlustur';
+import { IptalHatasi } from './httpIstek';
+import { istemciGet } from './istemciGet';
+import { useHataMetni } from './useHataMetni';
+
+export type IstekGetAyarlari = {
+  /** Exactly false: a running request of the same path goes on. */
+  abortOnceki?: boolean;
+  noHataMesaji?: boolean;
+  noBilgiMesaji?: boolean;
+  responseType?: 'json' | 'blob';
+  forceDomain?: string;
+};
+
+/** One read at a time for each path; a new call cancels the one before. */
+export function useIstekGet(debug = false) {
+  const surenler = useRef(new Map<string, AbortController>());
+  const ceviriOrtak = useCeviri('ortak');
+  const { mesajBilgi, mesajHata } = useMesaj();
+  const hataMetni = useHataMetni(ceviriOrtak.baglantiHatasi);
+
+  return useNonReactiveCallback(
+    async <S = Record<string, unknown>>(
+      sayfa: string,
+      params?: object | null,
+      ayarlar: IstekGetAyarlari = {},
+    ): Promise<ApiCevabi<S>> => {
+      const { abortOnceki, noHataMesaji, noBilgiMesaji, responseType, forceDomain } = ayarlar;
+      const onceki = surenler.current.get(sayfa);
+      if (abortOnceki !== false && onceki) {
+        consoleLog('Önceki istek iptal ediliyor', sayfa);
+        onceki.abort();
+      }
+      const kesici = new AbortController();
+      surenler.current.set(sayfa, kesici);
+      const bitti = () => {
+        if (surenler.current.get(sayfa) === kesici) surenler.current.delete(sayfa);
+      };
+      try {
+        const { signal } = kesici;
+        const cevap = await istemciGet<S>({
+          sayfa,
+          params,
+          debug,
+          signal,
+          responseType,
+          ceviriOrtak,
+          forceDomain,
+        });
+        bitti();
+        if (cevap.hataMesaji && !noHataMesaji) mesajHata(cevap.hataMesaji);
+        if (cevap.bilgiMesaji && !noBilgiMesaji) mesajBilgi(cevap.bilgiMesaji);
+        return cevap;
+      } catch (hata) {
+        bitti();
+        if (hata instanceof IptalHatasi) return apiHataOlustur('İstek iptal edildi', 'abort');
+        const metin = hataMetni(hata);
+        if (!noHataMesaji) mesajHata(metin);
+        return apiHataOlustur(metin, 'diger', hata);
+      }
+    },
+  );
+}

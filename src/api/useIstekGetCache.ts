@@ -1,0 +1,100 @@
+import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { consoleLog } from '../app/consoleLog';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { dilStateBox } from '../lang/dilStateBox';
+import { useCeviri } from '../lang/useCeviri';
+import { useMesajHata } from '../ui/useMesajHata';
+import type { ApiCevabi } from './ApiCevabi';
+import { apiHataOlustur } from './apiHataOlustur';
+import { istemciGet } from './istemciGet';
+
+export type IstekQueryAyarlari<S> = {
+  disabled?: boolean;
+  /** The stored reply stays fresh until it is replaced. */
+  disableAutoRevalidate?: boolean;
+  onMountDavranisi?: 'yenile' | 'birSeyYapma';
+  /** Poll, in seconds. */
+  intervalSn?: number;
+  /** The poll goes on after a failure. */
+  hatadaDaYokla?: boolean;
+  fallbackData?: ApiCevabi<S>;
+  keepPreviousData?: boolean;
+  select?: (cevap: ApiCevabi<S>) => ApiCevabi<S>;
+  /** Show failures as toasts. */
+  mesajAc?: boolean;
+  onBasarili?: (cevap: ApiCevabi<S>) => void;
+  debug?: boolean;
+};
+
+const TEKRAR_SAYISI = 10;
+
+/** A read that every view asking for the same thing shares. */
+export function useIstekGetCache<S = Record<string, unknown>>(
+  sayfa: string,
+  params?: object | null,
+  ayarlar: IstekQueryAyarlari<S> = {},
+) {
+  const { intervalSn, onMountDavranisi, disableAutoRevalidate, mesajAc } = ayarlar;
+  const istemci = useQueryClient();
+  const mesajHata = useMesajHata();
+  const { birHataOlustu } = useCeviri('ortak');
+  const dil = dilStateBox.get();
+
+  // Callers build equal records anew at every drawing.
+  const paramsJson = JSON.stringify(params);
+  const [sabit, setSabit] = useState({ json: paramsJson, params });
+  const guncel = sabit.json === paramsJson ? sabit : { json: paramsJson, params };
+  if (guncel !== sabit) setSabit(guncel);
+  const queryKey = ['IstekQuery', sayfa, dil, guncel.params];
+
+  const { data, error, isLoading, isFetching, isError, refetch, dataUpdatedAt } = useQuery({
+    queryKey,
+    queryFn: () => istemciGet<S>({ sayfa, params: guncel.params }),
+    enabled: !ayarlar.disabled,
+    select: ayarlar.select,
+    refetchOnWindowFocus: !disableAutoRevalidate,
+    refetchOnReconnect: !disableAutoRevalidate,
+    refetchOnMount: onMountDavranisi === 'yenile' ? 'always' : onMountDavranisi !== 'birSeyYapma',
+    staleTime: disableAutoRevalidate ? Number.POSITIVE_INFINITY : 0,
+    initialData: ayarlar.fallbackData,
+    placeholderData: ayarlar.keepPreviousData ? keepPreviousData : undefined,
+    refetchInterval: ({ state }) =>
+      !!intervalSn && (ayarlar.hatadaDaYokla || state.status !== 'error') && intervalSn * 1000,
+    retry: TEKRAR_SAYISI,
+    retryDelay: (oncekiler) => Math.min(1000 * 2 ** oncekiler, 10_000),
+  });
+
+  const yeniCevap = useNonReactiveCallback(() => {
+    const cevap = istemci.getQueryData<ApiCevabi<S>>(queryKey);
+    if (cevap?.hataMesaji) {
+      if (mesajAc) mesajHata(cevap.hataMesaji);
+    } else if (cevap?.bilgi) {
+      ayarlar.onBasarili?.(cevap);
+    }
+  });
+  useEffect(() => {
+    if (dataUpdatedAt) yeniCevap();
+  }, [dataUpdatedAt, yeniCevap]);
+
+  const basarisizOldu = useNonReactiveCallback(() => {
+    if (mesajAc) mesajHata(birHataOlustu);
+  });
+  useEffect(() => {
+    if (isError) basarisizOldu();
+  }, [isError, basarisizOldu]);
+
+  const yenile = useNonReactiveCallback((neden?: string) => {
+    if (ayarlar.debug) consoleLog('yenile', sayfa, neden);
+    return refetch();
+  });
+  const guncelle = useNonReactiveCallback((cevap: ApiCevabi<S>, neden?: string) => {
+    if (ayarlar.debug) consoleLog('guncelle', sayfa, neden);
+    istemci.setQueryData(queryKey, cevap);
+  });
+
+  const sonuc: ApiCevabi<S> | undefined = isError
+    ? apiHataOlustur(birHataOlustu, 'diger', error)
+    : data;
+  return { sonuc, isLoading, isFetching, yenile, guncelle };
+}

@@ -1,0 +1,54 @@
+import { apiUrl } from '../app/adresler';
+import { consoleLog } from '../app/consoleLog';
+import { gizle } from '../app/gizle';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { dilStateBox } from '../lang/dilStateBox';
+import { useCeviri } from '../lang/useCeviri';
+import { useMesaj } from '../ui/useMesaj';
+import type { ApiCevabi } from './ApiCevabi';
+import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
+import { apiHataOlustur } from './apiHataOlustur';
+import { getApiEkParams } from './getApiEkParams';
+import { httpIstek } from './httpIstek';
+import { serializeKey } from './serializeKey';
+import { useHataMetni } from './useHataMetni';
+
+export type IstekPostAyarlari = {
+  params?: object;
+  noMesaj?: boolean;
+  noBilgiMesaji?: boolean;
+  noHataMesaji?: boolean;
+};
+
+/** Sends data to the service. */
+export function useIstekPost(debug = false) {
+  const { mesajBilgi, mesajHata } = useMesaj();
+  const hataMetni = useHataMetni(useCeviri('ortak').birHataOlustuTekrarDeneyin);
+
+  return useNonReactiveCallback(
+    async <S = Record<string, unknown>>(
+      sayfa: string,
+      veri?: object,
+      { params, noMesaj, noBilgiMesaji, noHataMesaji }: IstekPostAyarlari = {},
+    ): Promise<ApiCevabi<S>> => {
+      try {
+        const icerik = await httpIstek({
+          adres: `${apiUrl}/${sayfa}`,
+          headers: { ...istemciHeaders, ...(await getApiEkHeaders(true)) },
+          params: getApiEkParams({ data: params, dil: dilStateBox.get() }),
+          govde: serializeKey(veri),
+        });
+        if (typeof icerik === 'string') throw new Error('Api dönüşü string olamaz');
+        const cevap = icerik as ApiCevabi<S>;
+        if (debug) consoleLog(sayfa, gizle(cevap), typeof cevap);
+        if (cevap.bilgiMesaji && !noBilgiMesaji && !noMesaj) mesajBilgi(cevap.bilgiMesaji);
+        if (cevap.hataMesaji && !noHataMesaji && !noMesaj) mesajHata(cevap.hataMesaji);
+        return cevap;
+      } catch (hata) {
+        const metin = hataMetni(hata);
+        if (!noHataMesaji) mesajHata(metin);
+        return apiHataOlustur(metin, 'fetchCatch', hata);
+      }
+    },
+  );
+}

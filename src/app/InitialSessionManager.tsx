@@ -1,0 +1,9 @@
+import { useEffect } from 'react';
+import { sessionManager } from './sessionManager';
+
+export function InitialSessionManager() {
+  useEffect(() => {
+    sessionManager.initialize();
+  }, []);
+  return null;
+}

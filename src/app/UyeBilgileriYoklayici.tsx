@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useIstekGetCache } from '../api/useIstekGetCache';
+import type { UyeBilgileri } from './uyeBilgileri';
+import { uyeCevabiniIsle, uyeYoklayici } from './uyeKutusu';
+
+const ayarlar = { disableAutoRevalidate: true, intervalSn: 20, hatadaDaYokla: true };
+
+/** Reads the signed-in member for the whole app, so that fifty cards send one request. */
+export function UyeBilgileriYoklayici() {
+  const { sonuc, yenile, guncelle } = useIstekGetCache<{ uye?: UyeBilgileri }>(
+    'v2/hesap/uye-bilgileri',
+    undefined,
+    ayarlar,
+  );
+  useEffect(() => uyeCevabiniIsle(sonuc), [sonuc]);
+
+  useEffect(() => {
+    const yoklayici = { yenile, guncelle };
+    uyeYoklayici.current = yoklayici;
+    return () => {
+      if (uyeYoklayici.current === yoklayici) uyeYoklayici.current = undefined;
+    };
+  }, [yenile, guncelle]);
+  return null;
+}

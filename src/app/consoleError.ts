@@ -1,0 +1,5 @@
+import { derlemeBilgileri } from './derlemeBilgileri';
+
+export function consoleError(...degerler: unknown[]) {
+  if (derlemeBilgileri.beta) console.error(...degerler);
+}

@@ -1,0 +1,15 @@
+export const keyler = {
+  deviceId: 'dI2',
+  geceModuGoruldu: 'geceModuGoruldu3',
+  akisCacheKey: 'akis',
+  akisTakipCacheKey: 'akis_takip',
+  kaydetmelerApiUrl: 'kaydedilenler',
+  begendigimGonderilerCacheKey: 'begendigimGonderiler',
+  ozelliklerStorage: 'ozellikle2r',
+  akisOneCikanNoktaStorage: 'akisOneCikanNoktaStorag3e',
+  aliserisBilgilendirmeKey: 'alisveris',
+  ciftBegenildi: 'ciftBegenild2i-6',
+  okurIcerikYenileKey: '_icerikYenile',
+  ekranGoruntusuCache: 'ekranGoruntusuCach2e',
+  seoDebug: 'seoDebu2g',
+} as const;

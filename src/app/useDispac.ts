@@ -1,0 +1,5 @@
+import { store } from './store';
+
+const sonuc = { dispatch: store.dispatch };
+
+export const useDispac = () => sonuc;

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useSetAlertModal_eski } from '../ui/useSetAlertModal';
+import { nu } from './nu';
+import { ortakDegiskenler } from './ortakDegiskenler';
+import { useLog } from './useLog';
+import { useNoktalarInitial } from './useNokta';
+import { useNonReactiveCallback } from './useNonReactiveCallback';
+import { useSayilariYenile } from './useSayilariYenile';
+
+const EN_ESKI_ANDROID = 22;
+
+/** What starts when the reader reaches the feed. */
+export function useNativeGiris() {
+  const sayilariYenile = useSayilariYenile('RouterNativ2e');
+  const setAlertModal = useSetAlertModal_eski();
+  const log = useLog('RouterNativ2e', false);
+  useNoktalarInitial();
+
+  const basla = useNonReactiveCallback(() => {
+    sayilariYenile().then((cevap) => log(cevap));
+    if (ortakDegiskenler.android && nu(ortakDegiskenler.platformSurum) < EN_ESKI_ANDROID) {
+      setAlertModal({
+        baslik: 'Hata',
+        bilgi:
+          "Android sürümünüz 5.1'den eski olduğu için Lirevo'ı kullanırken bazı sorunlar yaşayabilirsiniz.",
+      });
+    }
+  });
+  useEffect(() => basla(), [basla]);
+}

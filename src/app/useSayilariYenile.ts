@@ -1,0 +1,52 @@
+import type { ApiCevabi } from '../api/ApiCevabi';
+import { useApiGetObj } from '../api/useApiGet';
+import { useSetTakiplerYeniVarMi } from '../readers/useTakiplerYeniVarMi';
+import { useSetCokluHesapListe } from '../settings/useCokluHesapListe';
+import { derlemeBilgileri } from './derlemeBilgileri';
+import { emptyObject } from './emptyObject';
+import { kutuphaneciBilgiButon, yonetimAcilSayilar } from './genelSlice';
+import { nu } from './nu';
+import { store } from './store';
+import { useDurum } from './useDurum';
+import { useNonReactiveCallback } from './useNonReactiveCallback';
+
+export type SayilarCevabi = ApiCevabi & {
+  yonetimAcilSayilar?: Record<string, unknown>;
+  kutuphaneciButonBilgi?: unknown;
+  takiplerYeniVarMi?: boolean;
+  cokluHesapListe?: Record<string, unknown>;
+  akisYeniVarMi?: boolean;
+};
+
+const sayilariSakla = (sayilar: Record<string, unknown>) => {
+  const toplamBekleyen = Object.values(sayilar).reduce<number>((toplam, d) => toplam + nu(d), 0);
+  store.dispatch(yonetimAcilSayilar({ ...sayilar, toplamBekleyen }));
+};
+export const useSetYonetimAcilSayilar = () => sayilariSakla;
+export const useGetYonetimAcilSayilar = () =>
+  useDurum((durum) => durum.genelCevap.yonetimAcilSayilar);
+
+/** Reads the counters that belong to no single screen. */
+export function useSayilariYenile(debugAdi: string) {
+  const apiGet = useApiGetObj();
+  const setTakiplerYeniVarMi = useSetTakiplerYeniVarMi();
+  const setCokluHesapListe = useSetCokluHesapListe();
+
+  return useNonReactiveCallback(async (ek?: object): Promise<SayilarCevabi> => {
+    const { beta } = derlemeBilgileri;
+    const cevap = await apiGet<SayilarCevabi>({
+      url: 'sayilariYenile',
+      data: { ...(beta && { _debugAdi: debugAdi }), ...(!emptyObject(ek) && ek) },
+      noMesaj: 1,
+      noGirisPopup: true,
+    });
+    if (cevap.yonetimAcilSayilar) sayilariSakla(cevap.yonetimAcilSayilar);
+    if (cevap.kutuphaneciButonBilgi) {
+      store.dispatch(kutuphaneciBilgiButon(cevap.kutuphaneciButonBilgi));
+    }
+    if (cevap.takiplerYeniVarMi !== undefined) setTakiplerYeniVarMi(cevap.takiplerYeniVarMi);
+    // A lost connection doesn't unlink accounts.
+    if (!cevap.hata || cevap.hataTuru === 'oturum') setCokluHesapListe(cevap.cokluHesapListe ?? {});
+    return cevap;
+  });
+}

@@ -1,0 +1,3 @@
+import type { ReactNode } from 'react';
+
+export type DurumCubugu = (props: { hidden: boolean; style: 'light' | 'dark' }) => ReactNode;

@@ -1,0 +1,4 @@
+export type EkranOkuyucu = {
+  acikMi: () => Promise<boolean>;
+  dinle: (degisti: (acik: boolean) => void) => () => void;
+};

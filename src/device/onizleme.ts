@@ -1,0 +1,3 @@
+import type { Onizleme } from './onizlemeTuru';
+
+export const onizleme: Onizleme = {};

@@ -1,0 +1,1 @@
+export type Pano = { yaz: (metin: string) => Promise<void> };

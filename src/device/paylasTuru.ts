@@ -1,0 +1,2 @@
+/** Opens the phone's share sheet; true when the reader shared. */
+export type Paylas = (adres: string) => Promise<boolean>;

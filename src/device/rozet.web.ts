@@ -1,0 +1,3 @@
+import { kaydet } from './kayit';
+
+export const rozetAyarla = (sayi: number) => kaydet('rozet', 'ayarla', sayi);

@@ -1,0 +1,3 @@
+import { onizleme } from './onizleme';
+
+export const servisAdresi = (): string | undefined => onizleme.service ?? window.location.origin;

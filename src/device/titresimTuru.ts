@@ -1,0 +1,1 @@
+export type Titresim = { basari: () => void; orta: () => void };

@@ -1,0 +1,3 @@
+import { kaydet } from './kayit';
+
+export const uyanikTut = () => kaydet('uyanikTut', 'tut');

@@ -1,0 +1,1 @@
+export type YerelDil = { languageCode?: string | null };

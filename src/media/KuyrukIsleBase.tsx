@@ -1,0 +1,2 @@
+/** Works off the upload queue. */
+export const KuyrukIsleBase = () => null;

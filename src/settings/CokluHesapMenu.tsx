@@ -1,0 +1,2 @@
+/** The sheet of the linked accounts. */
+export const CokluHesapMenu = () => null;

@@ -1,0 +1,2 @@
+/** Logs needless redrawing, in beta builds. */
+export const DebugRerenders = () => null;

@@ -1,0 +1,12 @@
+export const getStyleDegiskenler = {
+  /** Height of a book cover as a multiple of its width. */
+  kitapYukseklikOrani: 1.5,
+  ustMenuZIndex: 100,
+  ustMenuYukseklik: 56,
+  debug: false,
+  lineHeightOrani: 1.32,
+  lineHeightOraniForBuyuk: 1.32,
+  sizeForButukLineHeight: 18,
+  /** In steps of 4 points. */
+  altMenuHeightSpacing: 12,
+};

@@ -1,0 +1,39 @@
+import { cerezCek } from '../app/cerez';
+import { renkSemasi } from '../device/renkSemasi';
+
+export type Tema = 'gece' | 'gunduz';
+export type TemaAyari = 'cihazaGore' | 'hepAcik' | 'gunduz' | 'otomatik';
+
+export const temaAyariCerezKey = 'geceModuA2yar';
+export const temaVarsayilanAyar: TemaAyari = 'cihazaGore';
+
+/** Night is from 18:00 to 07:59. */
+export function geceMi(simdi = new Date()): Tema {
+  const saat = simdi.getHours();
+  return saat >= 18 || saat < 8 ? 'gece' : 'gunduz';
+}
+
+const cihazTemasi = (): Tema => (renkSemasi.oku() === 'dark' ? 'gece' : 'gunduz');
+export const useGetCihazTemasi = () => cihazTemasi;
+
+const cozumler: Record<TemaAyari, () => Tema> = {
+  cihazaGore: cihazTemasi,
+  hepAcik: () => 'gece',
+  gunduz: () => 'gunduz',
+  otomatik: () => geceMi(),
+};
+
+export const temaAyariMi = (ayar: string | null): ayar is TemaAyari =>
+  !!ayar && Object.hasOwn(cozumler, ayar);
+
+export const temayiCoz = (ayar: TemaAyari): Tema => cozumler[ayar]();
+
+let ilkOkuma: Promise<TemaAyari> | undefined;
+
+/** The stored setting, read once for the whole start. */
+export const ilkTemaAyariniOku = () => {
+  ilkOkuma ??= cerezCek(temaAyariCerezKey).then((ayar) =>
+    temaAyariMi(ayar) ? ayar : temaVarsayilanAyar,
+  );
+  return ilkOkuma;
+};

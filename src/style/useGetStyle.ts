@@ -1,0 +1,73 @@
+import { use, useMemo, useState } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { getOrtaGenislik } from './getOrtaGenislik';
+import { ortamBul, type StilSonucu, stilBul } from './stilMotoru';
+import { MevcutTemaContext } from './temaContext';
+import { BpContext, GenislikContext, YukseklikContext } from './windowSizeContext';
+
+export type StilIstegi = {
+  classlar?: string;
+  /** The caller's own style, which wins over every class. */
+  ozelStil?: unknown;
+  active?: boolean;
+  focus?: boolean;
+};
+
+const okunanlar = (classlar: string) => ({
+  bp: /sm|md|lg|xl|xs/.test(classlar),
+  tema: /bg-|text|border-|svg/.test(classlar),
+  orta: /orta-width|h-kapak-resmi/.test(classlar),
+  kenar: classlar.includes('safe'),
+  genislik: classlar.includes('vw'),
+  yukseklik: classlar.includes('vh'),
+});
+
+function zorunlu<T>(deger: T | undefined, ad: string): T {
+  if (deger === undefined) throw new Error(`${ad} must be used within its provider`);
+  return deger;
+}
+
+const bosOrtam = ortamBul({ ust: 0, alt: 0 });
+const gorunur = { hidden: false, pointerEvents: undefined };
+
+/**
+ * Turns a class string into a style. A view reads only what its first class string asks for, so that a change of
+ * theme or window redraws no other: shared views start with a class string that names all their contexts.
+ */
+export function useGetStyle({
+  classlar = '',
+  ozelStil,
+  active = false,
+  focus = false,
+}: StilIstegi): StilSonucu {
+  const [okunan] = useState(() => okunanlar(classlar));
+  const bp = okunan.bp || okunan.orta ? zorunlu(use(BpContext), 'useBp') : undefined;
+  const tema = okunan.tema ? zorunlu(use(MevcutTemaContext), 'useMevcutTema') : undefined;
+  const genislik =
+    okunan.genislik || okunan.orta ? zorunlu(use(GenislikContext), 'useGenislik') : undefined;
+  const yukseklik = okunan.yukseklik ? zorunlu(use(YukseklikContext), 'useYukseklik') : undefined;
+  const kenarlar = okunan.kenar ? use(SafeAreaInsetsContext) : undefined;
+  const ust = kenarlar?.top ?? 0;
+  const alt = kenarlar?.bottom ?? 0;
+
+  const ortam = useMemo(() => {
+    if (!bp && !tema && !genislik && !yukseklik && !ust && !alt) return bosOrtam;
+    return ortamBul({
+      bp: okunan.bp ? bp : undefined,
+      tema,
+      orta: okunan.orta && bp && genislik ? getOrtaGenislik(bp, genislik) : undefined,
+      ust,
+      alt,
+      genislik: okunan.genislik ? genislik : undefined,
+      yukseklik,
+    });
+  }, [okunan, bp, tema, genislik, yukseklik, ust, alt]);
+
+  const sonuc = classlar ? stilBul(classlar, ortam, active, focus) : undefined;
+  return useMemo(() => {
+    if (!sonuc) return { ...gorunur, style: ozelStil };
+    if (!ozelStil) return sonuc;
+    const [normal, onemli] = sonuc.style as unknown[];
+    return { ...sonuc, style: [normal, onemli, ozelStil] };
+  }, [sonuc, ozelStil]);
+}

@@ -1,0 +1,11 @@
+import { useEffect, useState } from 'react';
+import { ilkTemaAyariniOku, type Tema, temayiCoz } from './tema';
+
+/** The first theme; empty until the stored setting has been read. */
+export function useNativeInitialTema() {
+  const [tema, setTema] = useState<Tema>();
+  useEffect(() => {
+    ilkTemaAyariniOku().then((ayar) => setTema(temayiCoz(ayar)));
+  }, []);
+  return tema;
+}
