@@ -1,0 +1,31 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useLog } from '../app/useLog';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { ContextDil, ContextDilDegistir } from './dilContext';
+import { type Dil, dilVarsayilan } from './diller';
+import { dilStateBox } from './dilStateBox';
+
+export function DilProvider({ children, dil }: { children: ReactNode; dil?: Dil }) {
+  const [mevcut, setMevcut] = useState<Dil>(dil ?? dilVarsayilan);
+  const [sonVerilen, setSonVerilen] = useState(dil);
+  const log = useLog('DilProivde2r');
+
+  // The stored language arrives after the first drawing; what stands below is drawn in it at once.
+  if (dil !== sonVerilen) {
+    setSonVerilen(dil);
+    if (dil) setMevcut(dil);
+  }
+  useEffect(() => log('DilProvider yüklendi, initialDil:', dil), [dil, log]);
+  useEffect(() => dilStateBox.set(mevcut), [mevcut]);
+
+  const degistir = useNonReactiveCallback((yeni: Dil) => {
+    if (yeni === mevcut) return;
+    log('Dil değişti:', yeni);
+    setMevcut(yeni);
+  });
+  return (
+    <ContextDilDegistir value={degistir}>
+      <ContextDil value={mevcut}>{children}</ContextDil>
+    </ContextDilDegistir>
+  );
+}

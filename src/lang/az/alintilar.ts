@@ -1,0 +1,34 @@
+import type { Tablo } from '../Tablo';
+import type tr from '../tr/alintilar';
+
+const tablo: Tablo<typeof tr> = {
+  taslakKaldirildi: 'Qaralama silindi.',
+  alintiyiYazin: 'Zəhmət olmasa sitatınızı yazın.',
+  alintiEnAz: 'Sitatınız ən azı 10 simvol olmalıdır.',
+  kimYorumYapabilir: 'Kimlər rəy yaza bilər?',
+  sinirAsildi: 'Hədd aşıldı',
+  alintiyDuzenle: 'Sitatı redaktə et',
+  alintiEkle: 'Sitat əlavə et',
+  sikiOkurOl: 'Sadiq oxucu ol',
+  aliekGirYa: 'Sitat əlavə etmək üçün daxil olmalısınız.',
+  alintiUrl:
+    'Sitatınızda keçid (URL) olduğu görünür. Kitabda olmayan hər hansı bir şeyi əlavə etmək icma qaydalarına ziddir. Bu şəkildə əlavə edilən sitatlar yayımdan çıxarıla bilər.',
+  Kitap: 'Kitab',
+  baslik: 'Başlıq',
+  kitaptanCumleler: 'Kitabdan cümlələr',
+  alinti: 'Sitat',
+  alintiKacSayfa: 'Sitat neçənci səhifədədir?',
+  sayfa: 'Səhifə',
+  yayinEVKar: 'Nəşriyyat, personaj adı və s.',
+  ekBilgi: 'Əlavə məlumat',
+  oncekiEkBilgiKullan: 'Əvvəlki əlavə məlumatdan istifadə et',
+  taslakGuncelle: 'QARALAMANI YENİLƏ',
+  taslakKaydet: 'QARALAMANI YADDA SAXLA',
+  tasSilOnay: 'Qaralamanı həmişəlik silmək istədiyinizə əminsiniz?',
+  kaldir: 'Sil',
+  KALDIR: 'SİL',
+  GUNCELLE: 'YENİLƏ',
+  PAYLAS: 'PAYLAŞ',
+};
+
+export default tablo;

@@ -1,0 +1,94 @@
+import { number_to_words } from '../number_to_words';
+import type { Deger, Tablo } from '../Tablo';
+import type tr from '../tr/kitaplar';
+
+const tablo: Tablo<typeof tr> = {
+  yayindaDegil: 'Bu kitab profili yayımda deyil',
+  incelemeYaz: 'Rəy yaz',
+  alintiPaylas: 'Sitat paylaş',
+  ileti: 'Yazı paylaş',
+  digerBaskilar: 'Nəşrlərdə axtar: nəşriyyat, tərcüməçi, isbn',
+  fiyatlar: 'Qiymətlərdə axtar: nəşriyyat, tərcüməçi, isbn',
+  incelemeler: 'Rəylərdə axtar',
+  duvar: 'Paylaşımlarda axtar',
+  alintilar: 'Sitatlarda axtar',
+  iletiler: 'Yazılarda axtar',
+  kitapTuruAra: 'Kitab növü axtar...',
+  puan: 'Bal',
+  puanVer: 'Bal ver',
+  puanimiKaldir: 'Balımı sil',
+  puanVerSorusu: 'Kitaba 10 üzərindən neçə bal verirsiniz?',
+  okunmaEtiketi: 'oxunma',
+  sayfa: 'səhifə',
+  satin_al: 'Satın al',
+  kitap_bulunamadi: 'Kitab tapılmadı',
+  fiyatlarBilgi:
+    'Qiymətlər funksiyası, kitabın müxtəlif mağazalardakı qiymətlərini sizin üçün siyahıya alır. Beləliklə kitabı alarkən zamana qənaət edərək ən uyğun qiyməti tapa bilərsiniz. Lirevo, bir oxucu sosial şəbəkəsi olaraq kitab satmır.',
+  sayfayiAyarla: 'Səhifəni təyin et',
+  sayfaLabel: 'Səhifə: ',
+  toplamKacSayfa: 'Cəmi neçə səhifə?',
+  kacincisayfadasiniz: 'Neçənci səhifədəsiniz?',
+  guncelle: 'Yenilə',
+  kitapToplamKacSayfa: 'Kitab cəmi neçə səhifədir?',
+  suAndaKacinciSayfa: 'Hazırda neçənci səhifədəsiniz?',
+  okudugunuzSayfaBuyukOlamaz: 'Hazırda oxuduğunuz səhifə ümumi səhifə sayından böyük ola bilməz.',
+  baskiSec: 'Nəşr seç',
+  baskiArayin: 'Nəşr axtarın',
+  eksikBaskiBildir: 'Çatışmayan nəşri bildir',
+  eksikBaskiAciklama:
+    'Axtardığınız nəşr qeydə alınmayıbsa, çatışmayan nəşri bildirərək könüllü kitabxanaçılar tərəfindən əlavə olunmasını təmin edə bilərsiniz.',
+  kitapTuruBaslik: (tur?: string) => (tur ? `${tur} kitabları` : 'Kitab növü'),
+  kitapTuruAciklama: (tur?: string) =>
+    `Lirevo oxucularının məlumatlarına görə ən çox oxunan ${tur || 'kitab növü'} kitablarını, yeni kitabları və daha çoxunu tapa bilərsiniz.`,
+  kitapTuruMiniBaslik: (kitap: Deger, gosterim: Deger) =>
+    `Kitab növü · ${kitap} kitab · ${gosterim} baxış`,
+  x_kitap: (sayi: Deger) => `${number_to_words(sayi, 'tr')} kitab`,
+  incelemeMinimumKarakterUyarisi: (sinir: Deger, uzunluk: Deger) =>
+    `Rəyiniz ən azı ${sinir} simvol olmalıdır. (Sizin rəyiniz: ${uzunluk} simvol)`,
+  tekGonderiTumunuGor: (sayi: Deger, bolum?: string) => {
+    const adlar: Record<string, string> = { alintilar: 'sitatın', incelemeler: 'rəyin' };
+    return `${sayi} ${adlar[bolum ?? ''] ?? 'yazının'} hamısını gör`;
+  },
+  kucukIcerikOzeti: {
+    ortakBos: 'Ortaq kitab oxumamısınız',
+    ortakBir: (kitap: Deger) => `${kitap} kitabını ikiniz də oxumusunuz`,
+    ortakIki: (kitap: Deger, kitap2: Deger) =>
+      `${kitap} və ${kitap2} kitablarını ikiniz də oxumusunuz`,
+    ortakCok: (kitap: Deger, diger: Deger) => `${kitap} və ${diger} ortaq kitab oxumusunuz`,
+  },
+  populerBilgi: {
+    baslik: 'Həqiqi məlumatlarla yaradılan siyahılar',
+    bilgi:
+      'Kitab bazamız siz oxuduqca yenilənir. Bu siyahılarda sizin və digər oxucuların həqiqi məlumatları ilə yaradılan aktual təklifləri tapa bilərsiniz.',
+  },
+  neOkusamBilgi: {
+    bilgi:
+      'Oxularınızı nə qədər çox paylaşsanız, bir o qədər yaxşı təkliflər alarsınız. Təkliflər bəyəndiyiniz, yarımçıq qoyduğunuz və ya bal verdiyiniz kitablara görə hazırlanır.',
+  },
+  basimBilgileri: {
+    baslik: 'Nəşr məlumatları',
+    gpisteGoster: 'Nəşr məlumatlarını göstər',
+    dahaAzGoster: 'Daha az göstər',
+    siralamalar: 'Sıralamalar',
+    okunma: 'Oxunma',
+    inceleme: 'Rəy',
+    alinti: 'Sitat',
+    yayinevi: 'Nəşriyyat',
+    baski: 'Nəşr tarixi',
+    sayfaSayisi: 'Səhifə sayı',
+    tahminiOkumaSuresi: 'Təxmini oxuma müddəti',
+    ilkBaski: 'İlk nəşr tarixi',
+    ulke: 'Ölkə',
+    dil: 'Dil',
+    isbn: 'ISBN',
+    format: 'Format',
+    orijinalAdi: 'Orijinal adı',
+    orijinalDil: 'Orijinal dil',
+    orijinalUlke: 'Orijinal ölkə',
+    digerBaskilar: 'Digər nəşrlər',
+    digerBaski: 'digər nəşr',
+    sayfa: 'səhifə',
+  },
+};
+
+export default tablo;

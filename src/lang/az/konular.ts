@@ -1,0 +1,32 @@
+import type { Deger, Tablo } from '../Tablo';
+import type tr from '../tr/konular';
+
+const tablo: Tablo<typeof tr> = {
+  kitaplar_aciklama: 'Mövzu ilə bağlı kitablar',
+  hikayeler_aciklama: 'Mövzu ilə bağlı hekayələr',
+  okurlar_aciklama: 'Mövzu ilə bağlı oxucular',
+  yazarlar_aciklama: 'Mövzu ilə bağlı müəlliflər',
+  son_30_gun: 'Son 30 gün',
+  olustur: {
+    baslik: 'Mövzu yarat',
+    konuBasligi: 'Başlıq',
+    konuPlaceHolder: 'Məsələn Ayşə Yıldız, Türkiyə, Sosiologiya, Kitabxanalar',
+    konuAciklama: 'Açıqlama',
+    aciklamaPlaceHolder: 'Mövzunu bir neçə sözlə açıqlayarsınızmı?',
+    kategoriler: 'Kateqoriyalar',
+    kategoriBilgi: 'Ən azı bir kateqoriya seçməlisiniz.',
+  },
+  konu: 'Mövzu',
+  konuEtiketi: 'Mövzu',
+  takip: 'İzlənir',
+  takipEt: 'İzlə',
+  takipMesaj: 'Mövzu izləmədən çıxarıldı.',
+  takipEtMesaj: 'Mövzu izlənilir.',
+  konuBilgi: {
+    uye: (sayi: Deger) => `${sayi} üzv`,
+    yeniGonderi: (sayi: Deger) => `${sayi} yeni paylaşım`,
+    ayirac: ' · ',
+  },
+};
+
+export default tablo;

@@ -1,0 +1,24 @@
+import type { Tablo } from '../Tablo';
+import type tr from '../tr/okurKitaplik';
+
+const tablo: Tablo<typeof tr> = {
+  ozelRaflar: 'Xüsusi rəflər',
+  okuduguKitaplar: 'Oxuduğu kitablar',
+  suAndaOkuduguKitaplar: 'Hazırda oxuduğu kitablar',
+  yazarlarinaGoreOkuduklari: 'Müəlliflərinə görə oxuduqları',
+  turlerineGoreOkuduklari: 'Növlərinə görə oxuduqları',
+  okuyacagiKitaplar: 'Oxuyacağı kitablar',
+  kutuphanesindekiler: 'Kitabxanasındakılar',
+  begendigiKitaplar: 'Bəyəndiyi kitablar',
+  begendigiYazarlar: 'Bəyəndiyi müəlliflər',
+  yillaraGoreOkuduklari: 'İllərə görə oxuduqları',
+  puanlamalari: 'Balları',
+  incelemeleri: 'Rəyləri',
+  puan: 'bal',
+  inceleme: 'rəy',
+  yarimBiraktigiKitaplar: 'Yarımçıq qoyduğu kitablar',
+  Kitap: 'Kitab',
+  Yazar: 'Müəllif',
+};
+
+export default tablo;

@@ -1,0 +1,28 @@
+import type { Deger, Tablo } from '../Tablo';
+import type tr from '../tr/reklamlar';
+
+const tablo: Tablo<typeof tr> = {
+  reklamlarHakkinda: 'Reklamlar haqqında',
+  giris_yap: 'Daxil ol',
+  odeme_ekle_aciklama: 'Ödəniş əlavə etməzdən əvvəl Lirevo hesabınıza giriş etməlisiniz.',
+  reklamOlustur: 'Reklam yarat',
+  anaSayfa: 'Ana səhifə',
+  reklamlar: 'Reklamlar',
+  odemelerim: 'Ödənişlərim',
+  odemeEkle: 'Ödəniş əlavə et',
+  sikSorulanSorular: 'Tez-tez verilən suallar',
+  iletisim: 'Əlaqə',
+  anaSayfaBaslik: 'Lirevo Reklamlar',
+  anaSayfaAciklama: 'Lirevo Reklamlar ilə istədiyiniz büdcə ilə reklam verə bilərsiniz.',
+  reklamOlusturYeni: 'Yeni reklam',
+  reklamOlusturBilgi: 'İstədiyiniz büdcə ilə istədiyiniz paylaşımı önə çıxarın',
+  odemeEkleAltBaslik: 'Balans yüklə',
+  odemeEkleBilgi: 'Bir neçə addımda tez balans yükləyə bilərsiniz',
+  sssAltBaslik: (sayi: Deger) => `${sayi} sual`,
+  sssBilgi: 'İndiyə qədər ən çox verdiyiniz sualları sizin üçün cavablandırdıq',
+  iletisimBaslik: 'Əlaqə saxlayın',
+  iletisimAltBaslik: 'Sualınız var?',
+  iletisimBilgi: 'Sizi düşündürən sualları verə, xüsusi təklif istəyə bilərsiniz.',
+};
+
+export default tablo;

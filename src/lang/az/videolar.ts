@@ -1,0 +1,42 @@
+import type { Deger, Tablo } from '../Tablo';
+import type tr from '../tr/videolar';
+
+const tablo: Tablo<typeof tr> = {
+  video_yok: 'Hələ video yüklənməyib',
+  konu: 'Mövzu',
+  sil: 'Sil',
+  duzenle: 'Redaktə et',
+  video_sil_onay_baslik: 'Videonu sil',
+  video_sil_onay_bilgi: 'Videonu silmək istədiyinizə əminsiniz?',
+  gonderiye_git: 'Paylaşıma keç',
+  durumlar: {
+    gonderiArsiv: 'Paylaşım arxivdə',
+    noVideo: 'Video yoxdur',
+    red: 'Rədd edildi',
+    onayBekliyor: 'Təsdiq gözləyir',
+    silindi: 'Silindi',
+    noYayin: 'Yayımda deyil',
+    yayinda: 'Yayımda',
+  },
+  ekleForm: {
+    baslikYok: 'Zəhmət olmasa video başlığını daxil edin',
+    baslikSinir: (sinir: Deger) => `Başlıq ən çox ${sinir} simvol ola bilər.`,
+    videoyuGuncelle: 'Videonu yenilə',
+    videoEkle: 'Video əlavə et',
+    videoSec: 'Video seç',
+    GONDER: 'GÖNDƏR',
+    GUNCELLE: 'YENİLƏ',
+    PAYLAS: 'PAYLAŞ',
+    inputBaslikBaslik: 'Başlıq',
+    aciklama: 'Açıqlama',
+    aciklamaPlaceholder: 'Videonuzu bir neçə cümlə ilə açıqlayarsınızmı?',
+    kimlerYorumYapabilir: 'Kimlər rəy yaza bilər?',
+    birSorunOlustu: 'Problem yarandı',
+    degistir: 'Dəyiş',
+    videoYukleniyor: 'Video yüklənir',
+    videoYuklenmedi: 'Video yüklənmədi',
+    videoSeciniz: 'Zəhmət olmasa bir video seçin',
+  },
+};
+
+export default tablo;

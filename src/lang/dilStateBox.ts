@@ -1,0 +1,5 @@
+import { createStateBox } from '../app/createStateBox';
+import type { Dil } from './diller';
+
+/** The interface language, for code outside the view tree. */
+export const dilStateBox = createStateBox<Dil | undefined>('dil', undefined);

@@ -1,0 +1,55 @@
+import type { Tablo } from '../Tablo';
+import type tr from '../tr/ayarlar';
+
+const tablo: Tablo<typeof tr> = {
+  geceModu: 'Dark Mode',
+  eposta_onayi_mesaj: 'Please confirm your email address to use all the features of Lirevo.',
+  eposta_onayla: 'CONFIRM',
+  gizli_hesap: 'Private Account',
+  gizli_hesap_bilgi:
+    'When you make your account private, your profile and content can only be viewed by followers you approve.',
+  gizli_hesap_bilgi2:
+    "When your account is private, comments you make on others' posts can still be viewed by everyone who can see that post.",
+  gizli_hesap_bilgi3: 'Your stories remain public.',
+  hesabi_gizle: 'Make Account Private',
+  profili_herkese_ac: 'Make My Profile Public',
+  gizli_yap_onay:
+    'When you make your profile private, only followers you approve will be able to view it. Are you sure you want to continue?',
+  acik_yap_onay:
+    'When you make your profile public, everyone can see your profile and follow you. All your pending follow requests will be accepted automatically. Are you sure you want to continue?',
+  arayuz_dili: 'Interface language',
+  arayuz_dili_aciklama:
+    "Changing this setting will change the language of Lirevo's buttons, menus, warnings, error messages, etc. This setting only affects the interface. The content you see will not change.",
+  turkce: 'Turkish',
+  ingilizce: 'English',
+  sistem_varsayilan: 'System Default Language',
+  ayar_secin: 'Select a setting',
+  seo_aciklama: 'You can edit your Lirevo account settings here.',
+  hesap_sil_sifre: 'Your password',
+  hesap_sil_mesaj: 'Message',
+  hesap_sil_placeholder: 'Why are you deleting your account? (optional)',
+  hesap_sil_bilgi: 'Please tell us in a few sentences why you want to delete your account.',
+  hesap_sil_buton: 'PERMANENTLY DELETE MY ACCOUNT',
+  yeni_eposta_baslik: 'New E-mail',
+  yeni_eposta_bilgi:
+    'Correct e-mail settings are very important for the security of your account. When you forget your password, you can reset it through your e-mail.',
+  yeni_eposta_yeni_adres: 'Your new address',
+  yeni_eposta_placeholder: 'Enter an e-mail address',
+  yeni_eposta_sifre: 'Your password',
+  yeni_eposta_sifre_placeholder: 'Your Lirevo password',
+  yeni_eposta_gonader: 'SEND',
+  yeni_eposta_onay_kodu: 'Confirmation code',
+  yeni_eposta_onay_bilgi: 'Please enter the code we sent you above.',
+  yeni_eposta_onayla: 'CONFIRM',
+  yeni_eposta_hata_eposta: 'Please write an e-mail',
+  yeni_eposta_hata_yeni_eposta: 'Please write your new e-mail address.',
+  yeni_eposta_hata_sifre: 'Please write your password.',
+  yeni_eposta_hata_bekleyin: 'Please wait.',
+  yeni_eposta_hata_kod: 'Please write the code.',
+  yeni_eposta_basarili_kod: 'Please enter the code sent to your e-mail address.',
+  yeni_eposta_basarili: 'Your e-mail has been confirmed successfully..',
+  bildirim_izni_yok:
+    'You are not currently receiving notifications because you have not granted notification permission. To receive notifications, you must grant notification permission to Lirevo from your device settings.',
+};
+
+export default tablo;

@@ -1,0 +1,19 @@
+import type { Deger, Tablo } from '../Tablo';
+import type tr from '../tr/bildirimler';
+
+const tablo: Tablo<typeof tr> = {
+  sayfa: 'Notifications',
+  sayfaTakipIstekleri: 'Follow Requests',
+  sayfaYeniTakipciler: 'New Followers',
+  butonYeniBildirim: (sayi: Deger) => `${sayi} new notification`,
+  bosTakipIstekleriGizli: 'You have no new follow requests.',
+  bosTakipIstekleri: 'You have no new followers.',
+  bosBahsetmeler: 'You have no new mention notifications.',
+  bosTakipEttiklerinizden: 'You have no new notifications from people you follow.',
+  bosYorumlar: 'You have no new comment notifications.',
+  bosGenel: 'You have no new notifications.',
+  aciklama:
+    'Notifications tell you when readers on Lirevo like or share a post of yours or comment on it.',
+};
+
+export default tablo;

@@ -1,0 +1,32 @@
+import type { Deger, Tablo } from '../Tablo';
+import type tr from '../tr/konular';
+
+const tablo: Tablo<typeof tr> = {
+  kitaplar_aciklama: 'Books about the topic',
+  hikayeler_aciklama: 'Stories about the topic',
+  okurlar_aciklama: 'Readers related to the topic',
+  yazarlar_aciklama: 'Authors related to the topic',
+  son_30_gun: 'Last 30 Days',
+  olustur: {
+    baslik: 'Create Topic',
+    konuBasligi: 'Title',
+    konuPlaceHolder: 'For example Ayşe Yıldız, Türkiye, Sociology, Libraries',
+    konuAciklama: 'Description',
+    aciklamaPlaceHolder: 'Can you describe the topic in a few words?',
+    kategoriler: 'Categories',
+    kategoriBilgi: 'You must select at least one category.',
+  },
+  konu: 'Topic',
+  konuEtiketi: 'Topic',
+  takip: 'Following',
+  takipEt: 'Follow',
+  takipMesaj: 'Topic unfollowed.',
+  takipEtMesaj: 'Topic followed.',
+  konuBilgi: {
+    uye: (sayi: Deger) => `${sayi} member`,
+    yeniGonderi: (sayi: Deger) => `${sayi} new post`,
+    ayirac: ' · ',
+  },
+};
+
+export default tablo;

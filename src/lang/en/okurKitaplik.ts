@@ -1,0 +1,24 @@
+import type { Tablo } from '../Tablo';
+import type tr from '../tr/okurKitaplik';
+
+const tablo: Tablo<typeof tr> = {
+  ozelRaflar: 'Special shelves',
+  okuduguKitaplar: 'Books read',
+  suAndaOkuduguKitaplar: 'Books he is currently reading',
+  yazarlarinaGoreOkuduklari: 'According to the authors they read',
+  turlerineGoreOkuduklari: 'According to the genres they read',
+  okuyacagiKitaplar: 'Books to read',
+  kutuphanesindekiler: 'In his library',
+  begendigiKitaplar: 'Liked books',
+  begendigiYazarlar: 'Liked authors',
+  yillaraGoreOkuduklari: 'According to the years they read',
+  puanlamalari: 'Ratings',
+  incelemeleri: 'Reviews',
+  puan: 'point',
+  inceleme: 'review',
+  yarimBiraktigiKitaplar: 'Books he left half',
+  Kitap: 'Book',
+  Yazar: 'Author',
+};
+
+export default tablo;

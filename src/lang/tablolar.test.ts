@@ -1,0 +1,60 @@
+import { ceviriler } from './ceviriler';
+
+type Tur = string;
+
+function anahtarlar(tablo: object, onEk = ''): [yol: string, tur: Tur][] {
+  return Object.entries(tablo).flatMap(([ad, deger]): [string, Tur][] => {
+    const yol = onEk + ad;
+    if (typeof deger === 'function') return [[yol, `function of ${deger.length}`]];
+    if (Array.isArray(deger)) return [[yol, `list of ${deger.length}`]];
+    if (typeof deger === 'object') return [[yol, 'section'], ...anahtarlar(deger, `${yol}.`)];
+    return [[yol, typeof deger]];
+  });
+}
+
+const sayilar: [alan: keyof typeof ceviriler.tr, sayi: number][] = [
+  ['ortak', 847],
+  ['kitaplar', 71],
+  ['okurKitaplik', 17],
+  ['okurlar', 280],
+  ['bildirimler', 11],
+  ['iletiler', 13],
+  ['gonderiler', 36],
+  ['bolumler', 176],
+  ['yazarlar', 16],
+  ['videolar', 33],
+  ['alintilar', 26],
+  ['takipler', 4],
+  ['reklamlar', 21],
+  ['kutuphanecilik', 98],
+  ['ayarlar', 41],
+  ['okumaHedefleri', 72],
+  ['yonetim', 160],
+  ['konular', 23],
+  ['seo', 176],
+  ['icerikler', 39],
+];
+
+test.each(sayilar)('%s: %i entries, the same in every language', (alan, sayi) => {
+  const turkce = anahtarlar(ceviriler.tr[alan]()).sort();
+  expect(turkce).toHaveLength(sayi);
+  expect(anahtarlar(ceviriler.en[alan]()).sort()).toEqual(turkce);
+  expect(anahtarlar(ceviriler.az[alan]()).sort()).toEqual(turkce);
+});
+
+test('text functions choose their words', () => {
+  const tr = ceviriler.tr;
+  const en = ceviriler.en;
+  expect(en.kitaplar().x_kitap(12500)).toBe('12.5k books');
+  expect(tr.kitaplar().x_kitap(0)).toBe('0 kitap');
+  expect(en.kitaplar().tekGonderiTumunuGor(1, 'incelemeler')).toBe('See all 1 review');
+  expect(tr.ortak().birVeSayi('Deniz', 5001)).toBe('Deniz ve 5bin okur beğendi');
+  expect(tr.ortak().sadesiisikiBilgi('')).toBeUndefined();
+  expect(tr.ortak().yaziBuyut('işçi')).toBe('İŞÇİ');
+  expect(tr.ortak().dilAdlari('xx')).toBe('xx');
+  expect(tr.okurlar().okumaHedefleri.detay(3, 10, '')).toBe('3/10 kitap');
+  expect(tr.bolumler().hikayeProfil.seoTitle('', 'Deniz')).toBe('Hikaye');
+  expect(ceviriler.az.bolumler().hikayeBolumProfil.seoTitle('A', 'B', 'C')).toBe(
+    'A B (Müəllif: C)',
+  );
+});

@@ -1,0 +1,16 @@
+import type { Deger } from '../Tablo';
+
+export default {
+  sayfa: 'Bildirimler',
+  sayfaTakipIstekleri: 'Takip İstekleri',
+  sayfaYeniTakipciler: 'Yeni Takipçiler',
+  butonYeniBildirim: (sayi: Deger) => `${sayi} yeni bildirim`,
+  bosTakipIstekleriGizli: 'Yeni takip isteğiniz yok.',
+  bosTakipIstekleri: 'Yeni takipçiniz yok.',
+  bosBahsetmeler: 'Yeni bahsetme bildiriminiz yok.',
+  bosTakipEttiklerinizden: 'Takip ettiklerinizden yeni bildiriminiz yok.',
+  bosYorumlar: 'Yeni yorum bildiriminiz yok.',
+  bosGenel: 'Yeni bildiriminiz yok.',
+  aciklama:
+    "Bildirimler, Lirevo'ta okurlar gönderinizi beğendiğinde, paylaştığında veya gönderinize yorum yaptığında sizi haberdar eder.",
+};

@@ -1,0 +1,91 @@
+import { number_to_words } from '../number_to_words';
+import type { Deger } from '../Tablo';
+
+export default {
+  yayindaDegil: 'Bu kitap profili yayında değil',
+  incelemeYaz: 'İnceleme Yaz',
+  alintiPaylas: 'Alıntı Paylaş',
+  ileti: 'İleti Paylaş',
+  digerBaskilar: 'Baskılarda Ara: yayınevi, çevirmen, isbn',
+  fiyatlar: 'Fiyatlarda Ara: yayınevi, çevirmen, isbn',
+  incelemeler: 'İncelemelerde Ara',
+  duvar: 'Gönderilerde Ara',
+  alintilar: 'Alıntılarda Ara',
+  iletiler: 'İletilerde Ara',
+  kitapTuruAra: 'Kitap türü ara...',
+  puan: 'Puan',
+  puanVer: 'Puan Ver',
+  puanimiKaldir: 'Puanımı Kaldır',
+  puanVerSorusu: 'Kitaba 10 üzerinden kaç puan veriyorsunuz?',
+  okunmaEtiketi: 'okuma',
+  sayfa: 'sayfa',
+  satin_al: 'Satın Al',
+  kitap_bulunamadi: 'Kitap bulunamadı',
+  fiyatlarBilgi:
+    'Fiyatlar özelliği, bir kitabın farklı mağazalardaki fiyatlarını sizin için listeler. Böylece kitabı alırken zamandan tasarruf eder, en uygun fiyatı bulabilirsiniz. Bir okur sosyal ağı olan Lirevo kitap satmaz.',
+  sayfayiAyarla: 'Sayfayı Ayarla',
+  sayfaLabel: 'Sayfa: ',
+  toplamKacSayfa: 'Toplam kaç sayfa?',
+  kacincisayfadasiniz: 'Kaçıncı sayfadasınız?',
+  guncelle: 'Güncelle',
+  kitapToplamKacSayfa: 'Kitap toplam kaç sayfa?',
+  suAndaKacinciSayfa: 'Şu anda kaçıncı sayfadasınız?',
+  okudugunuzSayfaBuyukOlamaz: 'Şu anda okuduğunuz sayfa toplam sayfa sayısından büyük olamaz.',
+  baskiSec: 'Basım Seç',
+  baskiArayin: 'Baskı arayın',
+  eksikBaskiBildir: 'Eksik Baskı Bildir',
+  eksikBaskiAciklama:
+    'Aradığınız baskı kayıtlı değilse eksik baskı bildirererek gönüllü kütüphaneciler tarafından eklenmesini sağlayabilirsiniz.',
+  kitapTuruBaslik: (tur?: string) => (tur ? `${tur} kitapları` : 'Kitap Türü'),
+  kitapTuruAciklama: (tur?: string) =>
+    `Lirevo okurlarının verilerine göre en çok okunan ${tur || 'kitap türü'} kitaplarını, yeni kitapları ve daha fazlasını bulabilirsiniz.`,
+  kitapTuruMiniBaslik: (kitap: Deger, gosterim: Deger) =>
+    `Kitap türü · ${kitap} kitap · ${gosterim} gösterim`,
+  x_kitap: (sayi: Deger) => `${number_to_words(sayi, 'tr')} kitap`,
+  incelemeMinimumKarakterUyarisi: (sinir: Deger, uzunluk: Deger) =>
+    `İncelemeniz en az ${sinir} karakter olmalıdır. (Sizin incelemeniz: ${uzunluk} karakter)`,
+  tekGonderiTumunuGor: (sayi: Deger, bolum?: string) => {
+    const adlar: Record<string, string> = { alintilar: 'alıntının', incelemeler: 'incelemenin' };
+    return `${sayi} ${adlar[bolum ?? ''] ?? 'iletinin'} tamamını gör`;
+  },
+  kucukIcerikOzeti: {
+    ortakBos: 'Ortak kitap okumadınız',
+    ortakBir: (kitap: Deger) => `${kitap} kitabını ikiniz de okudunuz`,
+    ortakIki: (kitap: Deger, kitap2: Deger) =>
+      `${kitap} ve ${kitap2} kitaplarını ikiniz de okudunuz`,
+    ortakCok: (kitap: Deger, diger: Deger) => `${kitap} ve ${diger} ortak kitap okudunuz`,
+  },
+  populerBilgi: {
+    baslik: 'Gerçek Verilerle Oluşturulan Listeler',
+    bilgi:
+      'Kitap veritabanımız siz okudukça güncellenir. Bu listelerde sizin ve diğer okurların gerçek verileriyle oluşturulan güncel önerileri bulabilirsiniz.',
+  },
+  neOkusamBilgi: {
+    bilgi:
+      'Okumalarınızı ne kadar çok paylaşırsanız o kadar iyi öneriler alırsınız. Öneriler beğendiğiniz, yarım bıraktığınız veya puanladığınız kitaplara göre hazırlanır.',
+  },
+  basimBilgileri: {
+    baslik: 'Basım Bilgileri',
+    gpisteGoster: 'Basım bilgilerini göster',
+    dahaAzGoster: 'Daha az göster',
+    siralamalar: 'Sıralamalar',
+    okunma: 'Okunma',
+    inceleme: 'İnceleme',
+    alinti: 'Alıntı',
+    yayinevi: 'Yayınevi',
+    baski: 'Basım Tarihi',
+    sayfaSayisi: 'Sayfa Sayısı',
+    tahminiOkumaSuresi: 'Tahmini Okuma Süresi',
+    ilkBaski: 'İlk Yayın Tarihi',
+    ulke: 'Ülke',
+    dil: 'Dil',
+    isbn: 'ISBN',
+    format: 'Format',
+    orijinalAdi: 'Orijinal Adı',
+    orijinalDil: 'Orijinal Dil',
+    orijinalUlke: 'Orijinal Ülke',
+    digerBaskilar: 'Diğer Baskılar',
+    digerBaski: 'diğer baskı',
+    sayfa: 'sayfa',
+  },
+};

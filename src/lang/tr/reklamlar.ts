@@ -1,0 +1,25 @@
+import type { Deger } from '../Tablo';
+
+export default {
+  reklamlarHakkinda: 'Reklamlar Hakkında',
+  giris_yap: 'Giriş Yap',
+  odeme_ekle_aciklama: 'Ödeme eklemeden önce Lirevo hesabınızla giriş yapmalısınız.',
+  reklamOlustur: 'Reklam Oluştur',
+  anaSayfa: 'Ana Sayfa',
+  reklamlar: 'Reklamlar',
+  odemelerim: 'Ödemelerim',
+  odemeEkle: 'Ödeme Ekle',
+  sikSorulanSorular: 'Sık Sorulan Sorular',
+  iletisim: 'İletişim',
+  anaSayfaBaslik: 'Lirevo Reklamlar',
+  anaSayfaAciklama: 'Lirevo Reklamlar ile dilediğiniz bütçe ile reklam verebilirsiniz.',
+  reklamOlusturYeni: 'Yeni reklam',
+  reklamOlusturBilgi: 'Dilediğiniz bütçe ile istediğiniz bir gönderiyi öne çıkarın',
+  odemeEkleAltBaslik: 'Bakiye yükle',
+  odemeEkleBilgi: 'Birkaç adımda hızlıca bakiye yükleyebilirsiniz',
+  sssAltBaslik: (sayi: Deger) => `${sayi} soru`,
+  sssBilgi: 'Şu ana kadar en çok sorduğunuz soruları sizin için yanıtladık',
+  iletisimBaslik: "İletişim'e Geçin",
+  iletisimAltBaslik: 'Sorunuz mu var?',
+  iletisimBilgi: 'Aklınıza takılan soruları sorabilir, özel teklif talep edebilirsiniz.',
+};
