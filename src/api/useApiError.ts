@@ -2,7 +2,7 @@ import { analizLog } from '../app/analizLog';
 import { consoleLog } from '../app/consoleLog';
 import { gizle } from '../app/gizle';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import { useMesajHata } from '../ui/useMesajHata';
+import { useMesajHata } from '../ui/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 
 type HataIstegi = { error: unknown; url: string; data?: unknown; noMesaj?: boolean | number };

@@ -4,7 +4,7 @@ import { consoleLog } from '../app/consoleLog';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { dilStateBox } from '../lang/dilStateBox';
 import { useCeviri } from '../lang/useCeviri';
-import { useMesajHata } from '../ui/useMesajHata';
+import { useMesajHata } from '../ui/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { apiHataOlustur } from './apiHataOlustur';
 import { istemciGet } from './istemciGet';

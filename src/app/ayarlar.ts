@@ -8,6 +8,7 @@ const ham = {
   EXPO_PUBLIC_API_ZIYARETCI_URL: process.env.EXPO_PUBLIC_API_ZIYARETCI_URL,
   EXPO_PUBLIC_ANALIZ_URL: process.env.EXPO_PUBLIC_ANALIZ_URL,
   EXPO_PUBLIC_RESIM_URL: process.env.EXPO_PUBLIC_RESIM_URL,
+  EXPO_PUBLIC_RESIM_BOYUTLA_URL: process.env.EXPO_PUBLIC_RESIM_BOYUTLA_URL,
   EXPO_PUBLIC_SITE_URL: process.env.EXPO_PUBLIC_SITE_URL,
   EXPO_PUBLIC_REKLAM_URL: process.env.EXPO_PUBLIC_REKLAM_URL,
   EXPO_PUBLIC_CEVRIMICI_URL: process.env.EXPO_PUBLIC_CEVRIMICI_URL,
@@ -57,6 +58,8 @@ export const ayarlar = {
   apiZiyaretciUrl: adresOku('EXPO_PUBLIC_API_ZIYARETCI_URL', apiUrl),
   analizUrl: adresOku('EXPO_PUBLIC_ANALIZ_URL', apiUrl),
   resimUrl: adresOku('EXPO_PUBLIC_RESIM_URL', apiUrl),
+  /** Answers with pictures scaled to a width. */
+  resimBoyutlaUrl: adresOku('EXPO_PUBLIC_RESIM_BOYUTLA_URL', apiUrl),
   siteUrl,
   reklamUrl: adresOku('EXPO_PUBLIC_REKLAM_URL', `${siteUrl}/reklamlar`),
   cevrimiciUrl: adresOku('EXPO_PUBLIC_CEVRIMICI_URL', `${apiUrl}/saglik`),

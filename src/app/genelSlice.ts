@@ -29,7 +29,7 @@ export const GENEL_REDUCER_INITIAL = {
   noktalar: {} as Kayit<NoktaDurumu>,
   noktalarAyarlanma: false,
   yonetimAcilSayilar: {} as Kayit,
-  kutuphaneciButonBilgi: '' as unknown,
+  kutuphaneciButonBilgi: '' as string | Record<string, unknown>,
   reklamPanelConfig: {} as Kayit,
   /** Pages free of ads. */
   noReklamSayfalar: { 'giris-yap': 1 } as Kayit<1>,

@@ -12,7 +12,7 @@ import { useNonReactiveCallback } from './useNonReactiveCallback';
 
 export type SayilarCevabi = ApiCevabi & {
   yonetimAcilSayilar?: Record<string, unknown>;
-  kutuphaneciButonBilgi?: unknown;
+  kutuphaneciButonBilgi?: string | Record<string, unknown>;
   takiplerYeniVarMi?: boolean;
   cokluHesapListe?: Record<string, unknown>;
   akisYeniVarMi?: boolean;

@@ -9,8 +9,8 @@ export function Hata404() {
     <MesajYaz
       baslik={sayfaBulunamadiBaslik}
       bilgi={sayfaBulunamadiBilgi}
-      butonYazisi={sayfaBulunamadiButon}
-      onPress={aramaLinki({ q: '' }).onPress}
+      butonBaslik={sayfaBulunamadiButon}
+      butonOnPress={aramaLinki({ q: '' })}
     />
   );
 }

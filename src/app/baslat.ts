@@ -1,0 +1,36 @@
+import { LogBox } from 'react-native';
+import { cevrimiciYoklamayiBaslat } from '../api/cevrimiciYokla';
+import { cokmeBildirici } from '../device/cokmeBildirici';
+import { splash } from '../device/splash';
+import { uyanikTut } from '../device/uyanikTut';
+import { App } from './App';
+import { ayarlar } from './ayarlar';
+import { derlemeBilgileri } from './derlemeBilgileri';
+import { gizle } from './gizle';
+import { surumBilgileri } from './surumBilgileri';
+
+const { beta } = derlemeBilgileri;
+
+/** What happens before the first view, and the root component. */
+export function baslat() {
+  cevrimiciYoklamayiBaslat();
+  LogBox.ignoreLogs([
+    'Setting a timer for a long period',
+    'VirtualizedLists should never',
+    'Require cycles are allowed',
+    'Require cycle',
+    '[Unhandled promise rejection: Error: Native splash',
+    'Non-serializable values were found in the navigation',
+  ]);
+  LogBox.ignoreAllLogs(true);
+  cokmeBildirici.baslat({
+    adres: ayarlar.cokmeUrl,
+    ornekleme: 0.1,
+    ortam: beta ? 'beta' : 'production',
+    surum: surumBilgileri.appSurum,
+    filtre: (rapor) => gizle(rapor),
+  });
+  splash.tut(500);
+  if (beta) uyanikTut();
+  return cokmeBildirici.sar(App);
+}

@@ -1,0 +1,35 @@
+import type { Yazar } from './yazar';
+
+export type BaskiBilgileri = {
+  okunmaSayisi?: string | number;
+  yayinevi?: string;
+  baskiYazi?: string;
+  sayfaSayisi?: string | number;
+};
+
+/** A book, or one edition of it. */
+export type Kitap = {
+  id: string | number;
+  /** The web name, which fills the page's address. */
+  seo_adi: string;
+  adi: string;
+  resim?: string | null;
+  /** Out of 10, shown as it comes. */
+  puan?: string | number;
+  /** How many have read it, as text and as a plain number. */
+  okudu?: string | number;
+  okuduDuz?: string | number;
+  ekBilgi?: string;
+  /** The rank in a ranked list. */
+  b?: string | number;
+  /** Non-zero: the book's page is not published. */
+  silinme?: string | number;
+  yazarlar?: Yazar[];
+  /** A post about the book. */
+  gonderiId?: string | number;
+  okumaDurumuButon?: { yazi?: string; durum?: string | number };
+  /** The book that groups this edition with its sisters. */
+  ustBaskiId?: string | number;
+  baskiBilgileriArray?: BaskiBilgileri;
+  renderTuru?: string;
+};

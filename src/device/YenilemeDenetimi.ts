@@ -1,0 +1,1 @@
+export { RefreshControl as YenilemeDenetimi } from 'react-native';

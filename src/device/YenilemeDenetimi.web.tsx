@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import {
+  Pressable,
+  type RefreshControlProps,
+  type StyleProp,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+type Props = RefreshControlProps & { children?: ReactNode; style?: StyleProp<ViewStyle> };
+
+const dugme: ViewStyle = {
+  position: 'absolute',
+  top: 4,
+  right: 4,
+  width: 24,
+  height: 24,
+  borderRadius: 12,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: 'rgba(127,127,127,0.25)',
+};
+
+/** A mouse cannot pull a list down: a small button does what the pull does. */
+export function YenilemeDenetimi({ children, style, onRefresh, refreshing }: Props) {
+  return (
+    <View style={style}>
+      {children}
+      <Pressable testID="yenile" accessibilityLabel="refresh" style={dugme} onPress={onRefresh}>
+        <Text style={{ fontSize: 13, color: '#888' }}>{refreshing ? '…' : '↻'}</Text>
+      </Pressable>
+    </View>
+  );
+}

@@ -1,0 +1,4 @@
+export {
+  KeyboardAwareScrollView as KlavyeScroll,
+  KeyboardProvider as KlavyeSaglayici,
+} from 'react-native-keyboard-controller';

@@ -1,0 +1,18 @@
+import { NativeAppInitials } from '../app/NativeAppInitials';
+import { useNativeGiris } from '../app/useNativeGiris';
+import { useCeviri } from '../lang/useCeviri';
+import { AkisUstMenuButonlar } from '../ui/AkisUstMenuButonlar';
+import { Kap } from '../ui/Kap';
+import { UstMenu } from '../ui/UstMenu';
+
+/** The first screen. */
+export function AkisPages() {
+  useNativeGiris();
+  const { kitaplar } = useCeviri('ortak');
+  return (
+    <Kap className="flex-1 bg-ana">
+      <NativeAppInitials />
+      <UstMenu baslik={kitaplar} geriYok sagButon={<AkisUstMenuButonlar />} />
+    </Kap>
+  );
+}

@@ -1,0 +1,116 @@
+import { memo, type RefObject, useRef, useState } from 'react';
+import { BarcodeModal } from '../feed/BarcodeModal';
+import { useCeviri } from '../lang/useCeviri';
+import { Dugme } from '../ui/Dugme';
+import { IkonBarcode, IkonMtAraBos, IkonMtCarpiYuvarlakBos } from '../ui/ikonlar';
+import { Kap } from '../ui/Kap';
+import { Yazi } from '../ui/Yazi';
+import { Yukleniyor } from '../ui/Yukleniyor';
+import { InputField } from './InputField';
+import type { InputFieldProps } from './inputProps';
+import { blurHooksInput, focusHooksInput } from './odak';
+import { useTriger } from './useTriger';
+
+type Props = Pick<
+  InputFieldProps,
+  'onSubmitEditing' | 'onKeyPress' | 'disabled' | 'autoFocus' | 'placeholder' | 'webOnKeyDown'
+> & {
+  value?: string;
+  /** Hears the text when typing pauses, and an emptied field at once. */
+  onChangeText?: (yazi: string) => void;
+  triggerTimeout?: number;
+  noTrigger?: boolean;
+  loading?: boolean;
+  noVazgec?: boolean;
+  onVazgec?: () => void;
+  inputRef?: RefObject<unknown>;
+  barkod?: boolean;
+  className?: string;
+};
+
+function InputAramaHam({
+  value = '',
+  onChangeText,
+  triggerTimeout = 400,
+  noTrigger = false,
+  disabled = false,
+  loading,
+  noVazgec,
+  onVazgec,
+  inputRef,
+  barkod,
+  className = '',
+  ...alan
+}: Props) {
+  const { inputArama } = useCeviri('ortak');
+  const kendiRefi = useRef<unknown>(null);
+  const ref = inputRef ?? kendiRefi;
+  const [yazi, setYazi] = useState(value);
+  const [sonValue, setSonValue] = useState(value);
+  const [odaklandiMi, setOdaklandiMi] = useState(false);
+  const [baslat, birak] = useTriger(triggerTimeout);
+  if (value !== sonValue) {
+    setSonValue(value);
+    setYazi(value);
+  }
+
+  const degisti = (yeni: string) => {
+    setYazi(yeni);
+    if (noTrigger || !yeni) {
+      birak();
+      if (!disabled) onChangeText?.(yeni);
+    } else if (!disabled) baslat(() => onChangeText?.(yeni));
+  };
+  const temizle = () => {
+    focusHooksInput(ref);
+    degisti('');
+    focusHooksInput(ref);
+  };
+  const vazgec = () => {
+    setOdaklandiMi(false);
+    degisti('');
+    blurHooksInput(ref);
+    onVazgec?.();
+  };
+
+  return (
+    <Kap className={`w-full flex-row items-center gap-3 ${className}`}>
+      <Kap className="flex-1 flex-row items-center gap-2 bg-gri rounded-2 ph-3 pv-2">
+        <IkonMtAraBos fontSize={20} silik />
+        <Kap className="flex-1">
+          <InputField
+            {...alan}
+            accessTitle={alan.placeholder}
+            value={yazi}
+            onChangeText={degisti}
+            disabled={disabled}
+            inputRef={ref}
+            onFocus={() => setOdaklandiMi(true)}
+          />
+        </Kap>
+        {loading && <Yukleniyor sade size="small" />}
+        {barkod && !(yazi && odaklandiMi) ? (
+          <BarcodeModal onKod={(kod) => kod && degisti(kod)}>
+            <IkonBarcode fontSize={22} />
+          </BarcodeModal>
+        ) : (
+          !!yazi && (
+            <Dugme onPress={temizle} hitSlop={12} accessTitle={inputArama.vazgec}>
+              <IkonMtCarpiYuvarlakBos fontSize={16} silik />
+            </Dugme>
+          )
+        )}
+      </Kap>
+      {!noVazgec && (odaklandiMi || !!yazi) && (
+        <Dugme onPress={vazgec} hitSlop={8}>
+          <Yazi fm fontSize={14} color="mavi">
+            {inputArama.vazgec}
+          </Yazi>
+        </Dugme>
+      )}
+    </Kap>
+  );
+}
+
+/** A search field that waits for a pause in typing. */
+export const InputArama = memo(InputAramaHam);

@@ -1,0 +1,129 @@
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import { memo, type Ref, useEffect, useRef, useState } from 'react';
+import { type StyleProp, TextInput, type TextStyle } from 'react-native';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useAcilirMenuIsIc } from '../nav/AcilirMenuIcContext';
+import { getStyleRenkler } from '../style/getStyleRenkler';
+import { useMevcutTema } from '../style/temaContext';
+import { useGetStyle } from '../style/useGetStyle';
+import type { InputFieldProps } from './inputProps';
+import { blurHooksInput, focusHooksInput, refiObjYap } from './odak';
+
+// The preview's browser would draw its own frame around the focused field.
+const cercevesiz = { outlineWidth: 0 };
+
+function InputFieldHam({
+  value,
+  initialValue,
+  onChangeText,
+  onFocus,
+  onBlur,
+  onSubmitEditing,
+  onKeyPress,
+  returnKeyType = 'done',
+  autoCapitalize = 'sentences',
+  fontSize = 16,
+  cokluSatir = false,
+  sayi = false,
+  tipSifre = false,
+  disabled = false,
+  placeholder,
+  autoFocus = false,
+  autoFocusNative = false,
+  noWidthFull,
+  className = '',
+  islemRef,
+  inputRef,
+  nativeScrollEnabled,
+  accessTitle,
+}: InputFieldProps) {
+  const { isMenuIci } = useAcilirMenuIsIc();
+  const kendiRefi = useRef<unknown>(null);
+  const ref = inputRef ?? kendiRefi;
+  const [yazi, setYazi] = useState(initialValue ?? value ?? '');
+  const [sonValue, setSonValue] = useState(value);
+  const sonYazi = useRef(yazi);
+  const secim = useRef({ start: 0, end: 0 });
+  const geceMi = useMevcutTema() === 'gece';
+
+  if (value !== sonValue) {
+    setSonValue(value);
+    setYazi(value ?? '');
+  }
+  useEffect(() => {
+    sonYazi.current = yazi;
+  }, [yazi]);
+
+  const degisti = useNonReactiveCallback((yeni: string) => {
+    sonYazi.current = yeni;
+    setYazi(yeni);
+    onChangeText?.(yeni);
+  });
+
+  useEffect(() => {
+    if (!refiObjYap(islemRef)) return;
+    Object.assign(islemRef.current, {
+      focus: () => {
+        if (!isMenuIci) focusHooksInput(ref);
+      },
+      blur: () => blurHooksInput(ref),
+      getValue: () => sonYazi.current,
+      getSelection: () => secim.current,
+      setValue: degisti,
+    });
+  }, [islemRef, isMenuIci, ref, degisti]);
+
+  const ilkOdak = useNonReactiveCallback(() => {
+    if (autoFocus && !isMenuIci) focusHooksInput(ref);
+  });
+  useEffect(() => ilkOdak(), [ilkOdak]);
+
+  const classlar = [
+    'bg-transparent',
+    !noWidthFull && 'w-full',
+    `text-${fontSize}`,
+    disabled ? 'text-silik-v2' : 'text-siyah',
+    cokluSatir && 'max-h-70',
+    className,
+  ];
+  const { style } = useGetStyle({
+    classlar: classlar.filter(Boolean).join(' '),
+    ozelStil: cercevesiz,
+  });
+  const Alan = isMenuIci ? BottomSheetTextInput : TextInput;
+  return (
+    <Alan
+      ref={ref as Ref<never>}
+      style={style as StyleProp<TextStyle>}
+      value={yazi}
+      onChangeText={degisti}
+      onFocus={onFocus}
+      onBlur={onBlur}
+      onSubmitEditing={onSubmitEditing}
+      onKeyPress={onKeyPress}
+      onSelectionChange={
+        islemRef &&
+        (({ nativeEvent }) => {
+          secim.current = nativeEvent.selection;
+        })
+      }
+      placeholder={placeholder}
+      placeholderTextColor={geceMi ? getStyleRenkler.textSilikV3Gece : getStyleRenkler.textSilikV3}
+      keyboardAppearance={geceMi ? 'dark' : 'light'}
+      multiline={cokluSatir}
+      submitBehavior={cokluSatir ? 'newline' : 'blurAndSubmit'}
+      scrollEnabled={nativeScrollEnabled}
+      secureTextEntry={tipSifre}
+      editable={!disabled}
+      keyboardType={sayi ? 'numeric' : 'default'}
+      returnKeyType={returnKeyType}
+      autoCapitalize={autoCapitalize}
+      autoFocus={autoFocusNative && !isMenuIci}
+      accessibilityLabel={accessTitle}
+    />
+  );
+}
+
+/** One text field with the app's look. The text lives in it; a new `value` replaces it. */
+export const InputField = memo(InputFieldHam);
+export { InputField as InputField_Eski };

@@ -1,0 +1,33 @@
+import type { BasmaEylemi } from '../ui/basmaEylemi';
+import { replaceDotForClassName } from '../ui/ikonProps';
+import { Resim } from './Resim';
+
+export type KareResimProps = {
+  r?: string | number | null;
+  w?: number;
+  alt?: string;
+  loading?: boolean;
+  noAccess?: boolean;
+  onPress?: BasmaEylemi;
+  className?: string;
+};
+
+/** A picture as high as wide, cut by the given corners. */
+export function KareResim({
+  r,
+  w = 48,
+  className = '',
+  kose,
+  ...digerleri
+}: KareResimProps & { kose: string }) {
+  const boyut = `wh-${replaceDotForClassName(w, true)}`;
+  return (
+    <Resim
+      {...digerleri}
+      src={r}
+      width={w}
+      className={`${kose} overflow-hidden ${boyut} ${className}`}
+      nativeImgClassName={boyut}
+    />
+  );
+}

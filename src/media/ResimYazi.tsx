@@ -1,0 +1,34 @@
+import { memo } from 'react';
+import type { BasmaEylemi } from '../ui/basmaEylemi';
+import { Dugme } from '../ui/Dugme';
+import { replaceDotForClassName } from '../ui/ikonProps';
+import { Yazi } from '../ui/Yazi';
+import { useGetRenkCombine } from './renkCombine';
+
+type Props = { baslik?: string; width: number; onPress?: BasmaEylemi; className?: string };
+
+function yaziBoyutu(width: number) {
+  if (width > 100) return 24;
+  if (width >= 50) return 20;
+  if (width > 30) return 15;
+  return width >= 24 ? 12 : 10;
+}
+
+function ResimYaziHam({ baslik, width, onPress, className = '' }: Props) {
+  const harf = (baslik || '?').charAt(0).toLowerCase();
+  const { bg, text } = useGetRenkCombine().yaziyaGore(harf);
+  return (
+    <Dugme
+      className={`${bg} wh-${replaceDotForClassName(width, true)} rounded-2 flex-center ${className}`}
+      onPress={onPress}
+      noPress={!onPress}
+    >
+      <Yazi fb fontSize={yaziBoyutu(width)} color={text}>
+        {harf}
+      </Yazi>
+    </Dugme>
+  );
+}
+
+/** A letter on a colour, for what has no picture. */
+export const ResimYazi = memo(ResimYaziHam);

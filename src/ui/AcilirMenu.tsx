@@ -1,0 +1,86 @@
+import { memo, useImperativeHandle, useMemo, useState } from 'react';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { AcilirMenuIc } from './AcilirMenuIc';
+import type { AcilirMenuIslemleri, AcilirMenuProps } from './acilirMenuProps';
+import { Dugme } from './Dugme';
+import { klavyeKapat } from './klavyeKapat';
+
+type Durum = {
+  isOpen: boolean /** Set while the toolkit holds a sheet; each opening is a new one. */;
+  acilis: number;
+};
+
+const kapali: Durum = { isOpen: false, acilis: 0 };
+let acilisSayaci = 0;
+
+function AcilirMenuHam({
+  children,
+  icerik,
+  islemRef,
+  className = '',
+  onOpen,
+  onClose,
+  accessTitle,
+  disabled,
+  nativeNoCloseKeyboardOnOpen,
+  nativeOnLongPress,
+  ...secenekler
+}: AcilirMenuProps) {
+  const [{ isOpen, acilis }, setDurum] = useState(kapali);
+
+  const setVisible = useNonReactiveCallback(() => {
+    if (!nativeNoCloseKeyboardOnOpen) klavyeKapat('AcilirMenuNativeSheetHa2m', 'setVisibl2e');
+    if (!isOpen) {
+      // Opened again while the last sheet still slides away: that one has ended.
+      if (acilis) onClose?.();
+      acilisSayaci++;
+      setDurum({ isOpen: true, acilis: acilisSayaci });
+    }
+    onOpen?.();
+  });
+  const setHiddenVisible = useNonReactiveCallback((_neden?: string) => {
+    if (isOpen) setDurum({ isOpen: false, acilis });
+  });
+  const toggle = useNonReactiveCallback((neden?: string) =>
+    isOpen ? setHiddenVisible(neden) : setVisible(),
+  );
+  const kapandi = useNonReactiveCallback(() => {
+    setDurum(kapali);
+    onClose?.();
+  });
+
+  const islemler = useMemo<AcilirMenuIslemleri>(
+    () => ({ setVisible, setHiddenVisible, toggle, getIsOpen: () => isOpen }),
+    [setVisible, setHiddenVisible, toggle, isOpen],
+  );
+  useImperativeHandle(islemRef, () => islemler, [islemler]);
+
+  return (
+    <>
+      {children != null && (
+        <Dugme
+          className={`pointer-events-box-only ${className}`}
+          accessTitle={accessTitle}
+          disabled={disabled}
+          onPress={() => toggle()}
+          nativeOnLongPress={nativeOnLongPress}
+        >
+          {children}
+        </Dugme>
+      )}
+      {acilis > 0 && (
+        <AcilirMenuIc
+          key={acilis}
+          {...secenekler}
+          isOpen={isOpen}
+          icerik={icerik}
+          kapat={setHiddenVisible}
+          onClose={kapandi}
+        />
+      )}
+    </>
+  );
+}
+
+/** A trigger and the sheet that it opens from the bottom. Closed, it is the trigger and nothing else. */
+export const AcilirMenu = memo(AcilirMenuHam);

@@ -1,0 +1,156 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+  BottomSheetModal,
+} from '@gorhom/bottom-sheet';
+import { useCallback, useEffect, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ReduceMotion, useReducedMotion } from 'react-native-reanimated';
+import { platformBilgileri } from '../app/platformBilgileri';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { AcilirMenuIcContextProvider } from '../nav/AcilirMenuIcContext';
+import { useNav } from '../nav/useNav';
+import { useGetStyle } from '../style/useGetStyle';
+import { useYukseklikHam } from '../style/useWindowSizes';
+import { AcilirMenuBaslik } from './AcilirMenuBaslik';
+import { acikMenuEkle } from './acikMenuler';
+import type { AcilirMenuIcerigi, AcilirMenuProps } from './acilirMenuProps';
+import { useOnModalKapatKoduDegisti } from './useModalKapatHepsi';
+
+const renkler: Record<string, [sayfa: string, tutamac: string]> = {
+  forceSiyah: ['bg-siyah-gunduz', 'bg-text-silik-gece'],
+  ters: ['bg-ana-ters', 'bg-text-silik-ters'],
+  transparent: ['bg-transparent', 'bg-text-silik'],
+};
+const varsayilanRenkler = ['bg-ana', 'bg-text-silik'] as const;
+const yanBosluk = { paddingHorizontal: 16 };
+
+type Props = Pick<
+  AcilirMenuProps,
+  | 'onKapaniyor'
+  | 'baslik'
+  | 'baskinBg'
+  | 'renkTuru'
+  | 'nativeIsHasInput'
+  | 'nativeIsNoDynamic'
+  | 'noCloseOnPressBackground'
+  | 'nativeNoCloseOnSwipe'
+> & {
+  isOpen: boolean;
+  icerik: AcilirMenuIcerigi;
+  kapat: (neden?: string) => void;
+  /** The sheet has gone, whatever closed it. */
+  onClose: () => void;
+};
+
+/** One opening of a sheet, from its first rise until it has slid away. */
+export function AcilirMenuIc({
+  isOpen,
+  icerik,
+  kapat,
+  onClose,
+  onKapaniyor,
+  baslik,
+  baskinBg,
+  renkTuru = '',
+  nativeIsHasInput,
+  nativeIsNoDynamic,
+  noCloseOnPressBackground,
+  nativeNoCloseOnSwipe,
+}: Props) {
+  const sayfaRef = useRef<BottomSheetModal>(null);
+  const bittiMi = useRef(false);
+  const listedenCikar = useRef<(() => void) | undefined>(undefined);
+  const nav = useNav();
+  const azHareket = useReducedMotion();
+  const enFazlaYukseklik = (useYukseklikHam() * 4) / 5;
+  const [sayfaRengi, tutamacRengi] = Object.hasOwn(renkler, renkTuru)
+    ? (renkler[renkTuru] ?? varsayilanRenkler)
+    : varsayilanRenkler;
+  const sayfaStili = useGetStyle({ classlar: sayfaRengi }).style as StyleProp<ViewStyle>;
+  const tutamacStili = useGetStyle({ classlar: tutamacRengi }).style as StyleProp<ViewStyle>;
+
+  useEffect(() => {
+    if (isOpen) sayfaRef.current?.present();
+    else sayfaRef.current?.dismiss();
+  }, [isOpen]);
+  useEffect(() => () => listedenCikar.current?.(), []);
+  useOnModalKapatKoduDegisti(kapat);
+
+  const kapandi = useNonReactiveCallback(() => {
+    if (bittiMi.current) return;
+    bittiMi.current = true;
+    listedenCikar.current?.();
+    onClose();
+  });
+  const degisti = useNonReactiveCallback((sira: number) => {
+    if (sira < 0) kapandi();
+    else listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
+  });
+  const hareketEdiyor = useNonReactiveCallback((_nereden: number, nereye: number) => {
+    if (nereye < 0) onKapaniyor?.();
+    // Closed before it had risen: the toolkit knows the sheet only from now on.
+    else if (!isOpen) sayfaRef.current?.dismiss();
+  });
+
+  const arkaPlan = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...props}
+        opacity={baskinBg ? 0.85 : 0.5}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        pressBehavior={noCloseOnPressBackground ? 'none' : 'close'}
+      />
+    ),
+    [baskinBg, noCloseOnPressBackground],
+  );
+  const tutamac = useCallback(
+    (props: BottomSheetHandleProps) => (
+      <>
+        {!nativeNoCloseOnSwipe && <BottomSheetHandle {...props} indicatorStyle={tutamacStili} />}
+        {!!baslik && <AcilirMenuBaslik>{baslik}</AcilirMenuBaslik>}
+      </>
+    ),
+    [baslik, nativeNoCloseOnSwipe, tutamacStili],
+  );
+
+  const sabitYukseklik = !!nativeIsHasInput || !!nativeIsNoDynamic;
+  const oran = nativeIsHasInput && !platformBilgileri.androidP ? '55%' : '80%';
+  return (
+    <BottomSheetModal
+      ref={sayfaRef}
+      index={0}
+      snapPoints={sabitYukseklik ? [oran] : undefined}
+      enableDynamicSizing={!sabitYukseklik}
+      maxDynamicContentSize={enFazlaYukseklik}
+      topInset={50}
+      bottomInset={0}
+      overDragResistanceFactor={3}
+      stackBehavior="push"
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="none"
+      android_keyboardInputMode="adjustResize"
+      enableDismissOnClose
+      enableContentPanningGesture
+      enablePanDownToClose={!nativeNoCloseOnSwipe}
+      enableHandlePanningGesture={!nativeNoCloseOnSwipe}
+      overrideReduceMotion={azHareket ? ReduceMotion.Never : undefined}
+      containerStyle={yanBosluk}
+      backgroundStyle={sayfaStili}
+      backdropComponent={arkaPlan}
+      handleComponent={tutamac}
+      // As one element the screen reader could not enter the sheet.
+      accessible={false}
+      onChange={degisti}
+      onAnimate={hareketEdiyor}
+      onDismiss={kapandi}
+    >
+      <AcilirMenuIcContextProvider isMenuIci nav={nav}>
+        {isOpen ? icerik({ setHiddenVisible: kapat }) : null}
+      </AcilirMenuIcContextProvider>
+    </BottomSheetModal>
+  );
+}

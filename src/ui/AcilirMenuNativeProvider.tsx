@@ -1,0 +1,23 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { type ReactNode, useEffect } from 'react';
+import { consoleLog } from '../app/consoleLog';
+import { platformBilgileri } from '../app/platformBilgileri';
+import { geriTusu } from '../device/geriTusu';
+import { acikMenuSayisi, sonMenuyuKapat } from './acikMenuler';
+import { Kap } from './Kap';
+
+/** Hosts the sheets of the views below it. */
+export function AcilirMenuNativeProvider({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    if (!platformBilgileri.androidP) return;
+    return geriTusu.dinle(() => {
+      consoleLog('acikMenuSayisi', acikMenuSayisi());
+      return sonMenuyuKapat();
+    });
+  }, []);
+  return (
+    <BottomSheetModalProvider>
+      <Kap className="flex-1">{children}</Kap>
+    </BottomSheetModalProvider>
+  );
+}

@@ -1,0 +1,45 @@
+import { butonRounded } from '../app/config';
+import {
+  type ButonSize,
+  type ButonVariant,
+  butonKaresi,
+  butonKutuClasslari,
+} from './butonBicimleri';
+import { Dugme, type DugmeProps } from './Dugme';
+
+export type ButonBaseProps = Omit<DugmeProps, 'style2' | 'noButtonRole'> & {
+  size?: ButonSize;
+  variant?: ButonVariant;
+  /** A square of the size's side, cut to a circle. */
+  yuvarlak?: boolean;
+};
+
+/** The box of every button. */
+export function ButonBase({
+  disabled = false,
+  size = 'normal',
+  variant = 'mavi',
+  yuvarlak = false,
+  className = '',
+  onPress,
+  noPress,
+  ...digerleri
+}: ButonBaseProps) {
+  const classlar = [
+    'overflow-hidden max-w-full flex-center border',
+    butonKutuClasslari(variant, disabled),
+    disabled && 'opacity-65',
+    yuvarlak && butonKaresi(size),
+    butonRounded,
+    className,
+  ];
+  return (
+    <Dugme
+      {...digerleri}
+      className={classlar.filter(Boolean).join(' ')}
+      onPress={onPress}
+      disabled={disabled}
+      noPress={noPress || !onPress}
+    />
+  );
+}

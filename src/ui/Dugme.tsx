@@ -1,0 +1,88 @@
+import { memo, type ReactNode, type Ref, useState } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useGetStyle } from '../style/useGetStyle';
+import { type BasmaEylemi, basmaIslevi } from './basmaEylemi';
+import type { ErisimProps } from './erisim';
+import type { Olcu } from './Kap';
+import { useOnResize } from './useOnResize';
+
+export type DugmeProps = ErisimProps & {
+  children?: ReactNode;
+  className?: string;
+  style2?: StyleProp<ViewStyle> | object;
+  onPress?: BasmaEylemi;
+  nativeOnLongPress?: () => void;
+  disabled?: boolean;
+  /** A plain view, without role or touch. */
+  noPress?: boolean;
+  noButtonRole?: boolean;
+  baseRef?: Ref<View>;
+  androidCollapsable?: boolean;
+  /** A larger touch area than the box, in points. */
+  hitSlop?: number;
+  // These serve the web site.
+  onResize?: (olcu: Olcu) => void;
+  webNoCursor?: boolean;
+};
+
+function DugmeHam({
+  children,
+  className = '',
+  style2,
+  onPress,
+  nativeOnLongPress,
+  disabled = false,
+  noPress,
+  noAccess,
+  noButtonRole,
+  accessTitle,
+  accessTitleAciklama,
+  baseRef: verilenRef,
+  nativeAccessibilityActions,
+  nativeOnAccessibilityAction,
+  androidCollapsable,
+  hitSlop,
+  onResize,
+}: DugmeProps) {
+  const [basili, setBasili] = useState(false);
+  const { baseRef } = useOnResize({ onResize, baseRef: verilenRef });
+  const { style, hidden, pointerEvents } = useGetStyle({
+    classlar: className,
+    ozelStil: style2,
+    active: basili && !disabled,
+  });
+  if (hidden) return null;
+  const stil = style as StyleProp<ViewStyle>;
+  if (noPress) {
+    return (
+      <View ref={baseRef} pointerEvents={pointerEvents} style={stil}>
+        {children}
+      </View>
+    );
+  }
+  const gorunumluMu = className.includes('active:');
+  return (
+    <Pressable
+      ref={baseRef}
+      collapsable={androidCollapsable}
+      accessibilityRole={noAccess || noButtonRole ? undefined : 'button'}
+      accessibilityActions={nativeAccessibilityActions}
+      onAccessibilityAction={nativeOnAccessibilityAction}
+      accessibilityLabel={noAccess ? undefined : accessTitle}
+      accessibilityHint={noAccess ? undefined : accessTitleAciklama}
+      pointerEvents={pointerEvents}
+      onPressIn={gorunumluMu ? () => setBasili(true) : undefined}
+      onPressOut={gorunumluMu ? () => setBasili(false) : undefined}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPress={basmaIslevi(onPress)}
+      onLongPress={nativeOnLongPress}
+      style={stil}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+/** The pressable that every screen is built from. */
+export const Dugme = memo(DugmeHam);

@@ -1,0 +1,74 @@
+import { type ReactNode, useState } from 'react';
+import { Input } from '../forms/Input';
+import { useCeviri } from '../lang/useCeviri';
+import { useParamsV2 } from '../nav/useParamsV2';
+import { AcilirMenu } from './AcilirMenu';
+import { AcilirMenuView } from './AcilirMenuView';
+import { Buton } from './Buton';
+import { Filtre, type FiltreProps } from './Filtre';
+import { FiltreCarpi } from './FiltreCarpi';
+import { Kap } from './Kap';
+
+type Props = Pick<FiltreProps, 'Ikon' | 'resim' | 'nokta' | 'ikonArtiFontSize'> & {
+  /** The parameter of the page that the chip shows and changes. */
+  paramKey: string;
+  baslik: string;
+  menuBaslik?: string;
+  placeholder?: string;
+  icerikEkstra?: (menu: { setHiddenVisible: () => void }) => ReactNode;
+  noActive?: boolean;
+};
+
+export function FiltreParamInput({
+  paramKey,
+  baslik,
+  menuBaslik,
+  placeholder,
+  icerikEkstra,
+  noActive = false,
+  ...chip
+}: Props) {
+  const { filtreInput } = useCeviri('ortak');
+  const [params, paramLinki] = useParamsV2<Record<string, unknown>>('');
+  const deger = params[paramKey] ? String(params[paramKey]) : '';
+  const [yazi, setYazi] = useState(deger);
+  const [sonDeger, setSonDeger] = useState(deger);
+  if (deger !== sonDeger) {
+    setSonDeger(deger);
+    setYazi(deger);
+  }
+  const aktif = !!deger && !noActive;
+
+  return (
+    <>
+      <AcilirMenu
+        baslik={menuBaslik || baslik}
+        nativeNoCloseKeyboardOnOpen
+        icerik={({ setHiddenVisible }) => {
+          const uygula = () => {
+            paramLinki({ [paramKey]: yazi }).onPress();
+            setHiddenVisible();
+          };
+          return (
+            <AcilirMenuView>
+              <Kap className="ph-4 pb-4 gap-4">
+                <Input
+                  autoFocus
+                  value={yazi}
+                  onChangeText={setYazi}
+                  placeholder={placeholder}
+                  onSubmitEditing={uygula}
+                />
+                <Buton onPress={uygula}>{filtreInput.gonder}</Buton>
+              </Kap>
+              {icerikEkstra?.({ setHiddenVisible })}
+            </AcilirMenuView>
+          );
+        }}
+      >
+        <Filtre {...chip} baslik={deger || baslik} active={aktif} listeIkon />
+      </AcilirMenu>
+      {aktif && <FiltreCarpi onPress={paramLinki({ [paramKey]: '_paramKaldir' })} />}
+    </>
+  );
+}

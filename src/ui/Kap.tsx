@@ -1,0 +1,83 @@
+import { memo, type ReactNode, type Ref, useState } from 'react';
+import {
+  Animated,
+  type GestureResponderEvent,
+  type LayoutChangeEvent,
+  Pressable,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { emptyObject } from '../app/emptyObject';
+import { useGetStyle } from '../style/useGetStyle';
+import { type ErisimProps, erisimOzellikleri } from './erisim';
+
+export type Olcu = { width: number; height: number };
+
+export type KapProps = ErisimProps & {
+  children?: ReactNode;
+  className?: string;
+  /** Wins over every class. */
+  style2?: StyleProp<ViewStyle> | object;
+  /** Heard only when the first class string holds a pressed look ("active:"). */
+  onPress?: (olay: GestureResponderEvent) => void;
+  onResize?: (olcu: Olcu) => void;
+  baseRef?: Ref<View>;
+  /** `style2` may hold animated values. */
+  nativeAnimatedView?: boolean;
+  androidCollapsable?: boolean;
+  webClasForSeo?: string;
+};
+
+function KapHam({
+  children,
+  className = '',
+  style2,
+  onPress,
+  onResize,
+  baseRef,
+  nativeAnimatedView,
+  androidCollapsable = false,
+  ...erisim
+}: KapProps) {
+  const [ilk] = useState(() => ({
+    stilli: className !== '',
+    basilir: className.includes('active:'),
+    olculur: !!onResize,
+  }));
+  const [basili, setBasili] = useState(false);
+  const stilli = ilk.stilli || !emptyObject(style2);
+  const stil = useGetStyle({
+    classlar: stilli ? className : '',
+    ozelStil: style2,
+    active: basili,
+  });
+  if (stil.hidden) return null;
+
+  const ozellikler = {
+    ...erisimOzellikleri(erisim),
+    ref: baseRef,
+    style: stil.style as StyleProp<ViewStyle>,
+    pointerEvents: stil.pointerEvents ?? ('auto' as const),
+    collapsable: androidCollapsable,
+    onLayout: ilk.olculur
+      ? ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+          onResize?.({ width: layout.width, height: layout.height })
+      : undefined,
+  };
+  if (nativeAnimatedView) return <Animated.View {...ozellikler}>{children}</Animated.View>;
+  if (!ilk.basilir) return <View {...ozellikler}>{children}</View>;
+  return (
+    <Pressable
+      {...ozellikler}
+      onPress={onPress}
+      onPressIn={() => setBasili(true)}
+      onPressOut={() => setBasili(false)}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+/** The container that every screen is built from. */
+export const Kap = memo(KapHam);

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { useCeviri } from '../lang/useCeviri';
+import { AcilirMenu } from './AcilirMenu';
+import { AcilirMenuScroll } from './AcilirMenuScroll';
+import { Buton } from './Buton';
+import { IkonBilgi } from './ikonlar';
+import { Kap } from './Kap';
+import { Yazi } from './Yazi';
+
+type Props = {
+  baslik?: string;
+  bilgi?: string;
+  children?: ReactNode;
+  className?: string;
+  isButonVar?: boolean;
+  butonBaslik?: string;
+  butonOnPress?: () => void;
+};
+
+/** An info sign that opens a short explanation. */
+export function Popover({
+  baslik,
+  bilgi,
+  children,
+  className,
+  isButonVar,
+  butonBaslik,
+  butonOnPress,
+}: Props) {
+  const { tamam } = useCeviri('ortak');
+  return (
+    <AcilirMenu
+      baslik={baslik}
+      className={className}
+      accessTitle={baslik}
+      icerik={({ setHiddenVisible }) => (
+        <AcilirMenuScroll contentClassName="ph-4 pv-1">
+          <Yazi silik className="mv-1">
+            {bilgi}
+          </Yazi>
+          {(isButonVar || !!butonBaslik) && (
+            <Kap>
+              <Buton onPress={butonOnPress ?? setHiddenVisible}>{butonBaslik || tamam}</Buton>
+            </Kap>
+          )}
+        </AcilirMenuScroll>
+      )}
+    >
+      {children ?? <IkonBilgi />}
+    </AcilirMenu>
+  );
+}

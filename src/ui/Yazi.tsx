@@ -1,0 +1,28 @@
+import { memo } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { useGetStyle } from '../style/useGetStyle';
+import { type YaziProps, yaziPropsToClassName } from './yaziPropsToClassName';
+
+function YaziHam(props: YaziProps) {
+  const { children, baslik, title, b, tekSatir, satirSayisi } = props;
+  const { style, hidden } = useGetStyle({
+    classlar: yaziPropsToClassName(props),
+    ozelStil: props.style2,
+  });
+  if (hidden) return null;
+  return (
+    <Text
+      style={style as StyleProp<TextStyle>}
+      numberOfLines={tekSatir ? 1 : satirSayisi}
+      ellipsizeMode="tail"
+      selectable={props.nativeSelectable}
+      accessibilityLabel={props.accessTitle}
+      accessible={props.noAccess ? false : undefined}
+    >
+      {children || baslik || title || b || children}
+    </Text>
+  );
+}
+
+export const Yazi = memo(YaziHam);
+export { Yazi as Yazi_Eski };

@@ -1,0 +1,29 @@
+import { memo } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { useGetStyle } from '../style/useGetStyle';
+import { type BasmaEylemi, basmaIslevi } from './basmaEylemi';
+import { type YaziProps, yaziPropsToClassName } from './yaziPropsToClassName';
+
+function YaziLinkHam({ onPress, ...props }: YaziProps & { onPress?: BasmaEylemi }) {
+  const { style, hidden } = useGetStyle({
+    classlar: yaziPropsToClassName(props),
+    ozelStil: props.style2,
+  });
+  if (hidden) return null;
+  return (
+    <Text
+      style={style as StyleProp<TextStyle>}
+      numberOfLines={props.tekSatir ? 1 : undefined}
+      ellipsizeMode="tail"
+      accessibilityLabel={props.accessTitle}
+      accessible={props.noAccess ? false : undefined}
+      onPress={basmaIslevi(onPress)}
+    >
+      {props.children}
+    </Text>
+  );
+}
+
+/** A text that is a link. */
+export const YaziLink = memo(YaziLinkHam);
+export { YaziLink as YaziLink_eski };

@@ -1,0 +1,3 @@
+const telefon = { isMobile: true, isIos: false, isAndroid: false, isBot: false } as const;
+
+export const useUserAgent = () => telefon;

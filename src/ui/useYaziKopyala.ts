@@ -1,0 +1,16 @@
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { pano } from '../device/pano';
+import { useCeviri } from '../lang/useCeviri';
+import { useMesajBilgi } from './useMesaj';
+
+/** Copies a text and says so once it is done. */
+export function useYaziKopyala() {
+  const mesajBilgi = useMesajBilgi();
+  const { kopyalandi } = useCeviri('ortak');
+  return useNonReactiveCallback((yazi: string | number, mesaj = kopyalandi) => {
+    pano.yaz(String(yazi)).then(
+      () => mesajBilgi(mesaj),
+      () => {},
+    );
+  });
+}

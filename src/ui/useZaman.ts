@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { derlemeBilgileri } from '../app/derlemeBilgileri';
+import { useLog } from '../app/useLog';
+import { useZamanHesapla } from './useZamanHesapla';
+import { tarihsaatToSayi, type ZamanDegeri, type ZamanIstegi, zamanHatasi } from './zaman';
+
+type Istek = Omit<ZamanIstegi, 'input' | 'debug'> & { tarihSaat?: ZamanDegeri; debug?: boolean };
+
+const SIK = derlemeBilgileri.beta ? 15_000 : 25_000;
+const bekleme = (fark: number) => {
+  if (fark < 60) return SIK;
+  return fark < 3600 ? 300_000 : 3_600_000;
+};
+
+/** The text of a time, which stays true while it is on screen. */
+export function useZaman({
+  tarihSaat,
+  mini,
+  onceEkle = false,
+  istenen = 'normal',
+  debug = false,
+}: Istek) {
+  const hesapla = useZamanHesapla();
+  const log = useLog('Zama2n', debug);
+  const sayi = tarihsaatToSayi({ tarihSaat });
+  const [, tazele] = useState(0);
+  const sonuc = sayi
+    ? hesapla({ input: sayi, mini, onceEkle, istenen })
+    : zamanHatasi(tarihSaat, `${sayi} - ${tarihSaat}`);
+  log(sonuc);
+
+  const { zamanFarki, isHata } = sonuc;
+  useEffect(() => {
+    if (isHata || istenen !== 'normal') return;
+    const zamanlayici = setTimeout(() => tazele((n) => n + 1), bekleme(zamanFarki));
+    return () => clearTimeout(zamanlayici);
+  }, [zamanFarki, isHata, istenen]);
+  return sonuc;
+}
