@@ -1,6 +1,8 @@
 import { NativeAppInitials } from '../app/NativeAppInitials';
 import { useNativeGiris } from '../app/useNativeGiris';
 import { useCeviri } from '../lang/useCeviri';
+import { Liste } from '../lists/Liste';
+import { useListeRenderItem } from '../lists/useListeRenderItem';
 import { AkisUstMenuButonlar } from '../ui/AkisUstMenuButonlar';
 import { Kap } from '../ui/Kap';
 import { UstMenu } from '../ui/UstMenu';
@@ -8,11 +10,13 @@ import { UstMenu } from '../ui/UstMenu';
 /** The first screen. */
 export function AkisPages() {
   useNativeGiris();
+  const renderItem = useListeRenderItem();
   const { kitaplar } = useCeviri('ortak');
   return (
     <Kap className="flex-1 bg-ana">
       <NativeAppInitials />
       <UstMenu baslik={kitaplar} geriYok sagButon={<AkisUstMenuButonlar />} />
+      <Liste url="v2/kitaplar/genel-bakis" renderItem={renderItem} />
     </Kap>
   );
 }

@@ -1,9 +1,12 @@
-/** The state of the follow button, as the service sends it. */
-export type TakipDurumu = {
-  /** "1": follows, "0": doesn't, "2": asked to follow a private account. */
-  durum?: string | number;
-  yazi?: string;
-  yazi2?: string;
+/** The member's follow state for a reader, as the service sends it. */
+export type TakipButonu = {
+  /** "takip": a follow toggle; "engelKaldir": lifts a block; "hata": following is not possible. */
+  turu?: string;
+  /** "1": doesn't follow, "2": follows, "3": has asked to follow. */
+  takipDurumu?: string | number;
+  seniTakipEdiyor?: unknown;
+  /** Why the reader can't be followed. */
+  mesaj?: string;
   [alan: string]: unknown;
 };
 
@@ -22,7 +25,10 @@ export type Okur = {
   engelledimMi: number;
   seniTakipEdiyor: number;
   susturdumMu: number;
-  takipButon?: TakipDurumu;
+  takipButon?: TakipButonu;
+  /** The reader has asked to follow the member. */
+  istekVarMi?: unknown;
+  istekRedEdildi?: boolean;
   isSpam: boolean | number;
   /** Number of books read. */
   okudu: string | number;
@@ -30,5 +36,8 @@ export type Okur = {
   premium: number;
   /** Non-zero: the account is closed. */
   silinme: string | number;
+  ekBilgi?: string;
+  /** The rank in a ranked list. */
+  b?: string | number;
   renderTuru?: string;
 };

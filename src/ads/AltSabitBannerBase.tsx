@@ -1,0 +1,2 @@
+/** Will hold the banner over the tab bar. */
+export const AltSabitBannerBase = () => null;

@@ -1,0 +1,6 @@
+import type { Kitap } from './kitap';
+
+type Props = { kitap: Kitap; neOkusam?: boolean };
+
+/** Will show the member's reading status and open the member's sheet of the book. */
+export const KitapButon = (_props: Props) => null;

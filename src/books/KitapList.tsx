@@ -1,0 +1,104 @@
+import { memo, type ReactNode } from 'react';
+import { nu } from '../app/nu';
+import { useCeviri } from '../lang/useCeviri';
+import { resimAlaniYokMu } from '../lists/kartKurallari';
+import { SiraSutunu } from '../lists/SiraSutunu';
+import type { LinkNesnesi } from '../nav/LinkNesnesi';
+import { useLinkGonderi } from '../nav/useLinkGonderi';
+import { useLinkKitap } from '../nav/useLinkKitap';
+import { Buton } from '../ui/Buton';
+import { Dugme } from '../ui/Dugme';
+import { IkonYildiz } from '../ui/ikonlar';
+import { Kap } from '../ui/Kap';
+import { KitapResmi } from '../ui/KitapResmi';
+import { Yazi } from '../ui/Yazi';
+import { KitapButon } from './KitapButon';
+import { KitapListYazarlar } from './KitapListYazarlar';
+import type { Kitap } from './kitap';
+
+type Props = {
+  veri: Kitap;
+  /** Offers the reading-status button. */
+  buton?: boolean;
+  butonRender?: ReactNode;
+  fromNeOkusam?: boolean;
+  alt?: ReactNode;
+  link?: LinkNesnesi;
+  disabled?: boolean;
+};
+
+function PuanSatiri({ veri }: { veri: Kitap }) {
+  const { okunmaEtiketi } = useCeviri('kitaplar');
+  const okunma = nu(veri.okuduDuz) ? `${veri.okudu ?? ''} ${okunmaEtiketi}` : '';
+  const ek = veri.ekBilgi || okunma;
+  const puan = veri.puan === undefined ? '' : ` ${veri.puan}/10`;
+  if (!puan && !ek) return null;
+  return (
+    <Kap className="flex-row flex-wrap items-center">
+      <IkonYildiz silik fontSize={14} />
+      <Yazi silik fontSize={14}>
+        {puan}
+        {!!ek && ` · ${ek}`}
+      </Yazi>
+    </Kap>
+  );
+}
+
+function ButonAlani({ veri, buton, butonRender, fromNeOkusam }: Props) {
+  const { gonderiyeGit } = useCeviri('ortak');
+  const gonderiLinki = useLinkGonderi();
+  if (butonRender !== undefined) return butonRender;
+  const durumButonu = buton && !!veri.okumaDurumuButon && (
+    <KitapButon kitap={veri} neOkusam={fromNeOkusam} />
+  );
+  if (!veri.gonderiId) return durumButonu ? <Kap className="pt-2">{durumButonu}</Kap> : null;
+  return (
+    <Kap className="flex-row gap-2">
+      {durumButonu && <Kap className="max-w-yuzde-50">{durumButonu}</Kap>}
+      <Buton className="max-w-yuzde-48" onPress={gonderiLinki({ islemid: veri.gonderiId })}>
+        {gonderiyeGit}
+      </Buton>
+    </Kap>
+  );
+}
+
+function KitapListHam(p: Props) {
+  const { veri, alt, disabled, buton = true } = p;
+  const { yayindaDegil } = useCeviri('kitaplar');
+  const kitapLinki = useLinkKitap();
+  if (resimAlaniYokMu(veri)) return null;
+  const { adi, id, seo_adi } = veri;
+  const link = p.link ?? kitapLinki({ id, seo_adi, kitap: veri });
+  const onPress = disabled ? undefined : link;
+  return (
+    <Kap className="flex-row ph-4 pv-2">
+      <SiraSutunu b={veri.b} />
+      <KitapResmi r={veri.resim} w={60} alt={adi} onPress={onPress} />
+      <Kap className="flex-1 pl-4">
+        <Kap className="flex-row flex-wrap items-center gap-2">
+          <Kap className="min-w-40 grow-1 shrink-1 flex-1">
+            <Dugme onPress={onPress} noPress={disabled}>
+              <Yazi fb tekSatir>
+                {adi}
+              </Yazi>
+            </Dugme>
+            {!!nu(veri.silinme) && (
+              <Kap className="bg-siyah rounded-full ph-3 pv-0_5 self-start mv-1">
+                <Yazi fm fontSize={14} color="beyaz" className="letter-wide">
+                  {yayindaDegil}
+                </Yazi>
+              </Kap>
+            )}
+            <KitapListYazarlar yazarlar={veri.yazarlar} />
+            <PuanSatiri veri={veri} />
+          </Kap>
+          <ButonAlani {...p} buton={buton} />
+        </Kap>
+        {alt}
+      </Kap>
+    </Kap>
+  );
+}
+
+/** A book in a list. */
+export const KitapList = memo(KitapListHam);

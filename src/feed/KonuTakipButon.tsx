@@ -1,0 +1,31 @@
+import { useCeviri } from '../lang/useCeviri';
+import { ApiButon } from '../readers/ApiButon';
+import type { ButonSize } from '../ui/butonBicimleri';
+import { Kap } from '../ui/Kap';
+import type { Konu } from './konu';
+
+type Props = {
+  konu: Konu;
+  setKonu?: (konu: Konu) => void;
+  size?: ButonSize;
+  className?: string;
+};
+
+export function KonuTakipButon({ konu, setKonu, size = 'small', className = '' }: Props) {
+  const m = useCeviri('konular');
+  return (
+    <Kap className={`flex-row items-center ${className}`}>
+      <ApiButon
+        size={size}
+        config={{
+          url: 'konuTakipEt',
+          ekApiProps: { id: konu.id },
+          isActive: konu.isTakip,
+          normalProps: { baslik: m.takipEt, onPressMesaj: m.takipEtMesaj },
+          activeProps: { baslik: m.takip, onPressMesaj: m.takipMesaj },
+          onButonChanged: (isTakip) => setKonu?.({ ...konu, isTakip }),
+        }}
+      />
+    </Kap>
+  );
+}

@@ -1,0 +1,20 @@
+import { Resim } from '../media/Resim';
+import { useLinkDisDirekt } from '../nav/useLinkDisDirekt';
+import { Dugme } from '../ui/Dugme';
+import { Kap } from '../ui/Kap';
+
+export type BannerSatiri = { width: number; height: number; resim: string; url: string };
+
+/** A picture that leads out of the app. */
+export function Banner({ veri }: { veri: BannerSatiri }) {
+  const disLink = useLinkDisDirekt();
+  const { width, height, resim, url } = veri;
+  const olcu = { width, height };
+  return (
+    <Kap className="w-full items-center pv-4">
+      <Dugme style2={olcu} onPress={disLink(url)}>
+        <Resim src={resim} width={width} alt="" style={olcu} nativeImgStyle={olcu} />
+      </Dugme>
+    </Kap>
+  );
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { emptyArray } from '../app/emptyArray';
+import { objectEsitMi } from '../app/objectEsitMi';
+import { useLogV2 } from '../app/useLogV2';
+import { useGenislik } from '../style/useWindowSizes';
+import { Kap } from '../ui/Kap';
+import { Scroll, type ScrollRaporu } from '../ui/Scroll';
+import { Yazi } from '../ui/Yazi';
+import { seritKarti } from './icerikWidgetKarti';
+import type { ListeSatiri } from './listeTurleri';
+import { seritGorunurlugu } from './seritGorunurlugu';
+import { Widget, type WidgetProps } from './Widget';
+
+export type IcerikWidgetProps = Omit<WidgetProps, 'children' | 'hLevel'> & {
+  liste?: ListeSatiri[];
+  turu?: string;
+  /** Shown when there is nothing to list. */
+  hataMesaji?: string;
+  isOnEkran?: boolean;
+};
+
+type Props = IcerikWidgetProps & {
+  kitaplarSeciliId?: string | number;
+  kitaplarSeciliUstBaskiId?: string | number;
+};
+
+const EN_DAR_KART = 80;
+const ILK_GORUNENLER = 3;
+
+export const WidgetMesaji = ({ children }: { children?: string }) =>
+  children ? (
+    <Yazi silik fontSize={16} className="p-6">
+      {children}
+    </Yazi>
+  ) : null;
+
+const YerTutucu = () => <Kap className="w-50 h-20 max-h-full rounded-2 bg-button-hover mr-4" />;
+
+/** A strip of cards under a title. Far cards are grey boxes until the strip first moves. */
+export function IcerikWidgetYatay({
+  liste = [],
+  turu,
+  hataMesaji = '',
+  isOnEkran = false,
+  isSmall = false,
+  kitaplarSeciliId,
+  kitaplarSeciliUstBaskiId,
+  ...widget
+}: Props) {
+  const [gorunenler, setGorunenler] = useState<boolean[]>();
+  const { log } = useLogV2('IcerikWidgetYatayHa2m');
+  const pencere = useGenislik();
+  // What the window shows is never a grey box, however wide the window.
+  const sinir = Math.max(isSmall ? 6 : 4, Math.ceil(pencere / EN_DAR_KART));
+
+  const kaydi = (rapor: ScrollRaporu) => {
+    const yeni = seritGorunurlugu(rapor, liste.length);
+    log('onScrollYatay', rapor, yeni);
+    setGorunenler((eski) => (objectEsitMi(eski, yeni) ? eski : yeni));
+  };
+  const ogeler = liste.map((oge, sira) => {
+    const key = turu === 'gonderiler' || turu === 'hikayeler' ? `${sira}-${oge?.id}` : `${sira}`;
+    if (!gorunenler && sira > sinir) return <YerTutucu key={key} />;
+    const gorunur = gorunenler ? gorunenler[sira] : sira < ILK_GORUNENLER;
+    return (
+      <Kap key={key}>
+        {seritKarti(turu, {
+          oge,
+          sira,
+          small: isSmall,
+          isOnEkran: isOnEkran && !!gorunur,
+          kitaplarSeciliId,
+          kitaplarSeciliUstBaskiId,
+        })}
+      </Kap>
+    );
+  });
+  return (
+    <Widget {...widget} isSmall={isSmall} hLevel={isSmall ? 3 : 2}>
+      {emptyArray(liste) ? (
+        <WidgetMesaji>{hataMesaji}</WidgetMesaji>
+      ) : (
+        <Scroll
+          horizontal
+          scrollCubukGizle
+          contentClassName={isSmall ? 'dr' : 'pl-4'}
+          onScroll={kaydi}
+        >
+          {ogeler}
+        </Scroll>
+      )}
+    </Widget>
+  );
+}

@@ -1,0 +1,71 @@
+import { useCeviri } from '../lang/useCeviri';
+import { Buton } from '../ui/Buton';
+import { Dugme } from '../ui/Dugme';
+import { Kap } from '../ui/Kap';
+import { MesajYaz } from '../ui/MesajYaz';
+import { Yazi } from '../ui/Yazi';
+import { Yukleniyor } from '../ui/Yukleniyor';
+
+/** A failure beside rows that stay. */
+export function ListeHatasi({ metin, yenidenDene }: { metin: string; yenidenDene: () => void }) {
+  const { yenidenDene: baslik } = useCeviri('ortak');
+  return (
+    <Kap className="w-full items-center ph-4 pv-3 gap-1">
+      <Yazi silik fontSize={14} className="text-center">
+        {metin}
+      </Yazi>
+      <Buton variant="text" onPress={yenidenDene}>
+        {baslik}
+      </Buton>
+    </Kap>
+  );
+}
+
+type FooterProps = {
+  hata?: string;
+  loading: boolean;
+  sonrasiVarMi: boolean;
+  dahaFazla: () => void;
+};
+
+/** Under the rows: the next page, on its way or to be asked for. */
+export function ListeFooter({ hata, loading, sonrasiVarMi, dahaFazla }: FooterProps) {
+  const { dahaFazlaGoster } = useCeviri('ortak');
+  if (hata) return <ListeHatasi metin={hata} yenidenDene={dahaFazla} />;
+  if (!sonrasiVarMi) return null;
+  if (loading) {
+    return (
+      <Kap className="h-15 flex-center">
+        <Yukleniyor />
+      </Kap>
+    );
+  }
+  return (
+    <Kap className="h-15">
+      <Dugme className="wh-full flex-center" onPress={dahaFazla}>
+        <Yazi fm fontSize={15} className="letter-wide">
+          {dahaFazlaGoster}
+        </Yazi>
+      </Dugme>
+    </Kap>
+  );
+}
+
+type BosProps = { loading: boolean; metin: string; yenidenDene: () => void };
+
+/** In the place of the rows while there are none. */
+export function ListeBosGorunumu({ loading, metin, yenidenDene }: BosProps) {
+  const { yenidenDene: baslik } = useCeviri('ortak');
+  if (loading) {
+    return (
+      <Kap className="h-100vh">
+        <Yukleniyor />
+      </Kap>
+    );
+  }
+  return (
+    <Kap className="min-h-100vh justify-center">
+      <MesajYaz baslik={metin} butonBaslik={baslik} butonOnPress={yenidenDene} />
+    </Kap>
+  );
+}

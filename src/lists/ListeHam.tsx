@@ -1,0 +1,199 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { AnimatedFlashList, FlashList } from '@shopify/flash-list';
+import { type ComponentType, memo, type Ref, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  type ViewStyle,
+  type ViewToken,
+} from 'react-native';
+import { getRenderTuru } from '../api/getRenderTuru';
+import { getStateRef } from '../app/getStateRef';
+import { useDurum } from '../app/useDurum';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { YenilemeDenetimi } from '../device/YenilemeDenetimi';
+import { yerelSurucu } from '../device/yerelSurucu';
+import { refiObjYap } from '../forms/odak';
+import { useAcilirMenuIsIc } from '../nav/AcilirMenuIcContext';
+import { useMevcutTema } from '../style/temaContext';
+import { useScrollRenk, useYukleniyorTintColor } from '../style/temaYardimcilari';
+import { useGetStyle } from '../style/useGetStyle';
+import { Kap } from '../ui/Kap';
+import { scrollToYHooks } from '../ui/scrollToYHooks';
+import { titretIos } from '../ui/titret';
+import { Yukleniyor } from '../ui/Yukleniyor';
+import { gorunurlukYap } from './gorunurluk';
+import { ListeNativeItemSeparator } from './ListeNativeItemSeparator';
+import { ListeSatirGorunumu } from './ListeSatirGorunumu';
+import type { ListeHamProps } from './listeHamProps';
+import type { ListeSatiri } from './listeTurleri';
+import { useNativeIsFocused } from './useNativeIsFocused';
+import { useReFocus } from './useReFocus';
+import { useYenilemeBoslugu } from './useYenilemeBoslugu';
+
+const EN_ALT = 312312987312930;
+const gorunurlukAyari = { itemVisiblePercentThreshold: 70, minimumViewTime: 200 };
+const headerStili = { zIndex: 20000 };
+const androidYenilemeRenkleri = ['#000000'];
+
+const duzListeAyarlari = {
+  initialNumToRender: 5,
+  maxToRenderPerBatch: 5,
+  updateCellsBatchingPeriod: 16,
+  windowSize: 7,
+  removeClippedSubviews: true,
+  scrollEventThrottle: 60,
+};
+const tersListeAyarlari = { maintainVisibleContentPosition: { minIndexForVisible: 1 } };
+const geriDonusumluAyarlar = { getItemType: getRenderTuru };
+
+type ListeGorunumu = ComponentType<Record<string, unknown>>;
+
+function listeSec(isMenuIci: boolean, inverted = false, nativeListe = 'flashlist') {
+  if (inverted)
+    return { Gorunum: FlatList, ayarlar: { ...duzListeAyarlari, ...tersListeAyarlari } };
+  if (isMenuIci) return { Gorunum: BottomSheetFlatList, ayarlar: duzListeAyarlari };
+  if (nativeListe === 'animatedFlashlist') {
+    return { Gorunum: AnimatedFlashList, ayarlar: geriDonusumluAyarlar };
+  }
+  if (nativeListe === 'flashlist') return { Gorunum: FlashList, ayarlar: geriDonusumluAyarlar };
+  return { Gorunum: FlatList, ayarlar: duzListeAyarlari };
+}
+
+/** Tells the rows whether their screen can be seen. */
+function OdakIzleyici({ odaklandi }: { odaklandi: (odakta: boolean) => void }) {
+  const odakta = useNativeIsFocused();
+  useEffect(() => odaklandi(odakta), [odakta, odaklandi]);
+  return null;
+}
+
+function ListeHamHam(p: ListeHamProps) {
+  const { inverted, animatedVal, onScroll, renderItem, onYenile, listIslemRef } = p;
+  const { isMenuIci } = useAcilirMenuIsIc();
+  const tema = useMevcutTema();
+  const cubukRengi = useScrollRenk(tema);
+  const yenilemeRengi = useYukleniyorTintColor({ mevcutTema: tema });
+  const kendiRefi = useRef<unknown>(null);
+  const listRef = p.listRef ?? kendiRefi;
+  const [gorunurluk] = useState(gorunurlukYap);
+  const yenilemeBoslugu = useYenilemeBoslugu(p.nativeOffsetTop, p.nativeYenileniyorOffsetTop);
+
+  const onPlanda = useDurum((durum) => durum.genelCevap.appFocus);
+  const [odakta, setOdakta] = useState(true);
+  useEffect(() => gorunurluk.etkinYap(onPlanda && odakta), [gorunurluk, onPlanda, odakta]);
+
+  const usteCik = useNonReactiveCallback(() => scrollToYHooks(listRef, 0));
+  const usteCikRef = useRef<() => void>(usteCik);
+  useReFocus(usteCikRef);
+  useReFocus(usteCikRef, 'tabPress', true);
+  useEffect(() => {
+    if (!refiObjYap(listIslemRef)) return;
+    const asagiyaGit = () => scrollToYHooks(listRef, EN_ALT);
+    Object.assign(listIslemRef.current, { usteCik, asagiyaGit });
+  }, [listIslemRef, listRef, usteCik]);
+
+  const gorunenlerDegisti = useNonReactiveCallback(({ changed }: { changed: ViewToken[] }) => {
+    gorunurluk.isle(changed);
+    for (const { item, index, isViewable } of changed) {
+      if (index !== null) p.onVisibledItemChange?.({ item, isVisible: isViewable, index });
+    }
+  });
+  const kaydi = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    onScroll?.(nativeEvent.contentOffset.y);
+  const kaydirma = animatedVal
+    ? Animated.event([{ nativeEvent: { contentOffset: { y: animatedVal.current } } }], {
+        useNativeDriver: yerelSurucu,
+        listener: kaydi,
+      })
+    : onScroll && kaydi;
+
+  const satirCiz = useNonReactiveCallback(
+    ({ item, index }: { item: ListeSatiri; index: number }) => (
+      <ListeSatirGorunumu
+        item={item}
+        index={index}
+        renderItem={renderItem}
+        gorunurluk={gorunurluk}
+      />
+    ),
+  );
+  const icerik = useGetStyle({
+    classlar: p.nativeContentClassName,
+    ozelStil: p.nativeContentStyle2,
+  });
+  const icerikStili = StyleSheet.flatten([
+    icerik.style as ViewStyle,
+    p.nativeOffsetTop !== undefined && { paddingTop: p.nativeOffsetTop },
+  ]);
+
+  const [{ Gorunum, ayarlar }] = useState(() => listeSec(isMenuIci, inverted, p.nativeListe));
+  const Liste = Gorunum as unknown as ListeGorunumu;
+  return (
+    <>
+      {!isMenuIci && <OdakIzleyici odaklandi={setOdakta} />}
+      <Liste
+        ref={listRef as Ref<never>}
+        data={getStateRef(p.dataRef2, p.dataDegisim)}
+        extraData={renderItem}
+        renderItem={satirCiz}
+        keyExtractor={p.keyExtractor}
+        inverted={inverted}
+        scrollEventThrottle={p.scrollEventThrottle ?? 120}
+        onScroll={kaydirma}
+        onEndReached={p.onScrollAlt}
+        onStartReached={p.onStartReached}
+        stickyHeaderIndices={p.stickyHeaderIndices}
+        keyboardDismissMode={p.keyboardDismissMode}
+        keyboardShouldPersistTaps={p.keyboardShouldPersistTaps ?? 'always'}
+        pagingEnabled={p.pagingEnabled}
+        showsVerticalScrollIndicator={!p.nativeCubukGizle}
+        indicatorStyle={cubukRengi}
+        onScrollBeginDrag={p.nativeOnScrollBeginDrag}
+        onScrollEndDrag={p.nativeOnScrollEndDrag}
+        onMomentumScrollBegin={p.nativeOnMomentumScrollBegin}
+        onMomentumScrollEnd={p.nativeOnMomentumScrollEnd}
+        contentContainerStyle={icerikStili}
+        ItemSeparatorComponent={p.nativeNoReklam ? undefined : ListeNativeItemSeparator}
+        ListHeaderComponentStyle={headerStili}
+        ListHeaderComponent={
+          <>
+            {p.yenileniyorWithHeader && <Yukleniyor />}
+            {p.header}
+          </>
+        }
+        ListFooterComponent={
+          <>
+            {p.footer}
+            {isMenuIci && <Kap className="pb-safe-xl w-full" />}
+          </>
+        }
+        ListEmptyComponent={p.bosRender}
+        {...(!p.noAnaliz && {
+          viewabilityConfig: gorunurlukAyari,
+          onViewableItemsChanged: gorunenlerDegisti,
+        })}
+        refreshControl={
+          onYenile && !isMenuIci ? (
+            <YenilemeDenetimi
+              refreshing={p.yenileniyor ?? false}
+              progressViewOffset={yenilemeBoslugu}
+              tintColor={yenilemeRengi}
+              colors={androidYenilemeRenkleri}
+              onRefresh={() => {
+                onYenile();
+                titretIos('dokunma');
+              }}
+            />
+          ) : undefined
+        }
+        {...ayarlar}
+      />
+    </>
+  );
+}
+
+/** Draws the rows of a list and tells each whether it can be seen. */
+export const ListeHam = memo(ListeHamHam);

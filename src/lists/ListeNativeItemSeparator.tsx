@@ -1,0 +1,8 @@
+import { DisReklam } from '../ads/DisReklam';
+import type { ListeSatiri } from './listeTurleri';
+
+/** An ad fills the gap under a row that asks for one. */
+export const ListeNativeItemSeparator = ({ leadingItem }: { leadingItem?: ListeSatiri }) =>
+  leadingItem?.renderTuru === 'reklam' ? (
+    <DisReklam item={leadingItem} nativeHidden={false} />
+  ) : null;

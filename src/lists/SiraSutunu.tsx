@@ -1,0 +1,20 @@
+import { nu } from '../app/nu';
+import { Kap } from '../ui/Kap';
+import { Yazi } from '../ui/Yazi';
+
+function yaziBoyutu(sira: number) {
+  if (sira > 9999) return 11;
+  if (sira > 999) return 13;
+  return sira > 99 ? 15 : 16;
+}
+
+/** The rank at the left of a row, in ranked lists. */
+export function SiraSutunu({ b }: { b?: string | number }) {
+  const sira = nu(b);
+  if (!sira) return null;
+  return (
+    <Kap className="w-8 self-center items-center">
+      <Yazi fontSize={yaziBoyutu(sira)}>{sira}</Yazi>
+    </Kap>
+  );
+}

@@ -1,0 +1,302 @@
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { useSetNoReklamSayfalari } from '../ads/useSetNoReklamSayfalari';
+import { useApiGetObj } from '../api/useApiGet';
+import { useGetDegisimlerListe } from '../api/useGetDataDegisimler';
+import { consoleLog } from '../app/consoleLog';
+import { derlemeBilgileri } from '../app/derlemeBilgileri';
+import { emptyArray } from '../app/emptyArray';
+import { getStateRef } from '../app/getStateRef';
+import { nu } from '../app/nu';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useStateRef } from '../app/useStateRef';
+import { useUyeAnaYetki } from '../app/useUyeBilgileri';
+import { refiObjYap } from '../forms/odak';
+import { useDilSafe } from '../lang/useDilSafe';
+import { ListeBosGorunumu, ListeFooter, ListeHatasi } from './ListeDurumlari';
+import {
+  type ApiIstekTuru,
+  apiIstekTurleri,
+  type ListeCevabi,
+  type ListeIslemleri,
+  type ListeSatiri,
+  type ListIslemRef,
+} from './listeTurleri';
+import { objectKisalt } from './objectKisalt';
+import { useIsMounted } from './useIsMounted';
+import { useListeCache } from './useListeCache';
+
+export type ListeSonucu = { sonuclar: ListeCevabi; sayfa: number; fromCache: false };
+export type ListeBosDurumu = { loading: boolean; dataVarMi: boolean; hataMetni: string };
+
+export type ApiListeSecenekleri = {
+  url: string;
+  apiUrl?: string;
+  /** The screen's own request fields, read afresh at every request. */
+  apiPropsRef?: RefObject<object | null | undefined>;
+  /** Any change starts the list over. */
+  apiPropsDegisim?: unknown;
+  apiListeKey?: string;
+  veriYokMetni?: string;
+  kumeInitial?: unknown;
+  /** A first page that the screen already holds. */
+  json?: ListeCevabi;
+  onApiSonuclandi?: (sonuc: ListeSonucu) => void;
+  onApiBasarili?: (sonuc: ListeSonucu) => void;
+  onApiBasarisiz?: (sonuc: ListeSonucu) => void;
+  onYuklendi?: (bilgi: { sayfa: number }) => void;
+  onYenile?: () => void;
+  bosRender?: (durum: ListeBosDurumu) => ReactNode;
+  keyExtractor?: (satir: ListeSatiri, sira: number) => string;
+  listIslemRef?: ListIslemRef;
+  debug?: boolean;
+};
+
+const degistirenler = new Set<ApiIstekTuru>([
+  'apiPropsDegisti',
+  'yenidenDene',
+  'listeSifirlaProps',
+  'yenileme',
+  'klasikSayfalama',
+  'sayfaDegisti',
+]);
+const HEADER_GECIKMESI = 200;
+
+const satirAnahtari = (satir: ListeSatiri | undefined, sira: number) =>
+  satir?.id ? `${sira}-${satir.id}` : String(sira);
+
+/** Where a failure shows while the list has rows: a page that did not come, or a refresh that failed. */
+type Hata = { yer: 'alt' | 'ust'; metin: string } | null;
+
+/** Reads a list from the service page by page and keeps its rows in step with the rest of the app. */
+export function useApiListe({
+  url,
+  apiUrl,
+  apiPropsRef,
+  apiPropsDegisim,
+  apiListeKey = 'gonderiler',
+  veriYokMetni = 'Kayıt bulunamadı.',
+  kumeInitial,
+  json,
+  onApiSonuclandi,
+  onApiBasarili,
+  onApiBasarisiz,
+  onYuklendi,
+  onYenile,
+  bosRender,
+  keyExtractor = satirAnahtari,
+  listIslemRef,
+  debug = false,
+}: ApiListeSecenekleri) {
+  const apiGet = useApiGetObj();
+  const dil = useDilSafe();
+  const setNoReklam = useSetNoReklamSayfalari();
+  const gosterildiMi = useIsMounted();
+  const anaYetki = useUyeAnaYetki();
+  const [istekTuruGonder] = useState(derlemeBilgileri.beta || anaYetki);
+  const ilk = useListeCache({ json });
+
+  const [dataRef2, setDataRef2, dataDegisim] = useStateRef(ilk.data);
+  const [sayfaRef, setSayfa, sayfaSurumu] = useStateRef(ilk.sayfa);
+  const [toplamSayfaRef, setToplamSayfa, toplamSurumu] = useStateRef(ilk.toplamSayfa);
+  const [metinRef, setMetin, metinSurumu] = useStateRef(veriYokMetni);
+  const [hataRef, setHata, hataSurumu] = useStateRef<Hata>(null);
+  const [loadingRef, setLoading, loadingSurumu] = useStateRef(emptyArray(ilk.data));
+  const [cekiliyorRef, setCekiliyor, cekiliyorSurumu] = useStateRef(false);
+  const [headerRef, setHeader, headerSurumu] = useStateRef(false);
+  const toplamIcerikRef = useRef(ilk.toplamIcerik);
+  const sayfadaRef = useRef(ilk.sayfada);
+  const kumeRef = useRef(ilk.kume);
+  const zRef = useRef(ilk.z);
+  const suren = useRef<AbortController>(undefined);
+
+  const sorgu = (tur: ApiIstekTuru, sayfa: number) => {
+    const ilkSayfaMi = sayfa === 1;
+    return {
+      sayfa,
+      kume: ilkSayfaMi ? kumeInitial || -1 : kumeRef.current,
+      z: ilkSayfaMi ? 0 : zRef.current,
+      ...apiPropsRef?.current,
+      ...(istekTuruGonder && { _istekTuru: apiIstekTurleri[tur] }),
+    };
+  };
+
+  const sayfaGeldi = (tur: ApiIstekTuru, cevap: ListeCevabi, istenen: number) => {
+    const satirlar = cevap[apiListeKey] as ListeSatiri[];
+    const bosMu = emptyArray(satirlar);
+    if (degistirenler.has(tur)) setDataRef2(satirlar);
+    else if (!bosMu) setDataRef2([...dataRef2.current, ...satirlar]);
+    // Without a number it is the page that was asked for.
+    setSayfa(nu(cevap.sayfa) || istenen);
+    setToplamSayfa(nu(cevap.toplamSayfa));
+    sayfadaRef.current = nu(cevap.sayfada) || nu(cevap.sayfaBasi);
+    toplamIcerikRef.current = nu('toplamicerik' in cevap ? cevap.toplamicerik : cevap.toplamIcerik);
+    kumeRef.current = cevap.kume;
+    zRef.current = cevap.z;
+    setMetin(veriYokMetni);
+    setHata(null);
+    if (bosMu && gosterildiMi.current) setNoReklam(undefined, true);
+  };
+
+  const sayfaGelmedi = (tur: ApiIstekTuru, cevap: ListeCevabi) => {
+    const kapaliMi = !!cevap.gizliMesaj && !!nu(cevap.gizliGosterme);
+    const metin =
+      (kapaliMi && cevap.gizliMesaj) || cevap.hataMetni || cevap.hataMesaji || veriYokMetni;
+    // The reader keeps what they have, unless the list is not theirs to see.
+    if (!kapaliMi && cevap.hataTuru !== 'oturum' && !emptyArray(dataRef2.current)) {
+      return setHata({ yer: degistirenler.has(tur) ? 'ust' : 'alt', metin });
+    }
+    setMetin(metin);
+    setHata(null);
+    setSayfa(1);
+    setDataRef2([]);
+  };
+
+  const yukle = useNonReactiveCallback(async (tur: ApiIstekTuru, sayfa = 1) => {
+    if (!gosterildiMi.current) return;
+    if (loadingRef.current && (tur === 'onScrollAlt' || tur === 'dahaFazla')) return;
+    setLoading(true);
+    suren.current?.abort('iptal');
+    const source = new AbortController();
+    suren.current = source;
+    const sonuclar: ListeCevabi = await apiGet<ListeCevabi>({
+      url,
+      apiUrl,
+      data: sorgu(tur, sayfa),
+      noMesaj: 1,
+      source,
+    });
+    cevapGeldi(tur, sayfa, sonuclar);
+  });
+
+  const cevapGeldi = useNonReactiveCallback(
+    (tur: ApiIstekTuru, sayfa: number, sonuclar: ListeCevabi) => {
+      if (debug) consoleLog('useApiListe', url, tur, sayfa, objectKisalt(sonuclar, 10));
+      if (sonuclar.iptal) return;
+      const bilgi: ListeSonucu = { sonuclar, sayfa, fromCache: false };
+      onApiSonuclandi?.(bilgi);
+      if (sonuclar[apiListeKey] && !sonuclar.hata) {
+        sayfaGeldi(tur, sonuclar, sayfa);
+        onApiBasarili?.(bilgi);
+      } else {
+        sayfaGelmedi(tur, sonuclar);
+        onApiBasarisiz?.(bilgi);
+      }
+      if (sonuclar.hataMetni) setMetin(sonuclar.hataMetni);
+      setLoading(false);
+      setCekiliyor(false);
+      setTimeout(() => {
+        if (gosterildiMi.current) setHeader(false);
+      }, HEADER_GECIKMESI);
+      onYuklendi?.({ sayfa });
+    },
+  );
+
+  const listeSifirla = useNonReactiveCallback(
+    (satirlar: ListeSatiri[] = [], tur: ApiIstekTuru = 'listeSifirlaProps') => {
+      setLoading(true);
+      setDataRef2(satirlar);
+      zRef.current = 0;
+      kumeRef.current = 0;
+      setSayfa(1);
+      setToplamSayfa(1);
+      toplamIcerikRef.current = 1;
+      setMetin(veriYokMetni);
+      setHata(null);
+      yukle(tur);
+    },
+  );
+
+  const yenile = useNonReactiveCallback((mod?: string) => {
+    if (cekiliyorRef.current || headerRef.current) return;
+    onYenile?.();
+    if (mod === 'withHeader') setHeader(true);
+    else setCekiliyor(true);
+    setLoading(true);
+    yukle('yenileme');
+  });
+
+  const onScrollAlt = useNonReactiveCallback(() => {
+    const sonraki = sayfaRef.current + 1;
+    // After a failure the reader asks again, not the scroll position.
+    if (toplamSayfaRef.current < sonraki || loadingRef.current || hataRef.current) return;
+    yukle('onScrollAlt', sonraki);
+  });
+  const dahaFazla = useNonReactiveCallback(() => {
+    yukle('dahaFazla', sayfaRef.current + 1);
+  });
+  const yenidenDene = useNonReactiveCallback(() => {
+    yukle('yenidenDene');
+  });
+
+  const basladiMi = useRef(false);
+  const basla = useNonReactiveCallback(() => {
+    if (basladiMi.current) return listeSifirla([], 'apiPropsDegisti');
+    basladiMi.current = true;
+    if (emptyArray(dataRef2.current)) yukle('ilkIstek');
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: any change of the request starts the list over
+  useEffect(
+    () => basla(),
+    [basla, url, apiUrl, apiListeKey, kumeInitial, veriYokMetni, dil, apiPropsRef, apiPropsDegisim],
+  );
+
+  useGetDegisimlerListe(dataRef2, setDataRef2);
+
+  useEffect(() => {
+    if (!refiObjYap(listIslemRef)) return;
+    const islemler: Omit<ListeIslemleri, 'usteCik' | 'asagiyaGit'> = {
+      usteCikVeYenile: () => {
+        listIslemRef.current.usteCik?.();
+        yenile('withHeader');
+      },
+      yenile: () => yenile('withHeader'),
+      yenileSade: () => yenile(),
+      listeSifirla,
+      getData: () => dataRef2.current,
+    };
+    Object.assign(listIslemRef.current, islemler);
+  }, [listIslemRef, yenile, listeSifirla, dataRef2]);
+
+  const loading = getStateRef(loadingRef, loadingSurumu) ?? false;
+  const hataMetni = getStateRef(metinRef, metinSurumu) ?? '';
+  const hata = getStateRef(hataRef, hataSurumu);
+  const dataVarMi = !emptyArray(getStateRef(dataRef2, dataDegisim));
+  const sonrasiVarMi =
+    (getStateRef(toplamSayfaRef, toplamSurumu) ?? 0) > (getStateRef(sayfaRef, sayfaSurumu) ?? 0);
+
+  return {
+    dataRef2,
+    dataDegisim,
+    setDataRef2,
+    dataVarMi,
+    onScrollAlt,
+    renderFooter: dataVarMi && (
+      <ListeFooter
+        hata={hata?.yer === 'alt' && !loading ? hata.metin : undefined}
+        loading={loading}
+        sonrasiVarMi={sonrasiVarMi}
+        dahaFazla={dahaFazla}
+      />
+    ),
+    /** A failed refresh, told above the rows that it left in place. */
+    renderUstHata:
+      dataVarMi && hata?.yer === 'ust' && !loading ? (
+        <ListeHatasi metin={hata.metin} yenidenDene={() => yenile('withHeader')} />
+      ) : null,
+    bosRender: bosRender ? (
+      bosRender({ loading, dataVarMi, hataMetni })
+    ) : (
+      <ListeBosGorunumu loading={loading} metin={hataMetni} yenidenDene={yenidenDene} />
+    ),
+    keyExtractor,
+    yenileniyor: getStateRef(cekiliyorRef, cekiliyorSurumu) ?? false,
+    yenileniyorWithHeader: getStateRef(headerRef, headerSurumu) ?? false,
+    yenile,
+    listeSifirla,
+    sayfaRef,
+    toplamSayfaRef,
+    toplamIcerikRef,
+    kumeRef,
+    zRef,
+  };
+}

@@ -1,0 +1,1 @@
+export { useIsFocused as useNativeIsFocused } from '@react-navigation/native';
