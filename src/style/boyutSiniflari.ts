@@ -1,7 +1,7 @@
 import { getStyleDegiskenler } from './getStyleDegiskenler';
 import { getStyleMultiSizing } from './getStyleMultiSizing';
 import type { StilTablosu } from './stilTuru';
-import { ustMenuConfig } from './ustMenuConfig';
+import type { ustMenuOlculeri } from './ustMenuOlculeri';
 
 const boyutAdimlari = {
   whk: [
@@ -35,7 +35,7 @@ const boyutAdimlari = {
 const yuzdeler = (ad: string, alan: string, sayilar: number[]): StilTablosu =>
   Object.fromEntries(sayilar.map((n) => [`${ad}-yuzde-${n}`, { [alan]: `${n}%` }]));
 
-export const atomicSizing: StilTablosu = {
+export const atomicSizing = (ustMenu: ReturnType<typeof ustMenuOlculeri>): StilTablosu => ({
   ...getStyleMultiSizing(boyutAdimlari),
   'w-full': { width: '100%' },
   'h-full': { height: '100%' },
@@ -55,8 +55,8 @@ export const atomicSizing: StilTablosu = {
   ...yuzdeler('h', 'height', [50, 75]),
   ...yuzdeler('max-w', 'maxWidth', [30, 45, 48, 50, 70, 75, 90]),
   ...yuzdeler('min-w', 'minWidth', [50, 90]),
-  'h-ust-menu': { height: ustMenuConfig.yukseklik },
-  'h-ust-menu-ham': { height: ustMenuConfig.yukseklikHam },
-  'h-ust-menu-arti-5': { height: ustMenuConfig.yukseklikHam + 5 },
+  'h-ust-menu': { height: ustMenu.yukseklik },
+  'h-ust-menu-ham': { height: ustMenu.yukseklikHam },
+  'h-ust-menu-arti-5': { height: ustMenu.yukseklikHam + 5 },
   'h-alt-menu': { height: getStyleDegiskenler.altMenuHeightSpacing * 4 },
-};
+});

@@ -1,17 +1,52 @@
-import { platformBilgileri } from '../app/platformBilgileri';
+type Yuz = {
+  /** Below node_modules/@expo-google-fonts. */
+  dosya: string;
+  weight: 300 | 400 | 500 | 700 | 900;
+  style: 'normal' | 'italic';
+};
 
-/** Font families by class: [class, iOS, Android, weight]. The fonts are registered under exactly these names. */
-export const fontlar = [
-  ['font', 'Inter-Regular', 'Inter_400Regular', '400'],
-  ['font-normal', 'Inter-Regular', 'Inter_400Regular', '400'],
-  ['font-light', 'Inter-Light', 'Inter_300Light', '300'],
-  ['font-medium', 'Inter-Medium', 'Inter_500Medium', '500'],
-  ['font-bold', 'Inter-Bold', 'Inter_700Bold', '700'],
-  ['font-black', 'Inter-Black', 'Inter_900Black', '900'],
-  ['font-italic', 'Inter-Italic', 'Inter_400Regular_Italic', '400'],
-  ['font-lato', 'Lato-Regular', 'Lato_RegularBold', '400'],
-  ['font-lato-bold', 'Lato-Bold', 'Lato_700Bold', '700'],
-] as const;
+const yuz = (dosya: string, weight: Yuz['weight'], style: Yuz['style'] = 'normal'): Yuz => ({
+  dosya,
+  weight,
+  style,
+});
 
-export const fontAilesi = (ios: string, android: string) =>
-  platformBilgileri.iosP ? ios : android;
+const light = yuz('inter/300Light/Inter_300Light.ttf', 300);
+const regular = yuz('inter/400Regular/Inter_400Regular.ttf', 400);
+const medium = yuz('inter/500Medium/Inter_500Medium.ttf', 500);
+const bold = yuz('inter/700Bold/Inter_700Bold.ttf', 700);
+const black = yuz('inter/900Black/Inter_900Black.ttf', 900);
+const italic = yuz('inter/400Regular_Italic/Inter_400Regular_Italic.ttf', 400, 'italic');
+const lato = yuz('lato/400Regular/Lato_400Regular.ttf', 400);
+const latoBold = yuz('lato/700Bold/Lato_700Bold.ttf', 700);
+
+/** Asked for by the navigators, on both systems. */
+const ortak = { Inter: [regular, medium, bold, black] };
+
+// The families that our styles ask for. The app embeds each under exactly this name.
+
+/** iOS reads these names from inside the files. */
+export const iosFontlari = {
+  ...ortak,
+  'Inter-Light': [light],
+  'Inter-Regular': [regular],
+  'Inter-Medium': [medium],
+  'Inter-Bold': [bold],
+  'Inter-Black': [black],
+  'Inter-Italic': [italic],
+  'Lato-Regular': [lato],
+  'Lato-Bold': [latoBold],
+};
+
+export const androidFontlari = {
+  ...ortak,
+  Inter_300Light: [light],
+  Inter_400Regular: [regular],
+  Inter_500Medium: [medium],
+  Inter_700Bold: [bold],
+  Inter_900Black: [black],
+  Inter_400Regular_Italic: [italic],
+  // Not bold, whatever its name says.
+  Lato_RegularBold: [lato],
+  Lato_700Bold: [latoBold],
+};

@@ -1,22 +1,11 @@
-import { atomicMargin, atomicPadding, atomicPosition } from './aralikSiniflari';
-import { atomicSizing } from './boyutSiniflari';
-import { atomicDisplay, atomicFlex, atomicSvg, atomicTransform } from './duzenSiniflari';
-import { atomicBg, atomicBorder, atomicShadow } from './renkSiniflari';
-import type { StilTablosu } from './stilTuru';
-import { atomicText } from './yaziSiniflari';
+import { platformBilgileri } from '../app/platformBilgileri';
+import { lightBorderWidth } from './cihazOlculeri';
+import { stilSayfasi } from './stilSayfasi';
+import { ustMenuConfig } from './ustMenuConfig';
 
-/** Every class that a class string can hold. */
-export const getStyleStyles: StilTablosu = {
-  ...atomicFlex,
-  ...atomicPadding,
-  ...atomicMargin,
-  ...atomicBg,
-  ...atomicBorder,
-  ...atomicPosition,
-  ...atomicText,
-  ...atomicSizing,
-  ...atomicShadow,
-  ...atomicDisplay,
-  ...atomicSvg,
-  ...atomicTransform,
-};
+/** The classes as this phone draws them. */
+export const getStyleStyles = stilSayfasi({
+  iosP: platformBilgileri.iosP,
+  inceCizgi: lightBorderWidth,
+  ustMenu: ustMenuConfig,
+});

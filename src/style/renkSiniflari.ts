@@ -1,8 +1,6 @@
-import { lightBorderWidth as ince } from './cihazOlculeri';
 import { kenarlikRenkleri, zeminRenkleri } from './renkCiftleri';
 import type { Stil, StilTablosu } from './stilTuru';
 
-/** An entry "gece:X" is what X becomes at night. */
 const geceliTablo = (
   onEk: string,
   renkler: typeof zeminRenkleri,
@@ -65,25 +63,25 @@ export const atomicBorderRounded: StilTablosu = Object.fromEntries(
   ),
 );
 
-const kalinliklar = (ad: string, alanlar: string[], sayilar: number[]): StilTablosu =>
-  Object.fromEntries(
-    [['', ince] as const, ...sayilar.map((n) => [`-${n}`, n] as const)].map(([ek, deger]) => [
-      ad + ek,
-      Object.fromEntries(alanlar.map((alan) => [alan, deger])),
-    ]),
-  );
-
-export const atomicBorder: StilTablosu = {
-  ...atomicBorderRounded,
-  ...atomicBorderRenk,
-  ...kalinliklar('border', ['borderWidth'], [0, 1, 2, 3]),
-  ...kalinliklar('border-t', ['borderTopWidth'], [0, 2]),
-  ...kalinliklar('border-b', ['borderBottomWidth'], [0, 2, 3]),
-  ...kalinliklar('border-l', ['borderLeftWidth'], [0, 2, 3, 4]),
-  ...kalinliklar('border-r', ['borderRightWidth'], [0, 2, 3]),
-  ...kalinliklar('border-v', ['borderTopWidth', 'borderBottomWidth'], [0]),
-  ...kalinliklar('border-h', ['borderLeftWidth', 'borderRightWidth'], [0]),
-};
+export function atomicBorder(inceCizgi: number): StilTablosu {
+  const kalinliklar = (ad: string, alanlar: string[], sayilar: number[]): StilTablosu =>
+    Object.fromEntries(
+      [['', inceCizgi] as const, ...sayilar.map((n) => [`-${n}`, n] as const)].map(
+        ([ek, deger]) => [ad + ek, Object.fromEntries(alanlar.map((alan) => [alan, deger]))],
+      ),
+    );
+  return {
+    ...atomicBorderRounded,
+    ...atomicBorderRenk,
+    ...kalinliklar('border', ['borderWidth'], [0, 1, 2, 3]),
+    ...kalinliklar('border-t', ['borderTopWidth'], [0, 2]),
+    ...kalinliklar('border-b', ['borderBottomWidth'], [0, 2, 3]),
+    ...kalinliklar('border-l', ['borderLeftWidth'], [0, 2, 3, 4]),
+    ...kalinliklar('border-r', ['borderRightWidth'], [0, 2, 3]),
+    ...kalinliklar('border-v', ['borderTopWidth', 'borderBottomWidth'], [0]),
+    ...kalinliklar('border-h', ['borderLeftWidth', 'borderRightWidth'], [0]),
+  };
+}
 
 const golge = (renk: string, saydamlik: number): Stil => ({
   shadowColor: `rgb(${renk} / ${saydamlik})`,

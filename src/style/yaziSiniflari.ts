@@ -1,4 +1,4 @@
-import { fontAilesi, fontlar } from './fontAdlari';
+import type { androidFontlari, iosFontlari } from './fontAdlari';
 import { getLineHeight } from './getLineHeight';
 import { getStyleRenkler } from './getStyleRenkler';
 import { rem } from './rem';
@@ -30,14 +30,43 @@ export const atomicTextColor: StilTablosu = Object.fromEntries(
   ]),
 );
 
-const temelYazi = (color: string) => ({
-  fontFamily: fontAilesi('Inter-Regular', 'Inter_400Regular'),
-  fontSize: 16,
-  lineHeight: getLineHeight(16),
-  fontWeight: '400' as const,
-  color,
-  maxWidth: '100%' as const,
-});
+const fontlar: [
+  ad: string,
+  ios: keyof typeof iosFontlari,
+  android: keyof typeof androidFontlari,
+  fontWeight: '300' | '400' | '500' | '700' | '900',
+][] = [
+  ['font', 'Inter-Regular', 'Inter_400Regular', '400'],
+  ['font-normal', 'Inter-Regular', 'Inter_400Regular', '400'],
+  ['font-light', 'Inter-Light', 'Inter_300Light', '300'],
+  ['font-medium', 'Inter-Medium', 'Inter_500Medium', '500'],
+  ['font-bold', 'Inter-Bold', 'Inter_700Bold', '700'],
+  ['font-black', 'Inter-Black', 'Inter_900Black', '900'],
+  ['font-italic', 'Inter-Italic', 'Inter_400Regular_Italic', '400'],
+  ['font-lato', 'Lato-Regular', 'Lato_RegularBold', '400'],
+  ['font-lato-bold', 'Lato-Bold', 'Lato_700Bold', '700'],
+];
+
+function fontSiniflari(iosP: boolean): StilTablosu {
+  const siniflar: StilTablosu = Object.fromEntries(
+    fontlar.map(([ad, ios, android, fontWeight]) => [
+      ad,
+      { fontFamily: iosP ? ios : android, fontWeight },
+    ]),
+  );
+  const temelYazi = (color: string) => ({
+    ...siniflar.font,
+    ...atomicTextSizing['text-16'],
+    color,
+    maxWidth: '100%' as const,
+  });
+  return {
+    ...siniflar,
+    'font-italic': { ...siniflar['font-italic'], fontStyle: 'italic' },
+    text: temelYazi(getStyleRenkler.text),
+    'gece:text': temelYazi(getStyleRenkler.textGece),
+  };
+}
 
 const harfAraliklari: [ad: string, letterSpacing: number][] = [
   ['tighter', -0.5],
@@ -48,20 +77,8 @@ const harfAraliklari: [ad: string, letterSpacing: number][] = [
   ['widest', 3],
 ];
 
-export const atomicText: StilTablosu = {
-  ...Object.fromEntries(
-    fontlar.map(([ad, ios, android, fontWeight]) => [
-      ad,
-      { fontFamily: fontAilesi(ios, android), fontWeight },
-    ]),
-  ),
-  'font-italic': {
-    fontFamily: fontAilesi('Inter-Italic', 'Inter_400Regular_Italic'),
-    fontWeight: '400',
-    fontStyle: 'italic',
-  },
-  text: temelYazi(getStyleRenkler.text),
-  'gece:text': temelYazi(getStyleRenkler.textGece),
+export const atomicText = (iosP: boolean): StilTablosu => ({
+  ...fontSiniflari(iosP),
   'text-left': { textAlign: 'left' },
   'text-center': { textAlign: 'center' },
   'text-right': { textAlign: 'right' },
@@ -82,4 +99,4 @@ export const atomicText: StilTablosu = {
   'user-select-none': {},
   ...atomicTextSizing,
   ...atomicTextColor,
-};
+});
