@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { ContextProviders } from '../app/ContextProviders';
+import { UyeBilgileriYoklayici } from '../app/UyeBilgileriYoklayici';
 import { ekranlar, sabitModallar } from './ekranlar';
 import { nativeRouterList } from './nativeRouterList';
 import { modalNativeStackAyarlari, noHeaderNativeStackAyarlari } from './navigatorAyarlari';
@@ -46,6 +47,12 @@ const rotaKayitlari = Object.entries(nativeRouterList).flatMap(([sayfa, rota]) =
   );
 });
 
+const anaSaglayicili = ({ children }: { children: ReactNode }) => (
+  <ContextProviders>
+    <UyeBilgileriYoklayici />
+    {children}
+  </ContextProviders>
+);
 const saglayicili = ({ children }: { children: ReactNode }) => (
   <ContextProviders>{children}</ContextProviders>
 );
@@ -53,7 +60,7 @@ const saglayicili = ({ children }: { children: ReactNode }) => (
 /** The tabbed app and everything that slides up over it. */
 export function RootNavigation() {
   return (
-    <Kok.Navigator layout={saglayicili}>
+    <Kok.Navigator layout={anaSaglayicili}>
       <Kok.Group navigationKey="normal" screenOptions={noHeaderNativeStackAyarlari}>
         <Kok.Screen name="root" component={RouterAna} />
       </Kok.Group>

@@ -1,0 +1,141 @@
+import { readdirSync } from 'node:fs';
+import type { Server as HttpServer } from 'node:http';
+import { join } from 'node:path';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { type Context, Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { Server } from 'socket.io';
+import { denetimYap } from './denetim';
+import { depoYap, uyeDurumu } from './depo';
+import type { Isleyici, Istek, Yollar } from './istek';
+import { resimCiz } from './resimler';
+
+const YOLLAR = join(__dirname, 'yollar');
+const sitesi = (baslik: string) =>
+  `<!doctype html><meta charset="utf-8"><title>${baslik}</title><h1>${baslik}</h1>`;
+const sitePages: Record<string, string> = {
+  hakkinda: 'Hakkında',
+  reklamlar: 'Reklamlar',
+  y: 'Yönetim',
+};
+
+async function yollariTopla(): Promise<Yollar> {
+  const dosyalar = readdirSync(YOLLAR).filter((ad) => ad.endsWith('.ts'));
+  const parcalar = await Promise.all(
+    dosyalar.map(async (ad): Promise<Yollar> => (await import(join(YOLLAR, ad))).yollar),
+  );
+  return Object.assign({}, ...parcalar);
+}
+
+async function govdeOku(c: Context) {
+  if (c.req.method !== 'POST') return { alanlar: [] as [string, string][], dosyalar: [] };
+  if (c.req.header('content-type')?.includes('json')) {
+    const govde: object = await c.req.json().catch(() => ({}));
+    return {
+      alanlar: Object.entries(govde).map(([ad, d]): [string, string] => [ad, String(d)]),
+      dosyalar: [],
+    };
+  }
+  const form = await c.req.formData().catch(() => new FormData());
+  const girisler = [...form.entries()];
+  return {
+    alanlar: girisler.filter((g): g is [string, string] => typeof g[1] === 'string'),
+    dosyalar: girisler.filter((g): g is [string, File] => typeof g[1] !== 'string'),
+  };
+}
+
+type Ayarlar = {
+  port: number /** A built preview to serve beside the replies. */;
+  statik?: string;
+};
+
+/** Starts the local service; the real one answers the same requests. */
+export async function sunucuBaslat({ port, statik }: Ayarlar) {
+  const yollar = await yollariTopla();
+  let depo = depoYap();
+  const denetim = denetimYap(() => {
+    depo = depoYap();
+  });
+  let io: Server;
+
+  const cevapla = async (c: Context, isleyici: Isleyici | undefined, yol: string) => {
+    const { alanlar, dosyalar } = await govdeOku(c);
+    const query = c.req.query();
+    const headers = c.req.header();
+    denetim.kaydet({
+      method: c.req.method,
+      path: yol,
+      query,
+      headers,
+      body: alanlar,
+      files: dosyalar.map(([field, { name, size }]) => ({ field, name, size })),
+      time: Date.now(),
+    });
+    const ariza = denetim.arizaAl(yol);
+    if (ariza?.delay) await new Promise((bitti) => setTimeout(bitti, ariza.delay));
+    if (ariza?.drop) {
+      (c.env as { incoming?: { destroy: () => void } }).incoming?.destroy();
+      return c.body(null);
+    }
+    if (ariza && (ariza.text !== undefined || ariza.body !== undefined || ariza.status)) {
+      const metin = ariza.text ?? JSON.stringify(ariza.body ?? { hata: 1 });
+      return c.body(metin, (ariza.status ?? 200) as 200, {
+        'Content-Type': ariza.text === undefined ? 'application/json' : 'text/html',
+      });
+    }
+    if (!isleyici) return c.json({ hata: 1, hataMesaji: 'Sayfa bulunamadı' }, 404);
+
+    const kadi = /^ornek-(.+)$/.exec(c.req.header('q-oturum-kodu') ?? '')?.[1];
+    const uye = depo.okurlar.find((okur) => okur.kadi === kadi);
+    const istek: Istek = {
+      depo,
+      alanlar: { ...query, ...Object.fromEntries(alanlar) },
+      dosyalar: dosyalar.map(([, dosya]) => dosya),
+      uye,
+      durum: uye && uyeDurumu(depo, uye.kadi),
+      adres: new URL(c.req.url).origin,
+    };
+    const icerik = isleyici(istek);
+    if (icerik.hata) return c.json(icerik);
+    return c.json(c.req.header('api-v2') ? { bilgi: 1, _sonuc: icerik } : { bilgi: 1, ...icerik });
+  };
+
+  const app = new Hono();
+  app.use('*', cors());
+  denetim.yollariEkle(app, () => io);
+  const resim = (c: Context, yol: string) => {
+    const cizim = resimCiz(depo, decodeURIComponent(yol));
+    return cizim ? c.body(cizim, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+  };
+  app.get('/resimler/*', (c) => resim(c, c.req.path));
+  app.get('/logo/*', (c) => resim(c, c.req.path));
+  // A drawing has no size: the scaled copy is the drawing itself.
+  app.get('/sig/*', (c) => {
+    const kaynak = decodeURIComponent(c.req.path.replace(/^.*?\/plain\//, ''));
+    return URL.canParse(kaynak) ? resim(c, new URL(kaynak).pathname) : c.notFound();
+  });
+  for (const [yol, baslik] of Object.entries(sitePages)) {
+    app.get(`/${yol}`, (c) => c.html(sitesi(baslik)));
+    app.get(`/${yol}/*`, (c) => c.html(sitesi(baslik)));
+  }
+  for (const [yol, isleyici] of Object.entries(yollar)) {
+    app.on(['GET', 'POST'], `/${yol}`, (c) => cevapla(c, isleyici, yol));
+  }
+  if (statik) app.get('*', serveStatic({ root: statik }));
+  app.all('*', (c) => cevapla(c, undefined, c.req.path.slice(1)));
+
+  return new Promise<{ port: number; kapat: () => void }>((basladi, hata) => {
+    const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, (bilgi) => {
+      io = new Server(server as HttpServer, { cors: { origin: '*' } });
+      basladi({
+        port: bilgi.port,
+        kapat: () => {
+          io.close();
+          (server as HttpServer).closeAllConnections();
+        },
+      });
+    });
+    server.on('error', hata);
+  });
+}

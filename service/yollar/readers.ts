@@ -1,0 +1,52 @@
+import {
+  bulunamadi,
+  girisGerekli,
+  type Isleyici,
+  type Istek,
+  sayfala,
+  type Yollar,
+} from '../istek';
+import { okurKaydi } from '../kayitlar';
+
+/** Finds the reader that a member acts on. */
+const uyeIslemi =
+  (islem: (id: number, istek: Required<Istek>) => Record<string, unknown> | undefined): Isleyici =>
+  (istek) => {
+    if (!istek.durum || !istek.uye) return girisGerekli;
+    const okur = istek.depo.okurlar.find(({ id }) => id === Number(istek.alanlar.id));
+    if (!okur) return bulunamadi;
+    return islem(okur.id, istek as Required<Istek>) ?? { okur: okurKaydi(istek, okur) };
+  };
+
+const cevir = (kume: Set<number>, id: number) => {
+  if (!kume.delete(id)) kume.add(id);
+};
+
+export const yollar: Yollar = {
+  'v2/okurlar/genel-bakis': (istek) =>
+    sayfala(
+      istek.depo.okurlar
+        .filter(({ id }) => id !== istek.uye?.id)
+        .map((okur) => okurKaydi(istek, okur)),
+      istek,
+    ),
+  okurTakipEt: uyeIslemi((id, { durum, depo }) => {
+    if (durum.takip.delete(id)) return;
+    const gizliMi = depo.okurlar.find((okur) => okur.id === id)?.isGizli;
+    durum.takip.set(id, gizliMi ? '3' : '2');
+  }),
+  okurEngelle: uyeIslemi((id, { durum }) => {
+    cevir(durum.engellenen, id);
+    if (durum.engellenen.has(id)) durum.takip.delete(id);
+  }),
+  okurSessizeAl: uyeIslemi((id, { durum }) => {
+    cevir(durum.sessiz, id);
+    return {};
+  }),
+  'v2/uyeler/takipler/takipciCikar': uyeIslemi(() => ({})),
+  'v2/uyeler/takipler/istekYanitla': uyeIslemi(() => undefined),
+  'v2/uyeler/diger/okurGordum': ({ durum, alanlar }) => {
+    durum?.gorulenler.push(Number(alanlar.id));
+    return {};
+  },
+};
