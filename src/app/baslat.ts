@@ -1,6 +1,7 @@
 import { LogBox } from 'react-native';
 import { cevrimiciYoklamayiBaslat } from '../api/cevrimiciYokla';
 import { cokmeBildirici } from '../device/cokmeBildirici';
+import { fontlariYukle } from '../device/fontlar';
 import { splash } from '../device/splash';
 import { uyanikTut } from '../device/uyanikTut';
 import { App } from './App';
@@ -30,6 +31,7 @@ export function baslat() {
     surum: surumBilgileri.appSurum,
     filtre: (rapor) => gizle(rapor),
   });
+  fontlariYukle();
   splash.tut(500);
   if (beta) uyanikTut();
   return cokmeBildirici.sar(App);

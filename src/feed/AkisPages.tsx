@@ -3,6 +3,7 @@ import { useNativeGiris } from '../app/useNativeGiris';
 import { useCeviri } from '../lang/useCeviri';
 import { Liste } from '../lists/Liste';
 import { useListeRenderItem } from '../lists/useListeRenderItem';
+import { DrawerButton } from '../nav/DrawerButton';
 import { AkisUstMenuButonlar } from '../ui/AkisUstMenuButonlar';
 import { Kap } from '../ui/Kap';
 import { UstMenu } from '../ui/UstMenu';
@@ -15,7 +16,7 @@ export function AkisPages() {
   return (
     <Kap className="flex-1 bg-ana">
       <NativeAppInitials />
-      <UstMenu baslik={kitaplar} geriYok sagButon={<AkisUstMenuButonlar />} />
+      <UstMenu baslik={kitaplar} solButon={<DrawerButton />} sagButon={<AkisUstMenuButonlar />} />
       <Liste url="v2/kitaplar/genel-bakis" renderItem={renderItem} />
     </Kap>
   );

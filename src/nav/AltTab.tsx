@@ -1,3 +1,61 @@
-import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
+import { AltSabitBannerBase } from '../ads/AltSabitBannerBase';
+import { useSetWindowSizes } from '../style/useWindowSizes';
+import { Kap } from '../ui/Kap';
+import { AltTabEkle } from './AltTabEkle';
+import { AltTabIcon } from './AltTabIcon';
+import type { AltTabAdi } from './nativeAltTablar';
+import { sayfaBox } from './sayfaBox';
+import { useLink } from './useLink';
+import { useSayfa } from './useSayfa';
 
-export const AltTab = (props: BottomTabBarProps) => <BottomTabBar {...props} />;
+const videoSayfalari = new Set(['video/[id]', 'video']);
+const okumaSayfalari = new Set(['mesajlar/[id]', 'gonderi/[id]', 'yorum/[id]', 'takipler/[id]']);
+const akisaDonulenSayfalar = new Set<unknown>(['populer', 'takipler']);
+const akisSecenekleri = { nativeForceAltTab: 'AkisUst', debug: true } as const;
+
+type Props = Pick<BottomTabBarProps, 'state' | 'navigation'>;
+
+function AltTabHam({ state, navigation }: Props) {
+  const { onResizeAltTab } = useSetWindowSizes();
+  const akisLinki = useLink('akis', null, null, akisSecenekleri);
+  const sayfa = useSayfa();
+  const siyahMi = videoSayfalari.has(sayfa);
+  const okumaMi = okumaSayfalari.has(sayfa);
+  const zemin = siyahMi ? 'bg-siyah-gunduz' : 'bg-ana';
+
+  const basildi = (sira: number) => {
+    const rota = state.routes[sira];
+    if (!rota) return;
+    const focused = state.index === sira;
+    const olay = navigation.emit({ type: 'tabPress', target: rota.key, canPreventDefault: true });
+    if (!focused && !olay.defaultPrevented) navigation.navigate(rota.name);
+    if (focused && rota.name === 'AkisUst' && akisaDonulenSayfalar.has(sayfaBox.get())) {
+      akisLinki.onPress();
+    }
+  };
+  const cizgi = siyahMi ? 'border-siyah-gunduz' : 'border-cizgi';
+  return (
+    <Kap className={`${zemin} pb-safe`} onResize={onResizeAltTab}>
+      {!siyahMi && !okumaMi && <AltTabEkle />}
+      <AltSabitBannerBase />
+      <Kap
+        className={`flex-row w-full border-t ${okumaMi ? 'border-transparent' : cizgi} ${zemin}`}
+      >
+        {state.routes.map(({ key, name }, sira) => (
+          <AltTabIcon
+            key={key}
+            baslik={name as AltTabAdi}
+            focused={state.index === sira}
+            isForceSiyah={siyahMi}
+            onPress={() => basildi(sira)}
+          />
+        ))}
+      </Kap>
+    </Kap>
+  );
+}
+
+/** The bar of the six tabs. */
+export const AltTab = memo(AltTabHam);

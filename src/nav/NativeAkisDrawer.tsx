@@ -1,3 +1,75 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useCallback } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Drawer } from 'react-native-drawer-layout';
+import type { PanGesture } from 'react-native-gesture-handler';
+import { useUyeBilgileri, useUyeDurum } from '../app/useUyeBilgileri';
+import { useGetStyle } from '../style/useGetStyle';
+import { useGenislik } from '../style/useWindowSizes';
+import { Kap } from '../ui/Kap';
+import { Scroll } from '../ui/Scroll';
+import { DrawerBaslik } from './DrawerBaslik';
+import { DrawerFooter } from './DrawerFooter';
+import { DrawerIc } from './DrawerIc';
+import { DrawerOkurKutusu } from './DrawerOkurKutusu';
+import { useDrawerIsOpen, useSetDrawer } from './DrawerProvider';
+import { useDrawerSwipeDisabled } from './DrawerSwipeProvider';
+import { useSayfa } from './useSayfa';
 
-export const NativeAkisDrawer = ({ children }: { children: ReactNode }) => children;
+const KENAR = 32;
+const EN_AZ_YOL = 24;
+const EN_AZ_HIZ = 250;
+
+function OkurKutusu({ kapat }: { kapat: () => void }) {
+  const uye = useUyeBilgileri();
+  return useUyeDurum() ? <DrawerOkurKutusu uyeBilgileri={uye} setHiddenVisible={kapat} /> : null;
+}
+
+const Icerik = ({ kapat }: { kapat: () => void }) => (
+  <Kap className="flex-1 pt-safe">
+    <OkurKutusu kapat={kapat} />
+    <DrawerBaslik mini={false} />
+    <Scroll className="flex-1" contentClassName="pb-safe gap-1 ph-4">
+      <DrawerIc closeDrawer={kapat} />
+    </Scroll>
+    <DrawerFooter closeDrawer={kapat} />
+  </Kap>
+);
+
+/** The side drawer around the tabs. */
+export function NativeAkisDrawer({ children }: { children: ReactNode }) {
+  const acik = useDrawerIsOpen();
+  const setDrawer = useSetDrawer();
+  const kaydirmaKapali = useDrawerSwipeDisabled();
+  const genislik = useGenislik();
+  const sayfa = useSayfa();
+  const akisMi = !sayfa || sayfa === 'akis';
+  const kaydirilir = (akisMi || sayfa === 'takipler') && !kaydirmaKapali;
+  const { style } = useGetStyle({ classlar: 'bg-ana' });
+  const kapat = useCallback(() => setDrawer(false), [setDrawer]);
+
+  const hareketAyarla = useCallback(
+    (hareket: PanGesture) => {
+      if (!kaydirilir) return hareket.failOffsetX([0, 0]).failOffsetY([0, 0]);
+      if (acik) return hareket.activeOffsetX([-1, 1]);
+      return hareket.failOffsetX(-1).activeOffsetX(5);
+    },
+    [kaydirilir, acik],
+  );
+  return (
+    <Drawer
+      open={acik}
+      onOpen={() => setDrawer(true)}
+      onClose={kapat}
+      drawerType="slide"
+      swipeEnabled={kaydirilir}
+      swipeEdgeWidth={akisMi ? genislik : KENAR}
+      swipeMinDistance={EN_AZ_YOL}
+      swipeMinVelocity={EN_AZ_HIZ}
+      configureGestureHandler={hareketAyarla as never}
+      drawerStyle={style as StyleProp<ViewStyle>}
+      renderDrawerContent={() => <Icerik kapat={kapat} />}
+    >
+      {children}
+    </Drawer>
+  );
+}

@@ -1,0 +1,2 @@
+/** Will hold the librarian menu. */
+export const DrawerKutuphanecilik = (_props: { closeDrawer: () => void; mini?: boolean }) => null;
