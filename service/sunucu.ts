@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import type { Server as HttpServer } from 'node:http';
 import { join } from 'node:path';
 import { serve } from '@hono/node-server';
@@ -20,12 +20,9 @@ const sitePages: Record<string, string> = {
   y: 'Yönetim',
 };
 
-async function yollariTopla(): Promise<Yollar> {
+function yollariTopla(): Yollar {
   const dosyalar = readdirSync(YOLLAR).filter((ad) => ad.endsWith('.ts'));
-  const parcalar = await Promise.all(
-    dosyalar.map(async (ad): Promise<Yollar> => (await import(join(YOLLAR, ad))).yollar),
-  );
-  return Object.assign({}, ...parcalar);
+  return Object.assign({}, ...dosyalar.map((ad): Yollar => require(join(YOLLAR, ad)).yollar));
 }
 
 async function govdeOku(c: Context) {
@@ -46,13 +43,16 @@ async function govdeOku(c: Context) {
 }
 
 type Ayarlar = {
-  port: number /** A built preview to serve beside the replies. */;
+  port: number;
+  /** A built preview to serve beside the replies. */
   statik?: string;
+  /** The address of a running preview, to show in a phone's frame. */
+  cerceve?: string;
 };
 
 /** Starts the local service; the real one answers the same requests. */
-export async function sunucuBaslat({ port, statik }: Ayarlar) {
-  const yollar = await yollariTopla();
+export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
+  const yollar = yollariTopla();
   let depo = depoYap();
   const denetim = denetimYap(() => {
     depo = depoYap();
@@ -121,6 +121,10 @@ export async function sunucuBaslat({ port, statik }: Ayarlar) {
   }
   for (const [yol, isleyici] of Object.entries(yollar)) {
     app.on(['GET', 'POST'], `/${yol}`, (c) => cevapla(c, isleyici, yol));
+  }
+  if (cerceve) {
+    const sayfa = readFileSync(join(__dirname, 'cerceve.html'), 'utf8');
+    app.get('/', (c) => c.html(sayfa.replace('__APP__', cerceve)));
   }
   if (statik) app.get('*', serveStatic({ root: statik }));
   app.all('*', (c) => cevapla(c, undefined, c.req.path.slice(1)));

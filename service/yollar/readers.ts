@@ -6,7 +6,7 @@ import {
   sayfala,
   type Yollar,
 } from '../istek';
-import { okurKaydi } from '../kayitlar';
+import { konuKaydi, okurKaydi, yazarKaydi } from '../kayitlar';
 
 /** Finds the reader that a member acts on. */
 const uyeIslemi =
@@ -22,12 +22,34 @@ const cevir = (kume: Set<number>, id: number) => {
   if (!kume.delete(id)) kume.add(id);
 };
 
+/** What these readers write about, between their rows. */
+const ilgiBloklari = (istek: Istek) => [
+  {
+    renderTuru: 'icerikWidgetV2',
+    turu: 'konular',
+    baslik: 'Konular',
+    liste: istek.depo.konular.slice(0, 4).map((konu) => konuKaydi(istek, konu)),
+  },
+  {
+    renderTuru: 'icerikWidgetV2',
+    turu: 'yazarlar',
+    baslik: 'Yazarlar',
+    liste: istek.depo.yazarlar
+      .slice(0, 4)
+      .map((yazar, sira) => ({ ...yazarKaydi(istek, yazar), b: sira + 1 })),
+  },
+];
+
 export const yollar: Yollar = {
   'v2/okurlar/genel-bakis': (istek) =>
     sayfala(
       istek.depo.okurlar
         .filter(({ id }) => id !== istek.uye?.id)
-        .map((okur) => okurKaydi(istek, okur)),
+        .flatMap((okur, sira): object[] => {
+          const satir = okurKaydi(istek, okur);
+          const blok = sira % 9 === 5 ? ilgiBloklari(istek)[(sira - 5) / 9] : undefined;
+          return blok ? [satir, blok] : [satir];
+        }),
       istek,
     ),
   okurTakipEt: uyeIslemi((id, { durum, depo }) => {

@@ -1,4 +1,4 @@
-import Svg, { ClipPath, Defs, G, Path } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 import { useMevcutTema } from '../style/temaContext';
 import { IkonKutusu } from './IkonKutusu';
 import type { IkonProps } from './ikonProps';
@@ -19,16 +19,12 @@ export function IkonPremiumV2(props: IkonProps) {
   return (
     <IkonKutusu stil={getStyleNative}>
       <Svg width={width} height={width} viewBox="0 0 750 750">
-        <Defs>
-          <ClipPath id="premium-yildiz">
-            <Path d={yildiz} />
-          </ClipPath>
-        </Defs>
-        <G clipPath="url(#premium-yildiz)">
-          <Path d="M0 0H750V750H0Z" fill={renkler.arka} />
-          <Path d="M0 0H504V342Q440 560 210 660H0Z" fill={renkler.ust} />
-          <Path d="M504 342L531 370Q460 580 210 660Q440 560 504 342Z" fill={renkler.golge} />
-        </G>
+        <Path d={yildiz} fill={renkler.arka} />
+        <Path
+          d="M355 126Q375 94 395 126L469 271L520 279L504 342Q440 540 210 650Q192 660 194 628L222 450L104 330Q82 304 116 296L281 271Z"
+          fill={renkler.ust}
+        />
+        <Path d="M504 342L531 370Q460 560 210 650Q440 540 504 342Z" fill={renkler.golge} />
       </Svg>
     </IkonKutusu>
   );

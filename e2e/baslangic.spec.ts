@@ -1,0 +1,48 @@
+import { expect, test } from './temel';
+
+test('a visitor finds books in the language of the phone', async ({ ac, page, servis }) => {
+  await ac({ locale: 'en-GB' });
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await expect(page.getByText('Books', { exact: true }).first()).toBeVisible();
+  const [istek] = await servis.istekler('v2/kitaplar/genel-bakis');
+  expect(istek?.query).toMatchObject({ hl: 'en', sayfa: '1', kume: '-1', z: '0' });
+  expect(istek?.headers['q-oturum-kodu']).toBeUndefined();
+});
+
+test('a stored sign-in is there after a restart', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse' });
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('@ayse').first()).toBeAttached();
+  const istekler = await servis.istekler('v2/hesap/uye-bilgileri');
+  expect(istekler.every(({ headers }) => headers['q-oturum-kodu'] === 'ornek-ayse')).toBe(true);
+});
+
+test('a dark phone gets a dark app from the first picture on', async ({ ac, page }) => {
+  await ac({ scheme: 'dark' });
+  await expect(page.getByText('Kaşağı').first()).toHaveCSS('color', 'rgb(255, 255, 255)');
+});
+
+const arizalar = [
+  ['an HTML page', { text: '<html>Bad gateway</html>', status: 502 }],
+  ['broken JSON', { text: '{"bilgi":1,' }],
+  ['an empty body', { text: '' }],
+  ['JSON null', { text: 'null' }],
+  ['a dropped connection', { drop: true }],
+] as const;
+
+for (const [ad, ariza] of arizalar) {
+  test(`${ad} in the place of the books is told, and trying again works`, async ({
+    ac,
+    page,
+    servis,
+  }) => {
+    await servis.sifirla();
+    await ac();
+    await expect(page.getByText('Kaşağı').first()).toBeVisible();
+    await servis.cevapla({ path: 'v2/kitaplar/genel-bakis', times: 1, ...ariza });
+    await page.reload();
+    await page.getByText('YENİDEN DENE').click();
+    await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  });
+}

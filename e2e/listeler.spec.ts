@@ -1,0 +1,59 @@
+import { expect, test } from './temel';
+
+const kaydir = async (page: import('@playwright/test').Page, yol: number) => {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, yol);
+};
+
+test('a list goes on to its end, a page at a time', async ({ ac, page, servis }) => {
+  await ac();
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await expect(async () => {
+    await kaydir(page, 3000);
+    await expect(page.getByText('Beowulf').first()).toBeVisible({ timeout: 300 });
+  }).toPass();
+  const sayfalar = (await servis.istekler('v2/kitaplar/genel-bakis')).map(
+    ({ query }) => query.sayfa,
+  );
+  expect(sayfalar).toEqual([...new Set(sayfalar)]);
+});
+
+test('a page that fails leaves the rows and can be asked for again', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac();
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await servis.cevapla({ path: 'v2/kitaplar/genel-bakis', status: 500, text: 'Oops' });
+  await kaydir(page, 4000);
+  const yeniden = page.getByText('YENİDEN DENE');
+  await expect(yeniden).toBeVisible();
+  await expect(page.getByText('Sergüzeşt').first()).toBeVisible();
+  await yeniden.click();
+  await expect(yeniden).toBeHidden();
+  const sayfalar = (await servis.istekler('v2/kitaplar/genel-bakis')).map(
+    ({ query }) => query.sayfa,
+  );
+  expect(sayfalar.slice(0, 3)).toEqual(['1', '2', '2']);
+});
+
+test('a follow shows at once, and is taken back when the service refuses', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
+  const takipEt = page.getByRole('button', { name: 'Takip Et' }).first();
+  await servis.cevapla({
+    path: 'okurTakipEt',
+    body: { hata: 1, hataMesaji: 'Olmadı' },
+    delay: 400,
+  });
+  const onceki = await page.getByRole('button', { name: 'Takip Et' }).count();
+  await takipEt.click();
+  await expect(page.getByRole('button', { name: 'Takip Et' })).toHaveCount(onceki - 1);
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Takip Et' })).toHaveCount(onceki);
+});

@@ -1,0 +1,163 @@
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { bitir, calistir, expoOrtami, kok } from './islem';
+
+// Runs every check of the project, independent ones side by side.
+
+type Sonuc = { gecen: number; kalan: number };
+
+const gecici = mkdtempSync(join(tmpdir(), 'lirevo-'));
+const surenler = new Set<ReturnType<typeof calistir>['islem']>();
+const toplam: Sonuc = { gecen: 0, kalan: 0 };
+const saniye = (bas: number) => `${((Date.now() - bas) / 1000).toFixed(0)} s`;
+
+function sayilariOku(dosya: string, oku: (json: never) => Sonuc): Sonuc | undefined {
+  try {
+    return oku(JSON.parse(readFileSync(dosya, 'utf8')) as never);
+  } catch {
+    return undefined;
+  }
+}
+
+async function adim(
+  ad: string,
+  komut: string,
+  argumanlar: string[],
+  secenekler: Parameters<typeof calistir>[2] = {},
+  sayilar?: () => Sonuc | undefined,
+): Promise<boolean> {
+  const bas = Date.now();
+  const { islem, bitis } = calistir(komut, argumanlar, secenekler);
+  surenler.add(islem);
+  const { kod, cikti } = await bitis;
+  surenler.delete(islem);
+  const sonuc = sayilar?.() ?? { gecen: kod ? 0 : 1, kalan: kod ? 1 : 0 };
+  // A run that broke off before its first failure is a failure all the same.
+  if (kod && !sonuc.kalan) sonuc.kalan = 1;
+  toplam.gecen += sonuc.gecen;
+  toplam.kalan += sonuc.kalan;
+  console.log(`${kod ? '✗' : '✓'} ${ad} (${saniye(bas)})`);
+  if (kod) console.log(`${cikti.slice(-12_000)}\n`);
+  return !kod;
+}
+
+async function chromiumBul(): Promise<string | undefined> {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const ara = async () => {
+    const { bitis } = calistir('sh', [
+      '-c',
+      'command -v chromium chromium-browser google-chrome | head -n 1',
+    ]);
+    return (await bitis).cikti.trim() || undefined;
+  };
+  const bulunan = await ara();
+  if (bulunan) return bulunan;
+  if (process.getuid?.() === 0) {
+    console.log('Installing Chromium…');
+    const { bitis } = calistir('sh', [
+      '-c',
+      'apt-get update -q && apt-get install -y -q --no-install-recommends chromium',
+    ]);
+    await bitis;
+    return ara();
+  }
+  return undefined;
+}
+
+/** The native projects are written into a copy: the real folder stays as it is. */
+async function yerelProjeler() {
+  const kopya = join(gecici, 'yerel');
+  for (const ad of ['app.config.ts', 'package.json', 'tsconfig.json', 'src/app', 'src/style']) {
+    cpSync(join(kok, ad), join(kopya, ad), { recursive: true });
+  }
+  symlinkSync(join(kok, 'node_modules'), join(kopya, 'node_modules'));
+  return adim(
+    'native projects for both phones',
+    'npx',
+    ['expo', 'prebuild', '--no-install', '--clean'],
+    { cwd: kopya, env: { ...expoOrtami, CI: '1' } },
+  );
+}
+
+async function yolculuklar() {
+  const paketler = await adim(
+    'preview and Hermes bundles for both phones',
+    'npx',
+    ['expo', 'export', '--platform', 'all', '--output-dir', 'dist'],
+    { env: { ...expoOrtami, CI: '1' } },
+  );
+  if (!paketler) return;
+  const chromium = await chromiumBul();
+  if (!chromium) {
+    toplam.kalan++;
+    console.log(
+      '✗ journeys: no Chromium was found. Install it (apt-get install chromium) or name it in CHROMIUM.',
+    );
+    return;
+  }
+  const rapor = join(gecici, 'yolculuklar.json');
+  await adim(
+    'journeys through the running app',
+    'npx',
+    ['playwright', 'test', '--reporter=line,json'],
+    {
+      env: {
+        ...process.env,
+        CHROMIUM: chromium,
+        PLAYWRIGHT_JSON_OUTPUT_NAME: rapor,
+      },
+    },
+    () =>
+      sayilariOku(rapor, ({ stats }: { stats: Record<string, number> }) => ({
+        gecen: (stats.expected ?? 0) + (stats.flaky ?? 0),
+        kalan: stats.unexpected ?? 0,
+      })),
+  );
+}
+
+function birimTestleri() {
+  const rapor = join(gecici, 'jest.json');
+  return adim(
+    'unit tests',
+    'npx',
+    ['jest', '--maxWorkers=50%', '--json', `--outputFile=${rapor}`],
+    {},
+    () =>
+      sayilariOku(rapor, (r: { numPassedTests: number; numFailedTests: number }) => ({
+        gecen: r.numPassedTests,
+        kalan: r.numFailedTests,
+      })),
+  );
+}
+
+async function sina() {
+  const bas = Date.now();
+  await Promise.all([
+    yolculuklar(),
+    birimTestleri(),
+    adim('types, as a phone', 'npx', ['tsc', '--noEmit']),
+    adim('types, as the browser', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
+    adim('lint and format', 'npx', ['biome', 'ci', '.']),
+    yerelProjeler(),
+  ]);
+  console.log(`\n${saniye(bas)}\n${toplam.gecen} passed, ${toplam.kalan} failed`);
+}
+
+const temizle = () => {
+  for (const islem of surenler) bitir(islem);
+  rmSync(gecici, { recursive: true, force: true });
+};
+process.on('SIGINT', () => {
+  temizle();
+  process.exit(130);
+});
+sina()
+  .catch((hata: Error) => {
+    toplam.kalan++;
+    console.error(hata.message);
+  })
+  .finally(() => {
+    temizle();
+    process.exit(toplam.kalan ? 1 : 0);
+  });
