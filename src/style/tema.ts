@@ -1,4 +1,4 @@
-import { cerezCek } from '../app/cerez';
+import { cerezCek, cerezKaydet } from '../app/cerez';
 import { renkSemasi } from '../device/renkSemasi';
 
 export type Tema = 'gece' | 'gunduz';
@@ -37,3 +37,9 @@ export const ilkTemaAyariniOku = () => {
   );
   return ilkOkuma;
 };
+
+/** A failed write is no matter: the setting holds for this run. */
+export function temaAyariniKaydet(ayar: TemaAyari) {
+  ilkOkuma = Promise.resolve(ayar);
+  cerezKaydet(temaAyariCerezKey, ayar).catch(() => {});
+}
