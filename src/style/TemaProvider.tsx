@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import { cerezKaydet } from '../app/cerez';
 import { useLog } from '../app/useLog';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import { ilkTemaAyariniOku, type Tema, type TemaAyari, temaAyariCerezKey } from './tema';
+import { ilkTemaAyariniOku, type Tema, type TemaAyari, temaAyariniKaydet } from './tema';
 import { MevcutTemaContext, TemaAyariContext, TemaDegistirContext } from './temaContext';
 import { useTemaGuncelTut } from './useTemaGuncelTut';
 
@@ -11,7 +10,7 @@ export function TemaProvider({ children, tema }: { children: ReactNode; tema?: T
   const [mevcutTema, setMevcutTema] = useState<Tema>(tema ?? 'gunduz');
   const [ilkTema, setIlkTema] = useState(tema);
   const [ayar, setAyar] = useState<TemaAyari>();
-  const log = useLog('TemaProvide2r', false);
+  const log = useLog('TemaProvide2r');
 
   // The first theme is read while the tree below waits; the first screen must be drawn in it.
   if (tema && !ilkTema) {
@@ -26,20 +25,24 @@ export function TemaProvider({ children, tema }: { children: ReactNode; tema?: T
     });
   }, [log]);
 
+  const temaDegistir = useNonReactiveCallback((yeni: Tema) => {
+    if (yeni !== mevcutTema) log('Tema değişti:', yeni);
+    setMevcutTema(yeni);
+  });
   const ayarla = useNonReactiveCallback((yeni: TemaAyari) => {
     if (yeni === ayar) return;
     log('Tema ayarı değişti:', yeni);
-    cerezKaydet(temaAyariCerezKey, yeni).catch(() => {});
+    temaAyariniKaydet(yeni);
     setAyar(yeni);
   });
-  useTemaGuncelTut(ayar, setMevcutTema);
+  useTemaGuncelTut(ayar, temaDegistir);
 
   const ayarDegeri = useMemo<[TemaAyari | undefined, (yeni: TemaAyari) => void]>(
     () => [ayar, ayarla],
     [ayar, ayarla],
   );
   return (
-    <TemaDegistirContext value={setMevcutTema}>
+    <TemaDegistirContext value={temaDegistir}>
       <TemaAyariContext value={ayarDegeri}>
         <MevcutTemaContext value={mevcutTema}>{children}</MevcutTemaContext>
       </TemaAyariContext>

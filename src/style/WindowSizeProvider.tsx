@@ -1,7 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useLog } from '../app/useLog';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import { type Bp, bpHesapla } from './bp';
+import { bpHesapla } from './bp';
 import { getWindowSize } from './getWindowSize';
 import {
   AltTabHeightContext,
@@ -12,18 +12,20 @@ import {
 } from './windowSizeContext';
 
 const firstSizes = getWindowSize('WindowSizeProvide2rFirst');
+const bpSec = (genislik: number) => bpHesapla(genislik) ?? 'vxs';
 
 /** The window's size, for layouts that follow it. Each value has a context of its own. */
 export function WindowSizeProvider({ children }: { children: ReactNode }) {
   const [{ width, height }, setOlculer] = useState(firstSizes);
   const [altTab, setAltTab] = useState(0);
   const log = useLog('WindowSizeProvid2er');
-  const bp: Bp = bpHesapla(width) ?? 'vxs';
+
+  useEffect(() => log('initial', { firstSizes, firstBp: bpSec(firstSizes.width) }), [log]);
 
   const setSizes = useNonReactiveCallback((w: number, h: number) => {
-    if (w === width && h === height) return;
-    log('setSizes', { width: w, height: h });
-    setOlculer({ width: w, height: h });
+    if (w !== width) log('setSizes', { width: w, height: h, yeniBp: bpSec(w) });
+    if (h !== height) log('setSizes', { width: w, height: h });
+    setOlculer((eski) => (eski.width === w && eski.height === h ? eski : { width: w, height: h }));
   });
   const [ayarlar] = useState(() => ({
     setSizes,
@@ -33,7 +35,7 @@ export function WindowSizeProvider({ children }: { children: ReactNode }) {
   return (
     <SetWindowSizesContext value={ayarlar}>
       <AltTabHeightContext value={altTab}>
-        <BpContext value={bp}>
+        <BpContext value={bpSec(width)}>
           <YukseklikContext value={height}>
             <GenislikContext value={width}>{children}</GenislikContext>
           </YukseklikContext>

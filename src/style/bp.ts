@@ -17,11 +17,3 @@ export function bpHesapla(genislik: number): Bp | undefined {
 
 /** b is a or wider. */
 export const bp_up = (a: Bp, b: Bp): boolean => genislikler[a] <= genislikler[b];
-
-/** b is a or narrower. */
-export function bp_down(a: Bp, b: Bp): boolean {
-  if (!b && __DEV__) throw new Error('Hata bp belli değil.');
-  return genislikler[a] >= genislikler[b];
-}
-
-export const mobilMi = (bp: Bp): boolean => bp_down('xs', bp);

@@ -3,6 +3,7 @@ export const getStyleDegiskenler = {
   kitapYukseklikOrani: 1.5,
   ustMenuZIndex: 100,
   ustMenuYukseklik: 56,
+  /** Prints the generated classes at start. */
   debug: false,
   lineHeightOrani: 1.32,
   lineHeightOraniForBuyuk: 1.32,

@@ -1,4 +1,5 @@
 import { adimAdi } from './adimAdi';
+import { getStyleDegiskenler } from './getStyleDegiskenler';
 import { rem } from './rem';
 import type { StilTablosu } from './stilTuru';
 
@@ -28,5 +29,6 @@ export function getStyleMulti(
       sonuc[ad] = Object.fromEntries(alanlar.map((a) => [a, deger]));
     }
   }
+  if (getStyleDegiskenler.debug) console.log(onEk, sonuc);
   return sonuc;
 }

@@ -15,9 +15,12 @@ const turler: Record<string, (w: number) => Stil> = {
   'max-h': (maxHeight) => ({ maxHeight }),
 };
 
-export const getStyleMultiSizing = (adimlar: Record<string, number[]>): StilTablosu =>
-  Object.fromEntries(
+export function getStyleMultiSizing(adimlar: Record<string, number[]>): StilTablosu {
+  const sonuc = Object.fromEntries(
     Object.entries(adimlar).flatMap(([tur, sayilar]) =>
       sayilar.map((adim) => [tur + adimAdi(adim), turler[tur]?.(rem(adim * 4)) ?? {}]),
     ),
   );
+  if (getStyleDegiskenler.debug) console.log(sonuc);
+  return sonuc;
+}

@@ -1,4 +1,4 @@
-import { cerezCek } from '../app/cerez';
+import { cerezCek, cerezKaydet } from '../app/cerez';
 import { renkSemasi } from '../device/renkSemasi';
 
 export type Tema = 'gece' | 'gunduz';
@@ -23,8 +23,9 @@ const cozumler: Record<TemaAyari, () => Tema> = {
   otomatik: () => geceMi(),
 };
 
-export const temaAyariMi = (ayar: string | null): ayar is TemaAyari =>
-  !!ayar && Object.hasOwn(cozumler, ayar);
+/** What was stored; anything unknown counts as the default. */
+export const temaAyariSec = (kayit: string | null): TemaAyari =>
+  kayit && Object.hasOwn(cozumler, kayit) ? (kayit as TemaAyari) : temaVarsayilanAyar;
 
 export const temayiCoz = (ayar: TemaAyari): Tema => cozumler[ayar]();
 
@@ -32,8 +33,12 @@ let ilkOkuma: Promise<TemaAyari> | undefined;
 
 /** The stored setting, read once for the whole start. */
 export const ilkTemaAyariniOku = () => {
-  ilkOkuma ??= cerezCek(temaAyariCerezKey).then((ayar) =>
-    temaAyariMi(ayar) ? ayar : temaVarsayilanAyar,
-  );
+  ilkOkuma ??= cerezCek(temaAyariCerezKey).then(temaAyariSec);
   return ilkOkuma;
 };
+
+/** A failed write is no matter: the setting holds for this run. */
+export function temaAyariniKaydet(ayar: TemaAyari) {
+  ilkOkuma = Promise.resolve(ayar);
+  cerezKaydet(temaAyariCerezKey, ayar).catch(() => {});
+}

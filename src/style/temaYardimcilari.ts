@@ -27,10 +27,8 @@ export function useYukleniyorTintColor({
 }
 
 /** The colour of scroll bars. */
-export function useScrollRenk(tema?: Tema) {
-  const mevcut = use(MevcutTemaContext);
-  return (tema ?? mevcut) === 'gece' ? 'white' : 'black';
-}
+export const useScrollRenk = (tema?: Tema) =>
+  (tema ?? use(MevcutTemaContext)) === 'gece' ? 'white' : 'black';
 
 /** The style of both themes, made once; a view picks by the current theme and the suffix. */
 export const tema_to_style = <Ek extends string, S>(ek: Ek, yap: (tema: TemaPaleti) => S) =>

@@ -1,7 +1,9 @@
 import { use, useMemo, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { getOrtaGenislik } from './getOrtaGenislik';
-import { ortamBul, type StilSonucu, stilBul } from './stilMotoru';
+import { okunanOrtam } from './okunanOrtam';
+import { ortamBul, stilBul } from './stiller';
+import type { StilSonucu } from './stilMotoru';
 import { MevcutTemaContext } from './temaContext';
 import { BpContext, GenislikContext, YukseklikContext } from './windowSizeContext';
 
@@ -13,21 +15,11 @@ export type StilIstegi = {
   focus?: boolean;
 };
 
-const okunanlar = (classlar: string) => ({
-  bp: /sm|md|lg|xl|xs/.test(classlar),
-  tema: /bg-|text|border-|svg/.test(classlar),
-  orta: /orta-width|h-kapak-resmi/.test(classlar),
-  kenar: classlar.includes('safe'),
-  genislik: classlar.includes('vw'),
-  yukseklik: classlar.includes('vh'),
-});
-
-function zorunlu<T>(deger: T | undefined, ad: string): T {
-  if (deger === undefined) throw new Error(`${ad} must be used within its provider`);
+function zorunlu<T>(deger: T | undefined, hook: string, provider = 'WindowSizeProvider'): T {
+  if (deger === undefined) throw new Error(`${hook} must be used within a ${provider}`);
   return deger;
 }
 
-const bosOrtam = ortamBul({ ust: 0, alt: 0 });
 const gorunur = { hidden: false, pointerEvents: undefined };
 
 /**
@@ -40,9 +32,12 @@ export function useGetStyle({
   active = false,
   focus = false,
 }: StilIstegi): StilSonucu {
-  const [okunan] = useState(() => okunanlar(classlar));
+  // `use` stands here and in no helper: the compiler would keep a helper's first answer.
+  const [okunan] = useState(() => okunanOrtam(classlar));
   const bp = okunan.bp || okunan.orta ? zorunlu(use(BpContext), 'useBp') : undefined;
-  const tema = okunan.tema ? zorunlu(use(MevcutTemaContext), 'useMevcutTema') : undefined;
+  const tema = okunan.tema
+    ? zorunlu(use(MevcutTemaContext), 'useMevcutTema', 'TemaProvider')
+    : undefined;
   const genislik =
     okunan.genislik || okunan.orta ? zorunlu(use(GenislikContext), 'useGenislik') : undefined;
   const yukseklik = okunan.yukseklik ? zorunlu(use(YukseklikContext), 'useYukseklik') : undefined;
@@ -50,18 +45,19 @@ export function useGetStyle({
   const ust = kenarlar?.top ?? 0;
   const alt = kenarlar?.bottom ?? 0;
 
-  const ortam = useMemo(() => {
-    if (!bp && !tema && !genislik && !yukseklik && !ust && !alt) return bosOrtam;
-    return ortamBul({
-      bp: okunan.bp ? bp : undefined,
-      tema,
-      orta: okunan.orta && bp && genislik ? getOrtaGenislik(bp, genislik) : undefined,
-      ust,
-      alt,
-      genislik: okunan.genislik ? genislik : undefined,
-      yukseklik,
-    });
-  }, [okunan, bp, tema, genislik, yukseklik, ust, alt]);
+  const ortam = useMemo(
+    () =>
+      ortamBul({
+        bp: okunan.bp ? bp : undefined,
+        tema,
+        orta: okunan.orta && bp && genislik ? getOrtaGenislik(bp, genislik) : undefined,
+        ust,
+        alt,
+        genislik: okunan.genislik ? genislik : undefined,
+        yukseklik,
+      }),
+    [okunan, bp, tema, genislik, yukseklik, ust, alt],
+  );
 
   const sonuc = classlar ? stilBul(classlar, ortam, active, focus) : undefined;
   return useMemo(() => {

@@ -15,7 +15,7 @@ export const SetWindowSizesContext = createContext<WindowSizeAyarlari>({
   onResizeAltTab: () => {},
 });
 
-/** Reads a value that stands only below the provider. It may be called conditionally, like `use` itself. */
+/** Reads a value that stands only below the provider. */
 export function useWindowContext<T>(context: Context<T | undefined>, ad: string): T {
   const deger = use(context);
   if (deger === undefined) throw new Error(`${ad} must be used within a WindowSizeProvider`);

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { derlemeBilgileri } from '../app/derlemeBilgileri';
+import { platformBilgileri } from '../app/platformBilgileri';
+import { getStyleStyles } from './getStyleStyles';
+import { stilMotoru } from './stilMotoru';
+import { ustMenuConfig } from './ustMenuConfig';
+
+/** The styles of this run, shared by all views. */
+export const { ortamBul, stilBul, clearStyleCache } = stilMotoru({
+  sayfa: getStyleStyles,
+  iosP: platformBilgileri.iosP,
+  ustMenuYuksekligi: ustMenuConfig.yukseklikTahmini,
+  kaydet: (stil) => StyleSheet.create({ stil }).stil,
+  konsol: derlemeBilgileri.beta ? console : undefined,
+});
