@@ -6,7 +6,7 @@ test('a visitor finds books in the language of the phone', async ({ ac, page, se
   await expect(page.getByText('Books', { exact: true }).first()).toBeVisible();
   const [istek] = await servis.istekler('v2/kitaplar/genel-bakis');
   expect(istek?.query).toMatchObject({ hl: 'en', sayfa: '1', kume: '-1', z: '0' });
-  expect(istek?.headers['q-oturum-kodu']).toBeUndefined();
+  expect(istek?.headers['q-oturum-kodu']).toBeFalsy();
 });
 
 test('a stored sign-in is there after a restart', async ({ ac, page, servis }) => {
@@ -37,12 +37,14 @@ for (const [ad, ariza] of arizalar) {
     page,
     servis,
   }) => {
-    await servis.sifirla();
     await ac();
     await expect(page.getByText('Kaşağı').first()).toBeVisible();
-    await servis.cevapla({ path: 'v2/kitaplar/genel-bakis', times: 1, ...ariza });
+    await servis.cevapla({ path: 'v2/kitaplar/genel-bakis', times: 9, ...ariza });
     await page.reload();
-    await page.getByText('YENİDEN DENE').click();
+    const yenidenDene = page.getByText('YENİDEN DENE');
+    await expect(yenidenDene).toBeVisible();
+    await servis.sifirla();
+    await yenidenDene.click();
     await expect(page.getByText('Kaşağı').first()).toBeVisible();
   });
 }

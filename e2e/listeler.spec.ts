@@ -45,15 +45,18 @@ test('a follow shows at once, and is taken back when the service refuses', async
 }) => {
   await ac({ member: 'ayse' });
   await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
-  const takipEt = page.getByRole('button', { name: 'Takip Et' }).first();
+  const ilk = page.getByRole('button', { name: 'Takip Et' }).first();
+  await expect(ilk).toBeVisible();
+  // The name of the button changes with its state: hold on to the button itself.
+  const dugme = await ilk.elementHandle();
+  const yazisi = () => dugme?.textContent();
   await servis.cevapla({
     path: 'okurTakipEt',
     body: { hata: 1, hataMesaji: 'Olmadı' },
-    delay: 400,
+    delay: 600,
   });
-  const onceki = await page.getByRole('button', { name: 'Takip Et' }).count();
-  await takipEt.click();
-  await expect(page.getByRole('button', { name: 'Takip Et' })).toHaveCount(onceki - 1);
+  await ilk.click();
+  await expect.poll(yazisi).toBe('Takiptesin');
   await expect(page.getByText('Olmadı')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Takip Et' })).toHaveCount(onceki);
+  await expect.poll(yazisi).toBe('Takip Et');
 });

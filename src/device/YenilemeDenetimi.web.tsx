@@ -12,11 +12,11 @@ type Props = RefreshControlProps & { children?: ReactNode; style?: StyleProp<Vie
 
 const dugme: ViewStyle = {
   position: 'absolute',
-  top: 4,
-  right: 4,
-  width: 24,
-  height: 24,
-  borderRadius: 12,
+  top: 1,
+  right: 1,
+  width: 18,
+  height: 18,
+  borderRadius: 9,
   alignItems: 'center',
   justifyContent: 'center',
   backgroundColor: 'rgba(127,127,127,0.25)',
@@ -28,7 +28,7 @@ export function YenilemeDenetimi({ children, style, onRefresh, refreshing }: Pro
     <View style={style}>
       {children}
       <Pressable testID="yenile" accessibilityLabel="refresh" style={dugme} onPress={onRefresh}>
-        <Text style={{ fontSize: 13, color: '#888' }}>{refreshing ? '…' : '↻'}</Text>
+        <Text style={{ fontSize: 11, color: '#888' }}>{refreshing ? '…' : '↻'}</Text>
       </Pressable>
     </View>
   );
