@@ -1,0 +1,207 @@
+import { execFileSync } from 'node:child_process';
+import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { calistir, expoOrtami, kok } from '../scripts/islem';
+import { sunucuBaslat } from '../service/sunucu';
+import { type Olcum, stilOlc } from './stil';
+
+// How fast the app is, as a multiple of a bare app of the same libraries. Nothing is asserted.
+
+const YAVASLATMA = 4;
+const SATIR = 500;
+const EKRAN = 50;
+const TUR = 5;
+const YAVAS_KARE = 34;
+
+declare global {
+  interface Window {
+    ilkSatir?: number;
+    kareler: number[];
+  }
+}
+
+async function derle(klasor: string) {
+  const env = { ...expoOrtami, CI: '1' };
+  const app = join(klasor, 'app');
+  const yalin = join(klasor, 'yalin');
+  mkdirSync(yalin);
+  const derlemeler = [
+    ['export', '--platform', 'web', '--output-dir', app],
+    [
+      ...['export:embed', '--platform', 'web', '--dev', 'false', '--minify', 'true'],
+      ...['--entry-file', 'bench/yalin.tsx', '--assets-dest', yalin],
+      ...['--bundle-output', join(yalin, 'index.js')],
+    ],
+  ];
+  for (const argumanlar of derlemeler) {
+    const { kod, cikti } = await calistir('npx', ['expo', ...argumanlar], { env }).bitis;
+    if (kod) throw new Error(cikti.slice(-3000));
+  }
+  cpSync(yalin, join(app, 'yalin'), { recursive: true });
+  writeFileSync(
+    join(app, 'yalin', 'index.html'),
+    '<!doctype html><meta name="viewport" content="width=device-width"><style>html,body,#root{height:100%;margin:0}#root{display:flex}</style><div id="root"></div><script src="/yalin/index.js"></script>',
+  );
+  return app;
+}
+
+const ortanca = (sayilar: number[]) =>
+  [...sayilar].sort((a, b) => a - b)[Math.floor(sayilar.length / 2)] ?? Number.NaN;
+
+async function sayfaAc(tarayici: Browser, adres: string) {
+  const baglam = await tarayici.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+  });
+  const page = await baglam.newPage();
+  // The loader names functions by a helper that the page lacks.
+  await page.addInitScript('globalThis.__name = (islev) => islev');
+  await page.addInitScript(() => {
+    const bak = () => {
+      if (document.body?.textContent.includes('Satır 2')) window.ilkSatir = performance.now();
+      else requestAnimationFrame(bak);
+    };
+    requestAnimationFrame(bak);
+  });
+  const cdp = await baglam.newCDPSession(page);
+  await cdp.send('Emulation.setCPUThrottlingRate', { rate: YAVASLATMA });
+  await page.goto(adres);
+  await page.waitForFunction(() => window.ilkSatir);
+  return { page, cdp, kapat: () => baglam.close() };
+}
+
+async function yavasKareler(page: Page) {
+  await page.waitForTimeout(1500);
+  await page.evaluate(() => {
+    window.kareler = [];
+    let son = performance.now();
+    const say = (simdi: number) => {
+      window.kareler.push(simdi - son);
+      son = simdi;
+      requestAnimationFrame(say);
+    };
+    requestAnimationFrame(say);
+  });
+  await page.mouse.move(195, 500);
+  for (let i = 0; i < 120; i++) {
+    await page.mouse.wheel(0, 250);
+    await page.waitForTimeout(16);
+  }
+  const kareler = await page.evaluate(() => window.kareler);
+  return kareler.filter((ms) => ms > YAVAS_KARE).length / kareler.length;
+}
+
+async function olc(tarayici: Browser, adres: string) {
+  const sureler: number[] = [];
+  const oranlar: number[] = [];
+  for (let tur = 0; tur < TUR; tur++) {
+    const { page, kapat } = await sayfaAc(tarayici, adres);
+    sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
+    oranlar.push(await yavasKareler(page));
+    await kapat();
+  }
+  return { ilkSatir: ortanca(sureler), yavas: ortanca(oranlar) };
+}
+
+/** Memory after many pages were opened and left, as a multiple of what it was before. */
+async function bellek(tarayici: Browser, adres: string) {
+  const { page, cdp, kapat } = await sayfaAc(tarayici, adres);
+  await cdp.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  const kullanilan = async () => {
+    await cdp.send('HeapProfiler.collectGarbage');
+    return (await cdp.send('Runtime.getHeapUsage')).usedSize;
+  };
+  const gez = async (sayi: number) => {
+    for (let i = 0; i < sayi; i++) {
+      await page.evaluate(
+        (yol) => window.__device?.link?.(location.origin + yol),
+        `/kitap/k--${i}`,
+      );
+      const geri = page.getByRole('button', { name: 'Geri' }).last();
+      await geri.click();
+      await geri.waitFor({ state: 'detached' });
+    }
+  };
+  // The first pages load code that stays.
+  await gez(5);
+  const once = await kullanilan();
+  await gez(EKRAN);
+  const sonra = await kullanilan();
+  await kapat();
+  return sonra / once;
+}
+
+function satirlar(adres: string) {
+  return Array.from({ length: SATIR }, (_, i) => ({
+    id: i + 1,
+    adi: `Satır ${i + 1}`,
+    seo_adi: `satir-${i + 1}`,
+    resim: `${adres}/resimler/kitaplar/${1 + (i % 60)}.svg`,
+    puan: '8.1',
+    okuduDuz: 100 + i,
+    okudu: String(100 + i),
+    yazarlar: [{ adi: 'Yazar', seo_adi: 'yazar' }],
+    renderTuru: 'kitap',
+  }));
+}
+
+const yaz = ({ ad, deger, hedef }: Olcum) =>
+  console.log(`${deger.toFixed(2).padStart(8)}  ${ad}${hedef ? ` (aim: at most ${hedef})` : ''}`);
+
+async function calis() {
+  const klasor = mkdtempSync(join(tmpdir(), 'lirevo-bench-'));
+  const executablePath =
+    process.env.CHROMIUM ??
+    execFileSync('sh', ['-c', 'command -v chromium chromium-browser google-chrome | head -n 1'], {
+      encoding: 'utf8',
+      cwd: kok,
+    }).trim();
+  console.log('Building the app and the bare one…');
+  const { port, kapat } = await sunucuBaslat({ port: 0, statik: await derle(klasor) });
+  const adres = `http://127.0.0.1:${port}`;
+  await fetch(`${adres}/_control/reply`, {
+    method: 'POST',
+    body: JSON.stringify({
+      path: 'v2/kitaplar/genel-bakis',
+      times: 1e6,
+      body: { bilgi: 1, gonderiler: satirlar(adres), sayfa: 1, toplamSayfa: 1 },
+    }),
+  });
+  const tarayici = await chromium.launch({ executablePath });
+  try {
+    for (const olcum of await stilOlc()) yaz(olcum);
+    const yalin = await olc(tarayici, `${adres}/yalin/index.html`);
+    const app = await olc(tarayici, `${adres}/?locale=tr-TR`);
+    yaz({
+      ad: 'time to the first row, app / bare',
+      deger: app.ilkSatir / yalin.ilkSatir,
+      hedef: 1.5,
+    });
+    console.log(`          (${app.ilkSatir.toFixed(0)} ms / ${yalin.ilkSatir.toFixed(0)} ms)`);
+    yaz({
+      ad: 'slow frames while scrolling, app / bare',
+      deger: app.yavas / yalin.yavas,
+      hedef: 1.2,
+    });
+    console.log(
+      `          (${(app.yavas * 100).toFixed(1)} % / ${(yalin.yavas * 100).toFixed(1)} %)`,
+    );
+    yaz({
+      ad: `memory after ${EKRAN} pages opened and left, as a multiple`,
+      deger: await bellek(tarayici, `${adres}/?locale=tr-TR`),
+      hedef: 1.1,
+    });
+  } finally {
+    await tarayici.close();
+    kapat();
+    rmSync(klasor, { recursive: true, force: true });
+  }
+}
+
+calis().catch((hata: Error) => {
+  console.error(hata.message);
+  process.exitCode = 1;
+});
