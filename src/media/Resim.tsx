@@ -1,16 +1,12 @@
-import { Image, type ImageContentFit, type ImageStyle } from 'expo-image';
 import { memo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import { ResimGorunumu } from '../device/ResimGorunumu';
+import type { ResimGorunumuProps } from '../device/resimGorunumuTuru';
 import { useGetStyle } from '../style/useGetStyle';
 import type { BasmaEylemi } from '../ui/basmaEylemi';
 import { Dugme } from '../ui/Dugme';
 import { Kap } from '../ui/Kap';
 import { resimOptimize } from './resimAdresleri';
-
-const yerTutucu = {
-  blurhash:
-    '|rF?hV%2WCj[ayj[a|j[az_NaeWBj@ayfRayfQfQM{M|azj[azf6fQfQfQIpWXofj[ayj[j[fQayWCoeoeaya}j[ayfQa{oLj?j[WVj[ayayj[fQoff7azayj[ayj[j[ayofayayayj[fQj[ayayj[ayfjj[j[ayjuayj[',
-};
 
 type Props = {
   /** An address, or a picture packed with the app. */
@@ -25,7 +21,7 @@ type Props = {
   noAccess?: boolean;
   onPress?: BasmaEylemi;
   noOptimize?: boolean;
-  contentFit?: ImageContentFit;
+  contentFit?: ResimGorunumuProps['contentFit'];
 };
 
 function ResimHam({
@@ -46,15 +42,10 @@ function ResimHam({
   if (loading && !src) return <Kap className={`${className} bg-button-hover`} style2={style} />;
   return (
     <Dugme className={className} style2={style} onPress={onPress} noPress={!onPress}>
-      <Image
+      <ResimGorunumu
         source={noOptimize ? src : resimOptimize({ width, src })}
-        placeholder={yerTutucu}
-        placeholderContentFit="cover"
         contentFit={contentFit}
-        accessible={false}
         accessibilityLabel={noAccess ? undefined : alt}
-        // A reused row must not show the picture of the one before.
-        recyclingKey={typeof src === 'string' ? src : undefined}
         style={img.style as StyleProp<ImageStyle>}
       />
     </Dugme>

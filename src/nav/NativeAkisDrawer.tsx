@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback } from 'react';
+import { type ReactNode, startTransition, useCallback, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import type { PanGesture } from 'react-native-gesture-handler';
@@ -18,6 +18,7 @@ import { useSayfa } from './useSayfa';
 const KENAR = 32;
 const EN_AZ_YOL = 24;
 const EN_AZ_HIZ = 250;
+const ICERIK_GECIKMESI = 1500;
 
 function OkurKutusu({ kapat }: { kapat: () => void }) {
   const uye = useUyeBilgileri();
@@ -47,6 +48,14 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
   const { style } = useGetStyle({ classlar: 'bg-ana' });
   const kapat = useCallback(() => setDrawer(false), [setDrawer]);
 
+  // The first screen comes first; the menu is there before a finger can pull it out.
+  const [icerikVarMi, setIcerikVarMi] = useState(false);
+  useEffect(() => {
+    const goster = () => startTransition(() => setIcerikVarMi(true));
+    const zamanlayici = setTimeout(goster, ICERIK_GECIKMESI);
+    return () => clearTimeout(zamanlayici);
+  }, []);
+
   const hareketAyarla = useCallback(
     (hareket: PanGesture) => {
       if (!kaydirilir) return hareket.failOffsetX([0, 0]).failOffsetY([0, 0]);
@@ -67,7 +76,7 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
       swipeMinVelocity={EN_AZ_HIZ}
       configureGestureHandler={hareketAyarla as never}
       drawerStyle={style as StyleProp<ViewStyle>}
-      renderDrawerContent={() => <Icerik kapat={kapat} />}
+      renderDrawerContent={() => (icerikVarMi || acik) && <Icerik kapat={kapat} />}
     >
       {children}
     </Drawer>
