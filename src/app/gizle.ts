@@ -12,11 +12,11 @@ const gizliAlanlar = new Set([
 const gizliMi = (ad: string) => gizliAlanlar.has(ad.toLowerCase());
 const MASKE = '***';
 
-const metindeGizle = (metin: string) =>
-  metin.replace(
-    /(["']?)([A-Za-z0-9-]+)\1(\s*[=:]\s*)("[^"]*"|'[^']*'|[^&\s,;}"']+)/g,
-    (hepsi, tirnak, ad, ara) => (gizliMi(ad) ? `${tirnak}${ad}${tirnak}${ara}${MASKE}` : hepsi),
-  );
+const gizliMetin = new RegExp(
+  `(?<![A-Za-z0-9-])(["']?(?:${[...gizliAlanlar].join('|')})["']?\\s*[=:]\\s*)("[^"]*"|'[^']*'|[^&\\s,;}"']+)`,
+  'gi',
+);
+const metindeGizle = (metin: string) => metin.replace(gizliMetin, `$1${MASKE}`);
 
 /** A copy without passwords, codes and sign-in tokens, for logs and reports. */
 export function gizle<T>(deger: T, derinlik = 6): T {

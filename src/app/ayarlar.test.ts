@@ -1,0 +1,31 @@
+const oku = (ortam: Record<string, string>) => {
+  const eski = { ...process.env };
+  Object.assign(process.env, ortam);
+  try {
+    let sonuc: Record<string, unknown> = {};
+    jest.isolateModules(() => {
+      sonuc = require('./ayarlar').ayarlar;
+    });
+    return sonuc;
+  } finally {
+    process.env = eski;
+  }
+};
+
+const bozuklar: [ad: string, deger: string][] = [
+  ['EXPO_PUBLIC_API_URL', 'api.example.com'],
+  ['EXPO_PUBLIC_SITE_URL', 'https://'],
+  ['EXPO_PUBLIC_BETA', 'yes'],
+  ['EXPO_PUBLIC_CAPTCHA_KEY', 'short'],
+];
+
+test.each(bozuklar)('a malformed %s stops the start with its name', (ad, deger) => {
+  expect(() => oku({ [ad]: deger })).toThrow(ad);
+});
+
+test('an address may end with a slash', () => {
+  expect(oku({ EXPO_PUBLIC_API_URL: 'https://api.example.com/' })).toMatchObject({
+    apiUrl: 'https://api.example.com',
+    resimUrl: 'https://api.example.com',
+  });
+});

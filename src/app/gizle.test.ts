@@ -1,0 +1,19 @@
+import { gizle } from './gizle';
+
+const durumlar: [durum: string, girdi: unknown, beklenen: unknown][] = [
+  [
+    'a header',
+    { headers: { 'Q-OTURUM-KODU': 'abc', 'Api-V2': '1' } },
+    { headers: { 'Q-OTURUM-KODU': '***', 'Api-V2': '1' } },
+  ],
+  ['a field of a form', { sifre: '1234', kadi: 'ayse' }, { sifre: '***', kadi: 'ayse' }],
+  ['a form body', 'kadi=ayse&sifre=12%2034&hl=tr', 'kadi=ayse&sifre=***&hl=tr'],
+  ['a record as text', '{"eskiSifre":"a b","id":1}', '{"eskiSifre":***,"id":1}'],
+  ['an address in a list', ['/x?kod=998877&s=1'], ['/x?kod=***&s=1']],
+  ['an error', new Error('failed: captcha=xyz'), { name: 'Error', message: 'failed: captcha=***' }],
+  ['words that only look like one', 'kodlama=1 sifreli=2', 'kodlama=1 sifreli=2'],
+];
+
+test.each(durumlar)('masks %s', (_durum, girdi, beklenen) => {
+  expect(gizle(girdi)).toEqual(beklenen);
+});

@@ -1,0 +1,41 @@
+import { oturumKoduBox } from './sessionManager';
+import type { UyeBilgileri } from './uyeBilgileri';
+import { uyeCevabiniIsle, uyeKutusu } from './uyeKutusu';
+
+const cevap = (bMSayisi = 0) => ({
+  bilgi: 1,
+  _sonuc: { uye: { id: 7, kadi: 'ayse', bMSayisi } as UyeBilgileri },
+});
+const kadi = () => uyeKutusu.get().uye.kadi;
+
+beforeEach(() => uyeCevabiniIsle(cevap()));
+
+test('a member without a connection stays a member', () => {
+  uyeCevabiniIsle({ hata: 1, hataTuru: 'diger', hataMesaji: 'Bağlantı yok' });
+  expect(kadi()).toBe('ayse');
+});
+
+const bitenler = [
+  ['the service no longer knows the sign-in', { hata: 1, hataTuru: 'oturum' }],
+  ['the reply names nobody', { bilgi: 1, _sonuc: {} }],
+] as const;
+
+test.each(bitenler)('a visitor when %s', (_durum, sonraki) => {
+  uyeCevabiniIsle(sonraki);
+  expect(kadi()).toBe('');
+});
+
+test('another sign-in drops the record at once', () => {
+  oturumKoduBox.set('another');
+  expect(kadi()).toBe('');
+});
+
+test('a poll that brings the same record wakes nobody', () => {
+  const dinleyici = jest.fn();
+  const birak = uyeKutusu.subscribe(dinleyici);
+  uyeCevabiniIsle(cevap());
+  expect(dinleyici).not.toHaveBeenCalled();
+  uyeCevabiniIsle(cevap(1));
+  expect(dinleyici).toHaveBeenCalledTimes(1);
+  birak();
+});
