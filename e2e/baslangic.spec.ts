@@ -48,3 +48,42 @@ for (const [ad, ariza] of arizalar) {
     await expect(page.getByText('Kaşağı').first()).toBeVisible();
   });
 }
+
+test("a screen's code runs when the screen first opens", async ({ ac, page, servis }) => {
+  await page.addInitScript(() => {
+    // Counts the source files that have run.
+    const pencere = window as unknown as Record<string, unknown> & { calisan: number };
+    pencere.calisan = 0;
+    let tanimla: (dosya: (...a: unknown[]) => unknown, ...kalan: unknown[]) => void;
+    Object.defineProperty(window, '__d', {
+      set: (islev) => {
+        tanimla = islev;
+      },
+      get:
+        () =>
+        (dosya: (...a: unknown[]) => unknown, ...kalan: unknown[]) =>
+          tanimla(
+            (...a: unknown[]) => {
+              pencere.calisan++;
+              return dosya(...a);
+            },
+            ...kalan,
+          ),
+    });
+  });
+  const calisan = () => page.evaluate(() => (window as unknown as { calisan: number }).calisan);
+  await ac({ member: 'ayse' });
+  await expect(page.getByText('Keşfet')).toBeAttached();
+  const once = await calisan();
+  expect(once).toBeGreaterThan(100);
+  const ac2 = () =>
+    page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
+  await ac2();
+  await expect(page.getByText('@mehmet').first()).toBeVisible();
+  const sonra = await calisan();
+  expect(sonra).toBeGreaterThan(once);
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await ac2();
+  await expect(page.getByText('@mehmet').first()).toBeVisible();
+  expect(await calisan()).toBe(sonra);
+});

@@ -1,0 +1,59 @@
+import { haricTutulanPathKuraliniBul } from '../src/nav/linkHaricKurallari';
+import { nativeRouterList } from '../src/nav/nativeRouterList';
+import { parseDeepLink } from '../src/nav/parseDeepLink';
+import { expect, test } from './temel';
+
+// Screens that show more than their name are looked at in journeys of their own.
+const yapilmislar = new Set(['akis', 'okurlar', '[id]']);
+
+const yollar = Object.keys(nativeRouterList).flatMap((sayfa) => {
+  const yol = `/${sayfa.replace(/\[[^\]]+\]/g, 'deger')}`;
+  const rota = nativeRouterList[parseDeepLink(yol)?.sayfa ?? ''];
+  const hedef = rota?.turu === 'yonlendir' ? rota.sayfa : parseDeepLink(yol)?.sayfa;
+  const ekran = nativeRouterList[hedef ?? '']?.ustSayfa ?? hedef;
+  if (!ekran || yapilmislar.has(ekran) || haricTutulanPathKuraliniBul(yol, 'native')) return [];
+  return [{ yol, ekran }];
+});
+
+test('every page of the site opens from its address', async ({ ac, page, servis }) => {
+  test.setTimeout(120_000);
+  const hatalar: string[] = [];
+  page.on('pageerror', (hata) => hatalar.push(hata.message));
+  await ac({ member: 'ayse' });
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  expect(yollar.length).toBeGreaterThan(70);
+  for (const { yol, ekran } of yollar) {
+    await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}${yol}`);
+    await expect(page.getByText(ekran, { exact: true }).last(), yol).toBeVisible({ timeout: 4000 });
+  }
+  expect(hatalar).toEqual([]);
+});
+
+const tuhaflar = [
+  '//',
+  '/%E0%A4%A',
+  '/constructor',
+  '/__proto__/x',
+  'javascript:alert(1)',
+  '/?a[]=1',
+];
+
+test('odd addresses neither crash the app nor open another scheme', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const hatalar: string[] = [];
+  page.on('pageerror', (hata) => hatalar.push(hata.message));
+  await ac();
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  for (const adres of tuhaflar) {
+    const tam = adres.startsWith('/') ? servis.adres + adres : adres;
+    await page.evaluate((a) => window.__device?.link?.(a), tam);
+  }
+  const acilanlar = await page.evaluate(
+    () => window.__device?.cagrilar.filter(({ servis: ad }) => ad === 'tarayici') ?? [],
+  );
+  expect(JSON.stringify(acilanlar)).not.toContain('javascript:');
+  expect(hatalar).toEqual([]);
+});
