@@ -6,24 +6,32 @@ import { kaydet } from './kayit';
 
 let ayarlar: CokmeAyarlari | undefined;
 
-function bildir(hata: unknown, bilesenler?: string) {
-  if (!ayarlar) return;
+/** Gives the sending, if the error is sent. */
+function bildir(hata: unknown, bilesenler?: string): Promise<void> | undefined {
+  if (!ayarlar) return undefined;
   const { adres, ornekleme, ortam, surum, filtre } = ayarlar;
   const { name, message, stack } = hata instanceof Error ? hata : new Error(String(hata));
   const rapor = filtre({ ad: name, mesaj: message, yigin: stack, bilesenler, ortam, surum });
-  if (!rapor) return;
+  if (!rapor) return undefined;
   kaydet('cokmeBildirici', 'bildir', rapor);
-  if (adres && Math.random() < ornekleme) gonder(adres, rapor);
+  return adres && Math.random() < ornekleme ? gonder(adres, rapor) : undefined;
 }
 
-/** Reports what is thrown while drawing below it. */
+const TEKRAR_ARASI = 10_000;
+
+/** Reports what is thrown while drawing below it, and draws the app afresh. */
 class HataSiniri extends Component<{ children: ReactNode }, { coktuMu: boolean }> {
   override state = { coktuMu: false };
+  sonCokme = Number.NEGATIVE_INFINITY;
 
   static getDerivedStateFromError = () => ({ coktuMu: true });
 
   override componentDidCatch(hata: unknown, bilgi: ErrorInfo) {
     bildir(hata, bilgi.componentStack ?? undefined);
+    // An error that comes back at once would go on for ever.
+    const simdi = Date.now();
+    if (simdi - this.sonCokme > TEKRAR_ARASI) this.setState({ coktuMu: false });
+    this.sonCokme = simdi;
   }
 
   override render() {

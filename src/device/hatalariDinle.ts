@@ -3,12 +3,18 @@ type GenelHatalar = {
   setGlobalHandler: (isleyici: (hata: unknown, olumcul?: boolean) => void) => void;
 };
 
+const EN_COK_BEKLEME = 2000;
+
 /** Hears of errors that nothing caught. */
-export function hatalariDinle(oldu: (hata: unknown) => void) {
+export function hatalariDinle(oldu: (hata: unknown) => Promise<void> | undefined) {
   const { ErrorUtils } = globalThis as { ErrorUtils?: GenelHatalar };
   const onceki = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((hata, olumcul) => {
-    oldu(hata);
-    onceki?.(hata, olumcul);
+    const bildirildi = oldu(hata);
+    const surdur = () => onceki?.(hata, olumcul);
+    if (!olumcul || !bildirildi) return surdur();
+    // The phone closes the app in there, and a report on its way with it.
+    const sure = new Promise<void>((doldu) => setTimeout(doldu, EN_COK_BEKLEME));
+    Promise.race([bildirildi, sure]).then(surdur);
   });
 }

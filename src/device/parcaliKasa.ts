@@ -7,6 +7,18 @@ const ISARET = '\u0001parca:';
 const parcaAnahtari = (anahtar: string, nesil: number, sira: number) =>
   `${anahtar}.${nesil}.${sira}`;
 
+function parcala(metin: string): string[] {
+  const parcalar = [];
+  for (let bas = 0; bas < metin.length; ) {
+    let son = bas + PARCA_BOYU;
+    // The store writes UTF-8, which has no half of an emoji.
+    if (/[\uD800-\uDBFF]/.test(metin.charAt(son - 1))) son--;
+    parcalar.push(metin.slice(bas, son));
+    bas = son;
+  }
+  return parcalar;
+}
+
 /** Holds long texts in a store of short ones. */
 export function parcaliKasa(depo: Kasa): Kasa {
   const isler = new Map<string, Promise<unknown>>();
@@ -29,6 +41,9 @@ export function parcaliKasa(depo: Kasa): Kasa {
     return { deger, nesil, adet };
   }
 
+  // What the phone can no longer read must not stand in the way of a new value or of a sign-out.
+  const eskiyiOku = (anahtar: string) => basligiOku(anahtar).catch(() => ({ nesil: 0, adet: 0 }));
+
   async function parcalariSil(anahtar: string, nesil: number, adet: number) {
     for (let i = 0; i < adet; i++) await depo.sil(parcaAnahtari(anahtar, nesil, i));
   }
@@ -49,27 +64,27 @@ export function parcaliKasa(depo: Kasa): Kasa {
 
     yaz: (anahtar, deger) =>
       sirayla(anahtar, async () => {
-        const eski = await basligiOku(anahtar);
+        const eski = await eskiyiOku(anahtar);
         if (deger.length <= PARCA_BOYU && !deger.startsWith(ISARET)) {
           await depo.yaz(anahtar, deger);
         } else {
           const nesil = eski.nesil + 1;
-          const adet = Math.max(1, Math.ceil(deger.length / PARCA_BOYU));
-          for (let i = 0; i < adet; i++) {
-            const parca = deger.slice(i * PARCA_BOYU, (i + 1) * PARCA_BOYU);
+          const parcalar = parcala(deger);
+          for (const [i, parca] of parcalar.entries()) {
             await depo.yaz(parcaAnahtari(anahtar, nesil, i), parca);
           }
           // Last, so that a write cut short leaves the old text whole.
-          await depo.yaz(anahtar, `${ISARET}${nesil}:${adet}`);
+          await depo.yaz(anahtar, `${ISARET}${nesil}:${parcalar.length}`);
         }
         await parcalariSil(anahtar, eski.nesil, eski.adet).catch(() => {});
       }),
 
     sil: (anahtar) =>
       sirayla(anahtar, async () => {
-        const { nesil, adet } = await basligiOku(anahtar);
-        await depo.sil(anahtar);
+        const { nesil, adet } = await eskiyiOku(anahtar);
+        // The key last: without it nobody would find the pieces that a deletion cut short left.
         await parcalariSil(anahtar, nesil, adet);
+        await depo.sil(anahtar);
       }),
   };
 }

@@ -3,6 +3,7 @@ import type { ReactNode, Ref } from 'react';
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 import { useScrollRenk } from '../style/temaYardimcilari';
 import { useGetStyle } from '../style/useGetStyle';
+import { RNSS } from './hamGorunumler';
 import { menuAltBosluk } from './menuAltBosluk';
 
 export type MenuScrollProps = {
@@ -33,7 +34,8 @@ export function AcilirMenuScroll({
     <BottomSheetScrollView
       ref={listRef as Ref<never>}
       style={style as StyleProp<ViewStyle>}
-      contentContainerStyle={icerik.style as StyleProp<ViewStyle>}
+      // Of a list of styles the sheet keeps the first two.
+      contentContainerStyle={RNSS.flatten(icerik.style as StyleProp<ViewStyle>)}
       indicatorStyle={useScrollRenk()}
       keyboardShouldPersistTaps={nativeKeyboardShouldPersistTaps}
       stickyHeaderIndices={nativeFirstSticky ? ilkiYapisik : undefined}

@@ -2,6 +2,7 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useGetStyle } from '../style/useGetStyle';
+import { RNSS } from './hamGorunumler';
 import { Kap } from './Kap';
 import { menuAltBosluk } from './menuAltBosluk';
 
@@ -11,7 +12,8 @@ type Props = { children?: ReactNode; className?: string; contentClassName?: stri
 export function AcilirMenuView({ children, className = '', contentClassName = '' }: Props) {
   const { style } = useGetStyle({ classlar: `w-full ${className}` });
   return (
-    <BottomSheetView style={style as StyleProp<ViewStyle>}>
+    // Of a list of styles the sheet keeps the first two.
+    <BottomSheetView style={RNSS.flatten(style as StyleProp<ViewStyle>)}>
       <Kap className={`${menuAltBosluk(contentClassName)}${contentClassName} w-full min-h-30`}>
         {children}
       </Kap>

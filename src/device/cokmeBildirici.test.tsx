@@ -1,0 +1,66 @@
+import { join } from 'node:path';
+import { render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { gizle } from '../app/gizle';
+import { cokmeBildirici } from './cokmeBildirici';
+
+const gonderilenler: string[] = [];
+
+beforeEach(() => {
+  gonderilenler.length = 0;
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  globalThis.fetch = async (_adres, istek) => {
+    gonderilenler.push(String(istek?.body));
+    return new Response();
+  };
+  cokmeBildirici.baslat({
+    adres: 'https://rapor.example',
+    ornekleme: 1,
+    ortam: 'production',
+    surum: '1',
+    filtre: (rapor) => gizle(rapor),
+  });
+});
+
+test('the app draws afresh after an error, which is reported without the password', () => {
+  const App = cokmeBildirici.sar(() => {
+    if (!gonderilenler.length) throw new Error('POST giris sifre=gizli1');
+    return <Text>Akış</Text>;
+  });
+  render(<App />);
+  expect(screen.getByText('Akış')).toBeTruthy();
+  expect(gonderilenler).toHaveLength(1);
+  expect(gonderilenler[0]).toContain('POST giris');
+  expect(gonderilenler[0]).not.toContain('gizli1');
+});
+
+test('an error that comes back at once does not draw for ever', () => {
+  const App = cokmeBildirici.sar(() => {
+    throw new Error('bozuk');
+  });
+  render(<App />);
+  expect(gonderilenler).toHaveLength(2);
+});
+
+test('the report of a fatal error leaves before the phone closes the app', async () => {
+  const olanlar: string[] = [];
+  let isleyici = (_hata: unknown, _olumcul?: boolean) => {
+    olanlar.push('closed');
+  };
+  Object.assign(globalThis, {
+    ErrorUtils: {
+      getGlobalHandler: () => isleyici,
+      setGlobalHandler: (yeni: typeof isleyici) => {
+        isleyici = yeni;
+      },
+    },
+  });
+  const { hatalariDinle } = jest.requireActual(join(__dirname, 'hatalariDinle.ts'));
+  hatalariDinle(async () => {
+    await new Promise((gitti) => setTimeout(gitti, 20));
+    olanlar.push('sent');
+  });
+  isleyici(new Error('bozuk'), true);
+  await new Promise((bitti) => setTimeout(bitti, 50));
+  expect(olanlar).toEqual(['sent', 'closed']);
+});

@@ -1,0 +1,47 @@
+import { Buton } from '../../ui/Buton';
+import { ButonIkon } from '../../ui/ButonIkon';
+import { ButonWithIkon } from '../../ui/ButonWithIkon';
+import { type ButonSize, type ButonVariant, butonYaziColors } from '../../ui/butonBicimleri';
+import { IkonMtAsagiYon, IkonMtBegenBos, IkonMtBegenDolu, IkonMtEkle } from '../../ui/ikonlar';
+import { Kap } from '../../ui/Kap';
+
+export const baslik = 'Buttons';
+
+const bicimler = Object.keys(butonYaziColors) as ButonVariant[];
+const boyutlar: ButonSize[] = ['small-xl', 'small', 'small-medium', 'normal', 'large'];
+const SIRA = 'flex-row flex-wrap items-center gap-2';
+
+export default function Butonlar() {
+  return (
+    <>
+      <Kap className={SIRA}>
+        {bicimler.map((bicim) => (
+          <Buton key={bicim} variant={bicim}>
+            {bicim}
+          </Buton>
+        ))}
+      </Kap>
+      <Kap className={SIRA}>
+        {boyutlar.map((boyut) => (
+          <Buton key={boyut} size={boyut}>
+            {boyut}
+          </Buton>
+        ))}
+      </Kap>
+      <Kap className={SIRA}>
+        <Buton active>active</Buton>
+        <Buton disabled>disabled</Buton>
+        <Buton loading>loading</Buton>
+        <Buton nokta>nokta</Buton>
+      </Kap>
+      <Kap className={SIRA}>
+        <ButonWithIkon Ikon={IkonMtEkle} IkonSag={IkonMtAsagiYon}>
+          Kitap ekle
+        </ButonWithIkon>
+        <ButonIkon Ikon={IkonMtBegenBos} IkonActive={IkonMtBegenDolu} />
+        <ButonIkon Ikon={IkonMtBegenBos} IkonActive={IkonMtBegenDolu} active />
+        <ButonIkon Ikon={IkonMtBegenBos} loading />
+      </Kap>
+    </>
+  );
+}

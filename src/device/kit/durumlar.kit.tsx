@@ -1,0 +1,21 @@
+import { BilgiKutusu } from '../../ui/BilgiKutusu';
+import { BilgiKutusuV2 } from '../../ui/BilgiKutusuV2';
+import { MesajYaz } from '../../ui/MesajYaz';
+import { Yukleniyor } from '../../ui/Yukleniyor';
+
+export const baslik = 'Notes and states of a page';
+
+const islev = () => {};
+
+export default function Durumlar() {
+  return (
+    <>
+      <BilgiKutusuV2 baslik="Biliyor muydunuz?" bilgi="Ayarlardan kapatılır" onKapat={islev}>
+        Okuduğunuz kitapları raflara ayırabilirsiniz.
+      </BilgiKutusuV2>
+      <BilgiKutusu baslik="E-posta onayı" bilgi="Adresinizi onaylayın." onTamam={islev} />
+      <Yukleniyor />
+      <MesajYaz bilgi="Bağlantınızı kontrol ediniz." butonOnPress={islev} />
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { Badge } from '../../ui/Badge';
+import { IkonMtBildirimlerBos } from '../../ui/ikonlar';
+import { Kap } from '../../ui/Kap';
+import { Label, labelListesi } from '../../ui/Label';
+import { Yazi } from '../../ui/Yazi';
+
+export const baslik = 'Texts';
+
+const CUMLE = 'Küçük şeyler: ığüşöçİ, “tırnak”, 1.234 okur 📚';
+
+export default function Metinler() {
+  return (
+    <>
+      <Kap>
+        {[11, 13, 14, 16, 18, 20].map((boyut) => (
+          <Yazi key={boyut} fontSize={boyut}>
+            {`${boyut} ${CUMLE}`}
+          </Yazi>
+        ))}
+      </Kap>
+      <Kap>
+        <Yazi fl>fl {CUMLE}</Yazi>
+        <Yazi>{CUMLE}</Yazi>
+        <Yazi fm>fm {CUMLE}</Yazi>
+        <Yazi fb>fb {CUMLE}</Yazi>
+        <Yazi className="font-lato">Lato {CUMLE}</Yazi>
+      </Kap>
+      <Kap>
+        <Yazi silik>silik</Yazi>
+        <Yazi silikV2>silikV2</Yazi>
+        <Yazi active>active</Yazi>
+        <Yazi activeKirmizi>activeKirmizi</Yazi>
+        <Yazi tekSatir>tekSatir: {CUMLE.repeat(3)}</Yazi>
+      </Kap>
+      <Kap className="flex-row flex-wrap gap-2 items-center">
+        {labelListesi.map((renk) => (
+          <Label key={renk} turu={renk}>
+            {renk}
+          </Label>
+        ))}
+      </Kap>
+      <Kap className="flex-row gap-4">
+        {[3, 42, 120, 1500].map((sayi) => (
+          <Kap key={sayi} className="wh-10 flex-center">
+            <IkonMtBildirimlerBos fontSize={24} />
+            <Badge sayi={sayi} />
+          </Kap>
+        ))}
+      </Kap>
+    </>
+  );
+}
