@@ -25,7 +25,7 @@ async function baslat() {
   const appAdresi = `${ADRES}:${appPortu}`;
   const servis = await sunucuBaslat({ port: servisPortu, cerceve: appAdresi });
 
-  const expo = spawn('npx', ['expo', 'start', '--web', '--port', String(appPortu)], {
+  const expo = spawn('npx', ['expo', 'start', '--web', '--localhost', '--port', String(appPortu)], {
     cwd: kok,
     env: { ...expoOrtami, BROWSER: 'none' },
     detached: true,
@@ -47,8 +47,7 @@ async function baslat() {
     servis.kapat();
     setTimeout(() => process.exit(kod), 300);
   };
-  process.on('SIGINT', () => kapat(0));
-  process.on('SIGTERM', () => kapat(0));
+  for (const sinyal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(sinyal, () => kapat(0));
   expo.on('exit', () => {
     if (!bitti) console.error(`The preview has stopped.\n${son}`);
     kapat(1);

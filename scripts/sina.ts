@@ -148,10 +148,12 @@ const temizle = () => {
   for (const islem of surenler) bitir(islem);
   rmSync(gecici, { recursive: true, force: true });
 };
-process.on('SIGINT', () => {
-  temizle();
-  process.exit(130);
-});
+for (const sinyal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+  process.on(sinyal, () => {
+    temizle();
+    process.exit(130);
+  });
+}
 sina()
   .catch((hata: Error) => {
     toplam.kalan++;
