@@ -1,19 +1,31 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
 import { FlashList } from '@shopify/flash-list';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { registerRootComponent } from 'expo';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
+import { Drawer } from 'react-native-drawer-layout';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { ResimGorunumu } from '../src/device/ResimGorunumu';
 
-// The same libraries and the same rows with nothing of ours: what the app is measured against.
+// The same libraries in the same order around plain rows, with nothing of ours: what the app is measured against.
 
 type Satir = { id: number; adi?: string; resim?: string };
+const Kok = createNativeStackNavigator();
+const Sekmeler = createBottomTabNavigator();
 const Yigin = createNativeStackNavigator();
+const istemci = new QueryClient();
+const store = configureStore({ reducer: (durum = {}) => durum });
 
 const satirCiz = ({ item }: { item: Satir }) => (
   <View style={{ flexDirection: 'row', padding: 16, gap: 16 }}>
-    <Image source={item.resim} style={{ width: 60, height: 90 }} />
+    <ResimGorunumu source={item.resim} contentFit="cover" style={{ width: 60, height: 90 }} />
     <Text>{item.adi}</Text>
   </View>
 );
@@ -28,10 +40,36 @@ function Liste() {
   return <FlashList data={satirlar} renderItem={satirCiz} />;
 }
 
+const Sekme = () => (
+  <Yigin.Navigator>
+    <Yigin.Screen name="Liste" component={Liste} />
+  </Yigin.Navigator>
+);
+
+const Uygulama = () => (
+  <Drawer open={false} onOpen={() => {}} onClose={() => {}} renderDrawerContent={() => null}>
+    <Sekmeler.Navigator screenOptions={{ headerShown: false }}>
+      {['Bir', 'Iki', 'Uc', 'Dort', 'Bes', 'Alti'].map((ad) => (
+        <Sekmeler.Screen key={ad} name={ad} component={Sekme} />
+      ))}
+    </Sekmeler.Navigator>
+  </Drawer>
+);
+
 registerRootComponent(() => (
-  <NavigationContainer>
-    <Yigin.Navigator>
-      <Yigin.Screen name="Liste" component={Liste} />
-    </Yigin.Navigator>
-  </NavigationContainer>
+  <GestureHandlerRootView style={{ flex: 1 }}>
+    <SafeAreaProvider>
+      <Provider store={store}>
+        <QueryClientProvider client={istemci}>
+          <NavigationContainer>
+            <BottomSheetModalProvider>
+              <Kok.Navigator screenOptions={{ headerShown: false }}>
+                <Kok.Screen name="Uygulama" component={Uygulama} />
+              </Kok.Navigator>
+            </BottomSheetModalProvider>
+          </NavigationContainer>
+        </QueryClientProvider>
+      </Provider>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
 ));
