@@ -14,6 +14,9 @@ export type ButonBaseProps = Omit<DugmeProps, 'style2' | 'noButtonRole'> & {
   yuvarlak?: boolean;
 };
 
+// Buttons are smaller than a fingertip; neighbours stand 8 points apart.
+const PARMAK_PAYI = 6;
+
 /** The box of every button. */
 export function ButonBase({
   disabled = false,
@@ -23,6 +26,7 @@ export function ButonBase({
   className = '',
   onPress,
   noPress,
+  hitSlop = PARMAK_PAYI,
   ...digerleri
 }: ButonBaseProps) {
   const classlar = [
@@ -40,6 +44,7 @@ export function ButonBase({
       onPress={onPress}
       disabled={disabled}
       noPress={noPress || !onPress}
+      hitSlop={hitSlop}
     />
   );
 }

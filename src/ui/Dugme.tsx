@@ -46,11 +46,14 @@ function DugmeHam({
 }: DugmeProps) {
   const [basili, setBasili] = useState(false);
   const { baseRef } = useOnResize({ onResize, baseRef: verilenRef });
+  const basilmaz = disabled || noPress;
   const { style, hidden, pointerEvents } = useGetStyle({
     classlar: className,
     ozelStil: style2,
-    active: basili && !disabled,
+    active: basili && !basilmaz,
   });
+  // A view that hides or stops taking presses may never hear the finger go up.
+  if (basili && (hidden || basilmaz)) setBasili(false);
   if (hidden) return null;
   const stil = style as StyleProp<ViewStyle>;
   if (noPress) {

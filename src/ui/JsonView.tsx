@@ -1,5 +1,4 @@
 import { emptyObject } from '../app/emptyObject';
-import { nu } from '../app/nu';
 import { lightBorderWidth } from '../style/cihazOlculeri';
 import { gunduzTemasi } from '../style/temaPaletleri';
 import { Kap } from './Kap';
@@ -38,7 +37,7 @@ function Deger({ deger }: { deger: unknown }) {
 
 function Satir({ anahtar, deger }: { anahtar: string; deger: unknown }) {
   const sutunMu = typeof deger === 'object';
-  const siraMi = !anahtar || anahtar === '0' || !!nu(anahtar);
+  const siraMi = !anahtar || anahtar === '0' || !!Number(anahtar);
   return (
     <Kap className={sutunMu ? 'flex-column' : 'flex-row'}>
       {!siraMi && (

@@ -52,7 +52,11 @@ function KapHam({
     ozelStil: style2,
     active: basili,
   });
-  if (stil.hidden) return null;
+  if (stil.hidden) {
+    // It won't hear the finger go up.
+    if (basili) setBasili(false);
+    return null;
+  }
 
   const ozellikler = {
     ...erisimOzellikleri(erisim),

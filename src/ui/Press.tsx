@@ -109,9 +109,9 @@ export function Press({
   }
   const toplam: StyleProp<ViewStyle> = [
     !iceriMi && style,
-    icRow && stiller.fRow,
     icStyle,
     active && styleTema<ViewStyle, 'ActiveBackground'>(mevcutTema, stiller, 'ActiveBackground'),
+    icRow && stiller.fRow,
     basili.style,
   ];
   const disStil = iceriMi ? style : toplam;

@@ -9,6 +9,11 @@ const EN_FAZLA = 5;
 const GIRIS = 10;
 const CIKIS = 300;
 const YENI = 500;
+const tam = { opacity: 1 };
+const saydam = { opacity: 0 };
+
+// Unseen, only a new one keeps its place.
+const gorunmez = (timestamp: number) => (Date.now() - timestamp > YENI ? null : saydam);
 
 export function useToastContext() {
   const { liste } = useToastKutusu();
@@ -22,29 +27,27 @@ function ToastGorunumu({ toast }: { toast: Toast }) {
   const { id, message, error, duration, timestamp } = toast;
   const { hideToast } = useToastContextController();
   const anaYetki = useUyeAnaYetki();
-  const [gorunur, setGorunur] = useState(false);
-  const [bitti, setBitti] = useState(false);
+  const [gorunum, setGorunum] = useState(() => gorunmez(timestamp));
 
   useEffect(() => {
-    const giris = setTimeout(() => setGorunur(true), GIRIS);
+    const giris = setTimeout(() => setGorunum(tam), GIRIS);
     const cikis = setTimeout(() => {
-      setGorunur(false);
-      setBitti(true);
+      setGorunum(gorunmez(timestamp));
       setTimeout(() => hideToast(id), CIKIS);
     }, duration - CIKIS);
     return () => {
       clearTimeout(giris);
       clearTimeout(cikis);
     };
-  }, [id, duration, hideToast]);
+  }, [id, duration, timestamp, hideToast]);
 
-  if (bitti && Date.now() - timestamp > YENI) return null;
+  if (!gorunum) return null;
   const renk = error ? 'beyaz-gunduz' : 'beyaz';
   return (
     <Kap
       accessTitle={message}
       className={`rounded-4 overflow-hidden pv-2 ph-4 max-w-90vw mb-2 ${error ? 'bg-kirmizi' : 'bg-ana-ters'} shadow`}
-      style2={gorunur ? tam : saydam}
+      style2={gorunum}
     >
       {(anaYetki || derlemeBilgileri.beta) && (
         <Yazi fontSize={12} color={renk}>{`[${saat(timestamp)}]`}</Yazi>
@@ -55,9 +58,6 @@ function ToastGorunumu({ toast }: { toast: Toast }) {
     </Kap>
   );
 }
-const tam = { opacity: 1 };
-const saydam = { opacity: 0 };
-
 /** The newest toasts, over everything, never in the way of a touch. */
 export function ToastContainer() {
   const liste = useToastContext();

@@ -6,8 +6,9 @@ export type MesajIstegi = string | { mesaj: string; uzun?: boolean };
 const KISA = 3500;
 const UZUN = 6000;
 
-const gosterici = (denetim: ToastDenetimi, error: boolean) => (istek?: MesajIstegi) => {
-  const { mesaj, uzun } = typeof istek === 'object' ? istek : { mesaj: istek, uzun: false };
+// Messages come from the service and may be missing.
+const gosterici = (denetim: ToastDenetimi, error: boolean) => (istek?: MesajIstegi | null) => {
+  const { mesaj, uzun } = typeof istek === 'string' ? { mesaj: istek, uzun: false } : (istek ?? {});
   if (mesaj) denetim.showToast(mesaj, { error, duration: uzun ? UZUN : KISA });
 };
 

@@ -9,6 +9,7 @@ export const baslik = 'Buttons';
 
 const bicimler = Object.keys(butonYaziColors) as ButonVariant[];
 const boyutlar: ButonSize[] = ['small-xl', 'small', 'small-medium', 'normal', 'large'];
+const islev = () => {};
 const SIRA = 'flex-row flex-wrap items-center gap-2';
 
 export default function Butonlar() {
@@ -16,14 +17,14 @@ export default function Butonlar() {
     <>
       <Kap className={SIRA}>
         {bicimler.map((bicim) => (
-          <Buton key={bicim} variant={bicim}>
+          <Buton key={bicim} variant={bicim} onPress={islev}>
             {bicim}
           </Buton>
         ))}
       </Kap>
       <Kap className={SIRA}>
         {boyutlar.map((boyut) => (
-          <Buton key={boyut} size={boyut}>
+          <Buton key={boyut} size={boyut} onPress={islev}>
             {boyut}
           </Buton>
         ))}
@@ -35,10 +36,12 @@ export default function Butonlar() {
         <Buton nokta>nokta</Buton>
       </Kap>
       <Kap className={SIRA}>
-        <ButonWithIkon Ikon={IkonMtEkle} IkonSag={IkonMtAsagiYon}>
+        <ButonWithIkon Ikon={IkonMtEkle} IkonSag={IkonMtAsagiYon} onPress={islev}>
           Kitap ekle
         </ButonWithIkon>
-        <ButonIkon Ikon={IkonMtBegenBos} IkonActive={IkonMtBegenDolu} />
+        {boyutlar.map((boyut) => (
+          <ButonIkon key={boyut} size={boyut} Ikon={IkonMtBegenBos} onPress={islev} />
+        ))}
         <ButonIkon Ikon={IkonMtBegenBos} IkonActive={IkonMtBegenDolu} active />
         <ButonIkon Ikon={IkonMtBegenBos} loading />
       </Kap>

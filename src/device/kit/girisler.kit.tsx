@@ -1,9 +1,13 @@
 import { useState } from 'react';
 import { Input } from '../../forms/Input';
+import { InputArama } from '../../forms/InputArama';
 import { Check } from '../../ui/Check';
 import { FiltreListeYatay } from '../../ui/FiltreListeYatay';
+import { InputSwitch } from '../../ui/InputSwitch';
 import { InputSwitchV2 } from '../../ui/InputSwitchV2';
 import { Kap } from '../../ui/Kap';
+
+const islev = () => {};
 
 export const baslik = 'Fields and choices';
 
@@ -15,6 +19,8 @@ export default function Girisler() {
       <Input baslik="Şifre" tipSifre required bilgi="Çok kısa" bilgiTuru="hata" />
       <Input baslik="İleti" cokluSatir initialValue={'Birinci satır\nİkinci satır'} />
       <InputSwitchV2 baslik="Bildirimler" bilgi="Yeni iletiler için" value />
+      <InputSwitch baslik="Gece modu" bilgi="Telefonunuzunkini izler" onValueChange={islev} />
+      <InputArama placeholder="Kitap ara" onChangeText={islev} />
       <InputSwitchV2 baslik="Kapalı" bilgi="Şimdi değiştirilemez" disabled />
       <Kap className="flex-row gap-2 items-center">
         <Check />

@@ -3,6 +3,8 @@ import { IkonMtBildirimlerBos } from '../../ui/ikonlar';
 import { Kap } from '../../ui/Kap';
 import { Label, labelListesi } from '../../ui/Label';
 import { Yazi } from '../../ui/Yazi';
+import { YaziLink } from '../../ui/YaziLink';
+import { YaziYukleniyor } from '../../ui/YaziYukleniyor';
 
 export const baslik = 'Texts';
 
@@ -31,6 +33,17 @@ export default function Metinler() {
         <Yazi active>active</Yazi>
         <Yazi activeKirmizi>activeKirmizi</Yazi>
         <Yazi tekSatir>tekSatir: {CUMLE.repeat(3)}</Yazi>
+        <Yazi fontSize={14}>
+          <Yazi noTextClass fb>
+            Sabahattin Ali
+          </Yazi>
+          {' yeni bir kitap ekledi: '}
+          <YaziLink noTextClass active onPress={() => {}}>
+            Kuyucaklı Yusuf
+          </YaziLink>
+        </Yazi>
+        <YaziYukleniyor className="w-50" />
+        <YaziYukleniyor fontSize={12} className="w-30" />
       </Kap>
       <Kap className="flex-row flex-wrap gap-2 items-center">
         {labelListesi.map((renk) => (

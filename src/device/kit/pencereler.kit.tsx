@@ -1,44 +1,162 @@
+import { useState } from 'react';
+import { Input } from '../../forms/Input';
+import { AcilirMenu } from '../../ui/AcilirMenu';
+import { AcilirMenuBaslik } from '../../ui/AcilirMenuBaslik';
+import { AcilirMenuItem } from '../../ui/AcilirMenuItem';
+import { AcilirMenuKareButon } from '../../ui/AcilirMenuKareButon';
 import { AcilirMenuListe } from '../../ui/AcilirMenuListe';
+import { AcilirMenuScroll } from '../../ui/AcilirMenuScroll';
+import { AcilirMenuView } from '../../ui/AcilirMenuView';
+import type { AcilirMenuProps } from '../../ui/acilirMenuProps';
 import { Buton } from '../../ui/Buton';
-import { IkonMtCopKutusuBos, IkonMtKaydetBos } from '../../ui/ikonlar';
+import {
+  IkonMtCopKutusuBos,
+  IkonMtKaydetBos,
+  IkonMtPaylasIos,
+  IkonMtSagOk,
+} from '../../ui/ikonlar';
 import { Kap } from '../../ui/Kap';
+import { MesajYaz } from '../../ui/MesajYaz';
+import { modalDelayAlert } from '../../ui/modalDelayAlert';
+import { Popover } from '../../ui/Popover';
 import { Uyari } from '../../ui/Uyari';
 import { useMesaj } from '../../ui/useMesaj';
 import { useSetAlertModal } from '../../ui/useSetAlertModal';
-import { Yazi } from '../../ui/Yazi';
 
 export const baslik = 'Sheets, questions and toasts';
+
+const kitaplar = Array.from({ length: 40 }, (_, sira) => `${sira + 1}. kitap`);
+const UZUN =
+  'Taslağı silerseniz yazdıklarınız geri gelmez. İsterseniz önce bir kopyasını saklayabilir, sonra yeniden düzenleyebilirsiniz.';
+
+function Pencere({ ad, ...menu }: Omit<AcilirMenuProps, 'children'> & { ad: string }) {
+  return (
+    <AcilirMenu {...menu}>
+      <Buton variant="cizgi">{ad}</Buton>
+    </AcilirMenu>
+  );
+}
+
+function Yorum({ setHiddenVisible }: { setHiddenVisible: () => void }) {
+  const [yazi, setYazi] = useState('');
+  const { mesajBilgi } = useMesaj();
+  return (
+    <AcilirMenuScroll contentClassName="ph-4 gap-4">
+      <Input baslik="Yorumunuz" cokluSatir value={yazi} onChangeText={setYazi} maxUzunluk={140} />
+      <Buton
+        disabled={!yazi}
+        onPress={() => {
+          setHiddenVisible();
+          mesajBilgi(yazi);
+        }}
+      >
+        Gönder
+      </Buton>
+    </AcilirMenuScroll>
+  );
+}
 
 export default function Pencereler() {
   const { mesajBilgi, mesajHata } = useMesaj();
   const sor = useSetAlertModal();
+  const silmeyiSor = () =>
+    sor({
+      baslik: 'Emin misiniz?',
+      bilgi: UZUN,
+      tamamYazisi: 'Sil',
+      onTamam: () => mesajBilgi('Silindi'),
+      onVazgec: () => mesajBilgi('Vazgeçildi'),
+    });
   return (
     <Kap className="flex-row flex-wrap items-center gap-2">
       <AcilirMenuListe
         baslik="İleti"
         liste={[
           { title: 'Kaydet', IkonR: IkonMtKaydetBos, onPress: () => mesajBilgi('Kaydedildi') },
-          { title: 'Sil', IkonR: IkonMtCopKutusuBos, kirmizi: true, bilgi: 'Geri alınamaz' },
+          { title: 'Raflar', bilgi: 'Okudu, Okuyor', SagIkon: IkonMtSagOk, sayi: 3 },
+          {
+            title: 'Sil',
+            IkonR: IkonMtCopKutusuBos,
+            kirmizi: true,
+            bilgi: 'Geri alınamaz',
+            onPress: () => setTimeout(silmeyiSor, modalDelayAlert),
+          },
         ]}
       >
-        <Yazi active>Sheet</Yazi>
+        <Buton variant="cizgi">Sheet</Buton>
       </AcilirMenuListe>
+      <Pencere
+        ad="Long sheet"
+        baslik="Kitaplar"
+        icerik={({ setHiddenVisible }) => (
+          <AcilirMenuScroll contentClassName="ph-4">
+            {kitaplar.map((title) => (
+              <AcilirMenuItem
+                key={title}
+                title={title}
+                onPress={() => mesajBilgi(title)}
+                setHiddenVisible={setHiddenVisible}
+              />
+            ))}
+          </AcilirMenuScroll>
+        )}
+      />
+      <Pencere ad="Input" baslik="Yorum" nativeIsHasInput icerik={(menu) => <Yorum {...menu} />} />
+      <Pencere
+        ad="Tiles"
+        icerik={(menu) => (
+          <AcilirMenuView contentClassName="ph-4 pv-4">
+            <Kap className="flex-row gap-2">
+              <AcilirMenuKareButon
+                {...menu}
+                title="Paylaş"
+                IkonR={IkonMtPaylasIos}
+                onPress={() => mesajBilgi('Paylaş')}
+              />
+              <AcilirMenuKareButon active title="Kaydet" IkonR={IkonMtKaydetBos} nokta />
+              <AcilirMenuKareButon kirmizi title="Sil" IkonR={IkonMtCopKutusuBos} />
+            </Kap>
+          </AcilirMenuView>
+        )}
+      />
+      <Pencere
+        ad="Sheet in a sheet"
+        nativeNoCloseOnSwipe
+        icerik={({ setHiddenVisible }) => (
+          <AcilirMenuView contentClassName="pb-10">
+            <AcilirMenuBaslik
+              onGeriIkonPress={setHiddenVisible}
+              sagButonBaslik="Bitti"
+              sagButonOnPress={setHiddenVisible}
+            >
+              Raflar
+            </AcilirMenuBaslik>
+            <Kap className="p-4 items-center">
+              <Pencere ad="Open another" baslik="Üstteki" icerik={() => <MesajYaz />} />
+            </Kap>
+          </AcilirMenuView>
+        )}
+      />
+      <Pencere
+        ad="Dark"
+        renkTuru="forceSiyah"
+        baskinBg
+        icerik={() => <MesajYaz siyah noMenuIci className="p-10" />}
+      />
+      <Popover baslik="Okur puanı" bilgi="Okurların verdiği puanların ortalaması." isButonVar />
+      <Buton variant="cizgi" onPress={silmeyiSor}>
+        Question
+      </Buton>
       <Buton
         variant="cizgi"
-        onPress={() =>
-          sor({
-            baslik: 'Emin misiniz?',
-            bilgi: 'Taslak silinecek.',
-            onTamam: () => mesajBilgi('Silindi'),
-          })
-        }
+        onPress={() => sor({ bilgi: 'Hesabınız onaylandı.', noCloseOnPressBackground: true })}
       >
-        Question
+        Note
       </Buton>
       <Buton variant="cizgi" onPress={() => mesajBilgi('Kitaplığınıza eklendi')}>
         Toast
       </Buton>
-      <Buton variant="cizgi" onPress={() => mesajHata('Bağlantı kurulamadı')}>
+      <Buton variant="cizgi" onPress={() => mesajHata({ mesaj: UZUN, uzun: true })}>
         Error toast
       </Buton>
       <Buton variant="cizgi" onPress={() => Uyari('Bu sürüm artık desteklenmiyor.', 'Güncelleme')}>
