@@ -94,16 +94,25 @@ async function yavasKareler(page: Page) {
   return kareler.filter((ms) => ms > YAVAS_KARE).length / kareler.length;
 }
 
-async function olc(tarayici: Browser, adres: string) {
-  const sureler: number[] = [];
-  const oranlar: number[] = [];
+/** Measures the addresses in turn, so that a busy moment of the machine falls on both. */
+async function olc(tarayici: Browser, adresler: string[]) {
+  const olculen = adresler.map((adres) => ({
+    adres,
+    sureler: [] as number[],
+    oranlar: [] as number[],
+  }));
   for (let tur = 0; tur < TUR; tur++) {
-    const { page, kapat } = await sayfaAc(tarayici, adres);
-    sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
-    oranlar.push(await yavasKareler(page));
-    await kapat();
+    for (const { adres, sureler, oranlar } of olculen) {
+      const { page, kapat } = await sayfaAc(tarayici, adres);
+      sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
+      oranlar.push(await yavasKareler(page));
+      await kapat();
+    }
   }
-  return { ilkSatir: ortanca(sureler), yavas: ortanca(oranlar) };
+  return olculen.map(({ sureler, oranlar }) => ({
+    ilkSatir: ortanca(sureler),
+    yavas: ortanca(oranlar),
+  }));
 }
 
 /** Memory after many pages were opened and left, as a multiple of what it was before. */
@@ -173,8 +182,11 @@ async function calis() {
   const tarayici = await chromium.launch({ executablePath });
   try {
     for (const olcum of await stilOlc()) yaz(olcum);
-    const yalin = await olc(tarayici, `${adres}/yalin/index.html`);
-    const app = await olc(tarayici, `${adres}/?locale=tr-TR`);
+    const [yalin, app] = await olc(tarayici, [
+      `${adres}/yalin/index.html`,
+      `${adres}/?locale=tr-TR`,
+    ]);
+    if (!yalin || !app) return;
     yaz({
       ad: 'time to the first row, app / bare',
       deger: app.ilkSatir / yalin.ilkSatir,

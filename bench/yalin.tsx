@@ -7,16 +7,25 @@ import { FlashList } from '@shopify/flash-list';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import Svg, { Path } from 'react-native-svg';
 import { Provider } from 'react-redux';
 import { ResimGorunumu } from '../src/device/ResimGorunumu';
+import { ikonYollari } from '../src/ui/ikonYollari';
 
 // The same libraries in the same order around plain rows, with nothing of ours: what the app is measured against.
 
-type Satir = { id: number; adi?: string; resim?: string };
+type Satir = {
+  id: number;
+  adi?: string;
+  resim?: string;
+  puan?: string;
+  okudu?: string;
+  yazarlar: { adi: string }[];
+};
 const Kok = createNativeStackNavigator();
 const Sekmeler = createBottomTabNavigator();
 const Yigin = createNativeStackNavigator();
@@ -24,9 +33,24 @@ const istemci = new QueryClient();
 const store = configureStore({ reducer: (durum = {}) => durum });
 
 const satirCiz = ({ item }: { item: Satir }) => (
-  <View style={{ flexDirection: 'row', padding: 16, gap: 16 }}>
-    <ResimGorunumu source={item.resim} contentFit="cover" style={{ width: 60, height: 90 }} />
-    <Text>{item.adi}</Text>
+  <View style={{ flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8, gap: 16 }}>
+    <Pressable>
+      <ResimGorunumu source={item.resim} contentFit="cover" style={{ width: 60, height: 90 }} />
+    </Pressable>
+    <View style={{ flex: 1 }}>
+      <Pressable>
+        <Text numberOfLines={1}>{item.adi}</Text>
+      </Pressable>
+      <Pressable>
+        <Text numberOfLines={1}>{item.yazarlar[0]?.adi}</Text>
+      </Pressable>
+      <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+        <Svg width={14} height={14} viewBox="0 0 24 24">
+          <Path d={ikonYollari.Yildiz} />
+        </Svg>
+        <Text>{` ${item.puan}/10 · ${item.okudu}`}</Text>
+      </View>
+    </View>
   </View>
 );
 

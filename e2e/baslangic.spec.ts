@@ -79,11 +79,11 @@ test("a screen's code runs when the screen first opens", async ({ ac, page, serv
   const ac2 = () =>
     page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
   await ac2();
-  await expect(page.getByText('@mehmet').first()).toBeVisible();
+  await expect(page.getByText('@mehmet').last()).toBeVisible();
   const sonra = await calisan();
   expect(sonra).toBeGreaterThan(once);
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await ac2();
-  await expect(page.getByText('@mehmet').first()).toBeVisible();
+  await expect(page.getByText('@mehmet').last()).toBeVisible();
   expect(await calisan()).toBe(sonra);
 });

@@ -32,6 +32,7 @@ import type { ListeHamProps } from './listeHamProps';
 import type { ListeSatiri } from './listeTurleri';
 import { useNativeIsFocused } from './useNativeIsFocused';
 import { useReFocus } from './useReFocus';
+import { useSeyrekBildirim } from './useSeyrekBildirim';
 import { useYenilemeBoslugu } from './useYenilemeBoslugu';
 
 const EN_ALT = 312312987312930;
@@ -101,8 +102,9 @@ function ListeHamHam(p: ListeHamProps) {
       if (index !== null) p.onVisibledItemChange?.({ item, isVisible: isViewable, index });
     }
   });
+  const kaydirmaBildir = useSeyrekBildirim(onScroll, p.scrollEventThrottle ?? 120);
   const kaydi = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    onScroll?.(nativeEvent.contentOffset.y);
+    kaydirmaBildir(nativeEvent.contentOffset.y);
   const kaydirma = animatedVal
     ? Animated.event([{ nativeEvent: { contentOffset: { y: animatedVal.current } } }], {
         useNativeDriver: yerelSurucu,
@@ -141,7 +143,8 @@ function ListeHamHam(p: ListeHamProps) {
         renderItem={satirCiz}
         keyExtractor={p.keyExtractor}
         inverted={inverted}
-        scrollEventThrottle={p.scrollEventThrottle ?? 120}
+        // The list hears of every frame: told less often, it draws many new rows at once.
+        scrollEventThrottle={16}
         onScroll={kaydirma}
         onEndReached={p.onScrollAlt}
         onStartReached={p.onStartReached}

@@ -1,6 +1,5 @@
 import { useCacheKaydet } from '../api/useCacheKaydet';
 import { store } from '../app/store';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { generateLink } from './generateLink';
 import type { LinkNesnesi, LinkSecenekleri, RouterCacheDegeri } from './LinkNesnesi';
 import { useNav } from './useNav';
@@ -13,11 +12,15 @@ export type LinkYap = (
   options?: LinkSecenekleri,
 ) => LinkNesnesi;
 
-/** One function for the life of the view, which builds a link to any page. */
+const linkYapanlar = new WeakMap<object, LinkYap>();
+
+/** Builds a link to any page; the same function for every view of a screen. */
 export function useLinkDynamic(): LinkYap {
   const { navigation } = useNav();
   const cacheKaydet = useCacheKaydet();
-  return useNonReactiveCallback<LinkYap>((sayfa, params, cacheValue, options) =>
+  const bilinen = linkYapanlar.get(navigation);
+  if (bilinen) return bilinen;
+  const linkYap: LinkYap = (sayfa, params, cacheValue, options) =>
     generateLink({
       sayfa,
       params,
@@ -26,6 +29,7 @@ export function useLinkDynamic(): LinkYap {
       cacheKaydet,
       dispatch: store.dispatch,
       native: { setParams: (yeni) => navigation.setParams(yeni) },
-    }),
-  );
+    });
+  linkYapanlar.set(navigation, linkYap);
+  return linkYap;
 }

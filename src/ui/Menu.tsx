@@ -71,7 +71,7 @@ function Sekme({ oge, secili, yayili, itemOnPress, baseRef }: SekmeProps) {
   const classlar = `rounded-t hover:bg-button-hover active:bg-button-selected ph-3 pt-3${yayili ? ' grow-1 items-center' : ''}`;
   const icerik = <SekmeIcerigi oge={oge} secili={secili} />;
   return (
-    <Kap baseRef={baseRef} className={yayili ? 'grow-1' : ''}>
+    <Kap baseRef={baseRef} className={yayili ? 'dr grow-1' : 'dr'}>
       {secili && oge.acilirIcerik ? (
         <AcilirMenu className={classlar} icerik={oge.acilirIcerik}>
           {icerik}
