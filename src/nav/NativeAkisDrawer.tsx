@@ -3,8 +3,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { useUyeBilgileri, useUyeDurum } from '../app/useUyeBilgileri';
+import { geriTusu } from '../device/geriTusu';
 import { useGetStyle } from '../style/useGetStyle';
 import { useGenislik } from '../style/useWindowSizes';
+import { acikMenuSayisi } from '../ui/acikMenuler';
 import { Kap } from '../ui/Kap';
 import { Scroll } from '../ui/Scroll';
 import { DrawerBaslik } from './DrawerBaslik';
@@ -55,6 +57,16 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
     const zamanlayici = setTimeout(goster, ICERIK_GECIKMESI);
     return () => clearTimeout(zamanlayici);
   }, []);
+
+  // A sheet opened from the drawer closes first.
+  useEffect(() => {
+    if (!acik) return;
+    return geriTusu.dinle(() => {
+      if (acikMenuSayisi() > 0) return false;
+      kapat();
+      return true;
+    });
+  }, [acik, kapat]);
 
   const hareketAyarla = useCallback(
     (hareket: PanGesture) => {
