@@ -116,7 +116,7 @@ export function sekmedeAc(
     if (!yigin?.key) {
       const ic = { screen: ekran, params, initial: false };
       kokNavigasyonRef.dispatch({
-        ...CommonActions.navigate({ name: sekme, params: ic }),
+        ...CommonActions.navigate(sekme, ic),
         target: sekmeler?.key,
       });
       return;
@@ -128,7 +128,7 @@ export function sekmedeAc(
       islem === 'replace'
         ? { ...StackActions.replace(ekran, params), source: odak(yigin)?.key }
         : islem === 'navigate'
-          ? CommonActions.navigate({ name: ekran, params, pop: true })
+          ? CommonActions.navigate(ekran, params, { pop: true })
           : StackActions.push(ekran, params);
     kokNavigasyonRef.dispatch({ ...action, target: yigin.key });
   });
@@ -175,7 +175,7 @@ export function modalAc(ekran: string, params?: YolParams, islem: SekmeIslemi = 
     islem === 'replace' && kok.index > 0
       ? { ...StackActions.replace(ekran, params), source: odak(kok)?.key }
       : islem === 'navigate'
-        ? CommonActions.navigate({ name: ekran, params, pop: true })
+        ? CommonActions.navigate(ekran, params, { pop: true })
         : StackActions.push(ekran, params);
   kokNavigasyonRef.dispatch({ ...action, target: kok.key });
 }
