@@ -26,6 +26,8 @@ const renkler: Record<string, [sayfa: string, tutamac: string]> = {
 };
 const varsayilanRenkler = ['bg-ana', 'bg-text-silik'] as const;
 const yanBosluk = { paddingHorizontal: 16 };
+// A title row or a picture at the very top keeps to the sheet's round corners.
+const koseler = { borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' } as const;
 
 type Props = Pick<
   AcilirMenuProps,
@@ -76,7 +78,15 @@ export function AcilirMenuIc({
     if (isOpen) sayfaRef.current?.present();
     else sayfaRef.current?.dismiss();
   }, [isOpen]);
-  useEffect(() => () => listedenCikar.current?.(), []);
+  useEffect(() => {
+    bittiMi.current = false;
+    return () => {
+      // Its owner has gone, and what the sheet says while it slides away concerns nobody.
+      bittiMi.current = true;
+      listedenCikar.current?.();
+      listedenCikar.current = undefined;
+    };
+  }, []);
   useOnModalKapatKoduDegisti(kapat);
 
   const kapandi = useNonReactiveCallback(() => {
@@ -87,12 +97,14 @@ export function AcilirMenuIc({
   });
   const degisti = useNonReactiveCallback((sira: number) => {
     if (sira < 0) kapandi();
-    else listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
+    else if (!bittiMi.current) {
+      listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
+    }
   });
   const hareketEdiyor = useNonReactiveCallback((_nereden: number, nereye: number) => {
-    if (nereye < 0) onKapaniyor?.();
+    onKapaniyor?.(nereye < 0);
     // Closed before it had risen: the toolkit knows the sheet only from now on.
-    else if (!isOpen) sayfaRef.current?.dismiss();
+    if (nereye >= 0 && !isOpen) sayfaRef.current?.dismiss();
   });
 
   const arkaPlan = useCallback(
@@ -138,6 +150,7 @@ export function AcilirMenuIc({
       enablePanDownToClose={!nativeNoCloseOnSwipe}
       enableHandlePanningGesture={!nativeNoCloseOnSwipe}
       overrideReduceMotion={azHareket ? ReduceMotion.Never : undefined}
+      style={koseler}
       containerStyle={yanBosluk}
       backgroundStyle={sayfaStili}
       backdropComponent={arkaPlan}

@@ -20,6 +20,8 @@ export function useZaman({
   istenen = 'normal',
   debug = false,
 }: Istek) {
+  // The clock is an input that the compiler can't see: a remembered text would never change.
+  'use no memo';
   const hesapla = useZamanHesapla();
   const log = useLog('Zama2n', debug);
   const sayi = tarihsaatToSayi({ tarihSaat });
