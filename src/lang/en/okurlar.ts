@@ -185,7 +185,7 @@ const tablo: Tablo<typeof tr> = {
   },
   profilSeo: {
     genelTitle: (ad: Deger) => `${ad} on Lirevo`,
-    genelAciklama: (aciklama: Deger) => String(aciklama),
+    genelAciklama: (aciklama: string) => aciklama,
     hikayelerTitle: (ad: Deger) => `${ad} Stories`,
     hikayelerAciklama: (ad: Deger) => `${ad} stories`,
     okumaHedefleriTitle: (ad: Deger) => `${ad} Reading Goals`,

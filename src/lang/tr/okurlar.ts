@@ -189,7 +189,7 @@ export default {
   },
   profilSeo: {
     genelTitle: (ad: Deger) => `${ad} Lirevo'ta`,
-    genelAciklama: (aciklama: Deger) => String(aciklama),
+    genelAciklama: (aciklama: string) => aciklama,
     hikayelerTitle: (ad: Deger) => `${ad} Hikayeleri`,
     hikayelerAciklama: (ad: Deger) => `${ad} okurunun yazdığı hikayeleri`,
     okumaHedefleriTitle: (ad: Deger) => `${ad} Okuma Hedefleri`,
