@@ -95,16 +95,21 @@ export function AcilirMenuIc({
     listedenCikar.current?.();
     onClose();
   });
+  const acildi = () => {
+    if (bittiMi.current) return;
+    listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
+  };
   const degisti = useNonReactiveCallback((sira: number) => {
     if (sira < 0) kapandi();
-    else if (!bittiMi.current) {
-      listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
-    }
+    else acildi();
   });
   const hareketEdiyor = useNonReactiveCallback((_nereden: number, nereye: number) => {
     onKapaniyor?.(nereye < 0);
+    if (nereye < 0) return;
     // Closed before it had risen: the toolkit knows the sheet only from now on.
-    if (nereye >= 0 && !isOpen) sayfaRef.current?.dismiss();
+    if (!isOpen) return sayfaRef.current?.dismiss();
+    // The back button already means a sheet that is still rising.
+    acildi();
   });
 
   const arkaPlan = useCallback(
