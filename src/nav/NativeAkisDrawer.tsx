@@ -52,6 +52,8 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
 
   // The first screen comes first; the menu is there before a finger can pull it out.
   const [icerikVarMi, setIcerikVarMi] = useState(false);
+  // Once shown it stays: a sheet that it opens outlives the drawer's closing.
+  if (acik && !icerikVarMi) setIcerikVarMi(true);
   useEffect(() => {
     const goster = () => startTransition(() => setIcerikVarMi(true));
     const zamanlayici = setTimeout(goster, ICERIK_GECIKMESI);
@@ -88,7 +90,7 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
       swipeMinVelocity={EN_AZ_HIZ}
       configureGestureHandler={hareketAyarla as never}
       drawerStyle={style as StyleProp<ViewStyle>}
-      renderDrawerContent={() => (icerikVarMi || acik) && <Icerik kapat={kapat} />}
+      renderDrawerContent={() => icerikVarMi && <Icerik kapat={kapat} />}
     >
       {children}
     </Drawer>
