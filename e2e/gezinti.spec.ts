@@ -101,3 +101,14 @@ for (const [yol, yazi] of gelenler) {
     await expect(page.getByText(yazi).last()).toBeVisible();
   });
 }
+
+test('an address that starts the app opens its page above the feed', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: `${servis.adres}/kitap/falaka--4` });
+  await expect(page.getByText('idSeo: falaka--4')).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+});
