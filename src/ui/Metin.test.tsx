@@ -1,11 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react';
+import tr from '../lang/tr/ortak';
 import { Metin } from './Metin';
 import type { MetinParse } from './metinParse';
 import type { MetinVariant } from './metinProps';
 import { ekranda } from './testEkrani';
 
 const SATIR = 16 * 1.32;
-const buton = () => screen.queryByText(/devamını oku|daha fazla|daha az/)?.textContent;
+const { devaminioku, dahafazla, dahaaz, ceviri } = tr;
+const buton = () => [devaminioku, dahafazla, dahaaz].find((etiket) => screen.queryByText(etiket));
 /** Lines to which the text is cut; 0: the whole text. */
 function satirSayisi() {
   for (let oge = screen.getByText('metin').parentElement; oge; oge = oge.parentElement) {
@@ -21,42 +23,42 @@ const kesik = { ...kisa, isUzunKisaltma: 1 };
 
 test.each<[variant: MetinVariant, parse: MetinParse, satir: number, buton: string | undefined]>([
   ['normal', kisa, 0, undefined],
-  ['normal', uzun, 3, 'daha fazla'],
-  ['normal', kesik, 3, 'devamını oku'],
-  ['normal', { ...uzun, ...kesik }, 3, 'devamını oku'],
+  ['normal', uzun, 3, dahafazla],
+  ['normal', kesik, 3, devaminioku],
+  ['normal', { ...uzun, ...kesik }, 3, devaminioku],
   ['force-no-kisaltma', uzun, 0, undefined],
-  ['force-no-kisaltma', kesik, 3, 'devamını oku'],
+  ['force-no-kisaltma', kesik, 3, devaminioku],
   ['force-kisalt', kisa, 3, undefined],
   ['force-az-kisalt', kisa, 5, undefined],
-  ['daha-uzun', uzun, 5, 'daha fazla'],
-  ['daha-kisa', uzun, 1, 'daha fazla'],
+  ['daha-uzun', uzun, 5, dahafazla],
+  ['daha-kisa', uzun, 1, dahafazla],
   ['daha-kisa', kisa, 0, undefined],
 ])('%s, %j', async (variant, parse, satir, etiket) => {
   await ekranda(<Metin variant={variant} parse={parse} />);
-  expect([satirSayisi(), buton() ?? undefined]).toEqual([satir, etiket]);
+  expect([satirSayisi(), buton()]).toEqual([satir, etiket]);
 });
 
 test('a long text opens in place and closes when another takes its place', async () => {
   const onDahaFazla = jest.fn();
   const metin = (key: string) => <Metin parse={{ ...uzun, key }} onDahaFazla={onDahaFazla} />;
   const { rerender } = await ekranda(metin('bir'));
-  fireEvent.click(screen.getByText('daha fazla'));
-  expect([satirSayisi(), buton(), onDahaFazla.mock.calls.length]).toEqual([0, 'daha az', 1]);
+  fireEvent.click(screen.getByText(dahafazla));
+  expect([satirSayisi(), buton(), onDahaFazla.mock.calls.length]).toEqual([0, dahaaz, 1]);
   rerender(metin('iki'));
-  expect([satirSayisi(), buton()]).toEqual([3, 'daha fazla']);
+  expect([satirSayisi(), buton()]).toEqual([3, dahafazla]);
 });
 
 test('a translated text switches to what was written, if that is known', async () => {
-  const ceviri = (key: string, orjParse?: MetinParse) => (
+  const cevrilmis = (key: string, orjParse?: MetinParse) => (
     <Metin parse={{ ...kisa, key, dilBilgisi: { isCeviri: 1, kaynakDil: 'en', orjParse } }} />
   );
-  const { rerender } = await ekranda(ceviri('bir', { parse: ['text'] }));
-  fireEvent.click(screen.getByText('Orjinali Göster'));
+  const { rerender } = await ekranda(cevrilmis('bir', { parse: ['text'] }));
+  fireEvent.click(screen.getByText(ceviri.orGoster));
   expect(screen.getByText('text')).toBeTruthy();
-  fireEvent.click(screen.getByText('Çevir'));
+  fireEvent.click(screen.getByText(ceviri.cevir));
   expect(screen.getByText('metin')).toBeTruthy();
-  rerender(ceviri('iki', { parse: [''] }));
-  expect(screen.queryByText('Orjinali Göster')).toBeNull();
+  rerender(cevrilmis('iki', { parse: [''] }));
+  expect(screen.queryByText(ceviri.orGoster)).toBeNull();
 });
 
 test('pieces without their record draw nothing and break nothing', async () => {

@@ -1,12 +1,24 @@
 import dayjs from 'dayjs';
-import tr from '../lang/tr/ortak';
 import { tarihsaatToSayi, type ZamanDegeri } from './tarihsaatToSayi';
 import { zamanHesapla } from './zamanHesapla';
 
 const GUN = 86_400;
 const simdi = new Date(2026, 11, 22, 12);
 const unix = simdi.getTime() / 1000;
-const { zaman } = tr;
+const zaman = {
+  simdi: 'şimdi',
+  sn: 'sn',
+  dk: 'dk',
+  dkKisa: 'd',
+  sa: 'sa',
+  saatKisa: 's',
+  g: 'g',
+  ha: 'ha',
+  ay: 'ay',
+  yil: 'yıl',
+  Dun: 'Dün',
+  once: 'önce',
+};
 
 beforeEach(() => jest.useFakeTimers({ now: simdi }));
 afterEach(() => jest.useRealTimers());

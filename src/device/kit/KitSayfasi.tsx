@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { QueryProvider } from '../../api/QueryProvider';
 import { ContextProviders } from '../../app/ContextProviders';
+import { InitialSessionManager } from '../../app/InitialSessionManager';
 import { store } from '../../app/store';
 import { UstContextProviders } from '../../app/UstContextProviders';
 import { useNativeInitialDil } from '../../lang/useNativeInitialDil';
@@ -49,6 +50,7 @@ export function KitSayfasi() {
       <GuvenliAlan>
         <Provider store={store}>
           <UstContextProviders tema={tema} dil={dil}>
+            <InitialSessionManager />
             <QueryProvider currentDid={1}>
               <NavigationContainer ref={kokNavigasyonRef}>
                 <Yigin.Navigator
