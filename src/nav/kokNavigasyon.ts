@@ -61,6 +61,8 @@ export function ekranParamlariniAyarla({ rota, yiginKey }: OdakEkran, params: Yo
 export function icTabaGec(ekran: OdakEkran, tab: string, params?: YolParams) {
   const icDurum = ekran.rota.state;
   if (icDurum?.key) {
+    // "kaydedilenler/[bolum]" names no tab of its host.
+    if (!icDurum.routes.some(({ name }) => name === tab)) return;
     kokNavigasyonRef.dispatch({ ...TabActions.jumpTo(tab, params), target: icDurum.key });
   } else {
     ekranParamlariniAyarla(ekran, { [ilkTabParami]: tab });
