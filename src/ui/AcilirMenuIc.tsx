@@ -5,19 +5,24 @@ import {
   type BottomSheetHandleProps,
   BottomSheetModal,
 } from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ReduceMotion, useReducedMotion } from 'react-native-reanimated';
+import { derlemeBilgileri } from '../app/derlemeBilgileri';
 import { platformBilgileri } from '../app/platformBilgileri';
+import { useLog } from '../app/useLog';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { AcilirMenuIcContextProvider } from '../nav/AcilirMenuIcContext';
 import { useNav } from '../nav/useNav';
 import { useGetStyle } from '../style/useGetStyle';
 import { useYukseklikHam } from '../style/useWindowSizes';
 import { AcilirMenuBaslik } from './AcilirMenuBaslik';
+import { acilirMenuContextDebug } from './AcilirMenuNativeProvider';
 import { acikMenuEkle } from './acikMenuler';
 import type { AcilirMenuIcerigi, AcilirMenuProps } from './acilirMenuProps';
+import { kodOlustur } from './kodOlustur';
 import { useOnModalKapatKoduDegisti } from './useModalKapatHepsi';
+import { Yazi } from './Yazi';
 
 const renkler: Record<string, [sayfa: string, tutamac: string]> = {
   forceSiyah: ['bg-siyah-gunduz', 'bg-text-silik-gece'],
@@ -63,6 +68,8 @@ export function AcilirMenuIc({
   nativeNoCloseOnSwipe,
 }: Props) {
   const sayfaRef = useRef<BottomSheetModal>(null);
+  const [kod] = useState(() => kodOlustur(4));
+  const log = useLog(`AcilirMenu ${kod}`, acilirMenuContextDebug);
   const bittiMi = useRef(false);
   const listedenCikar = useRef<(() => void) | undefined>(undefined);
   const nav = useNav();
@@ -75,9 +82,10 @@ export function AcilirMenuIc({
   const tutamacStili = useGetStyle({ classlar: tutamacRengi }).style as StyleProp<ViewStyle>;
 
   useEffect(() => {
+    log(isOpen ? 'opened' : 'noOpen');
     if (isOpen) sayfaRef.current?.present();
     else sayfaRef.current?.dismiss();
-  }, [isOpen]);
+  }, [isOpen, log]);
   useEffect(() => {
     bittiMi.current = false;
     return () => {
@@ -100,6 +108,7 @@ export function AcilirMenuIc({
     listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
   };
   const degisti = useNonReactiveCallback((sira: number) => {
+    log('index', sira);
     if (sira < 0) kapandi();
     else acildi();
   });
@@ -124,14 +133,17 @@ export function AcilirMenuIc({
     ),
     [baskinBg, noCloseOnPressBackground],
   );
+  const izleme =
+    acilirMenuContextDebug && derlemeBilgileri.beta && `${kod} - ${isOpen ? 'opened' : 'noOpen'}`;
   const tutamac = useCallback(
     (props: BottomSheetHandleProps) => (
       <>
         {!nativeNoCloseOnSwipe && <BottomSheetHandle {...props} indicatorStyle={tutamacStili} />}
         {!!baslik && <AcilirMenuBaslik>{baslik}</AcilirMenuBaslik>}
+        {!!izleme && <Yazi>{izleme}</Yazi>}
       </>
     ),
-    [baslik, nativeNoCloseOnSwipe, tutamacStili],
+    [baslik, nativeNoCloseOnSwipe, tutamacStili, izleme],
   );
 
   const sabitYukseklik = !!nativeIsHasInput || !!nativeIsNoDynamic;
