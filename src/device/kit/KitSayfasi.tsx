@@ -11,6 +11,7 @@ import { store } from '../../app/store';
 import { UstContextProviders } from '../../app/UstContextProviders';
 import { useNativeInitialDil } from '../../lang/useNativeInitialDil';
 import { kokNavigasyonRef } from '../../nav/kokNavigasyon';
+import { navGeceTema, navGunduzTema } from '../../style/navTemalari';
 import { useNativeInitialTema } from '../../style/useNativeInitialTema';
 import { BaslikV2 } from '../../ui/BaslikV2';
 import { DikeyScroll } from '../../ui/DikeyScroll';
@@ -52,7 +53,10 @@ export function KitSayfasi() {
           <UstContextProviders tema={tema} dil={dil}>
             <InitialSessionManager />
             <QueryProvider currentDid={1}>
-              <NavigationContainer ref={kokNavigasyonRef}>
+              <NavigationContainer
+                ref={kokNavigasyonRef}
+                theme={tema === 'gece' ? navGeceTema : navGunduzTema}
+              >
                 <Yigin.Navigator
                   screenOptions={ekranAyarlari}
                   layout={({ children }) => <ContextProviders>{children}</ContextProviders>}
