@@ -19,7 +19,9 @@ test('every page of the site opens from its address', async ({ ac, page, servis 
   test.setTimeout(120_000);
   const hatalar: string[] = [];
   page.on('pageerror', (hata) => hatalar.push(hata.message));
-  await ac({ member: 'ayse' });
+  // Beta builds say so when a view names a style that doesn't exist.
+  page.on('console', (mesaj) => mesaj.text().includes('❌') && hatalar.push(mesaj.text()));
+  await ac({ member: 'mehmet', beta: '1' });
   await expect(page.getByText('Kaşağı').first()).toBeVisible();
   expect(yollar.length).toBeGreaterThan(70);
   for (const { yol, ekran } of yollar) {

@@ -24,7 +24,7 @@ const uyeKaydi = (istek: Istek) => {
     takipettigisayisi: durum.takip.size,
     takiplerAyar: 'liste',
     // The first sample reader looks after the place.
-    ...(uye.kadi === 'mehmet' && { anaYetki: 1, yetkiler: { kutuphanecilik: 1 } }),
+    ...(uye.kadi === 'mehmet' && { anaYetki: 1, yetkiler: { min: 1, kutuphanecilik: 1 } }),
   };
 };
 

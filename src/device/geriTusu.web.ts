@@ -6,10 +6,13 @@ let dinleyiciler: (() => boolean)[] = [];
 let yedekGeri: (() => void) | undefined;
 
 if (onizleme.os === 'android') {
-  window.addEventListener('keydown', (olay) => {
-    if (olay.key !== 'Escape') return;
+  const basildiMi = (olay: KeyboardEvent) => {
+    // While the phone asks something, the app does not hear the button.
+    if (olay.key !== 'Escape' || document.querySelector('dialog[open]')) return;
     if (!dinleyiciler.some((basildi) => basildi())) yedekGeri?.();
-  });
+  };
+  // On the way down: text fields let no key come up.
+  window.addEventListener('keydown', basildiMi, true);
 }
 
 export const geriTusu: GeriTusu = {

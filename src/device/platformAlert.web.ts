@@ -37,8 +37,6 @@ export const platformAlert: PlatformAlert = (baslik, mesaj, butonlar = [], secen
     if (secenekler.cancelable) pencere.remove();
     else olay.preventDefault();
   });
-  // Escape is the back button too, which the app does not hear while the phone asks.
-  pencere.addEventListener('keydown', (olay) => olay.stopPropagation());
   document.body.append(pencere);
   pencere.showModal();
 };

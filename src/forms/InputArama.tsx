@@ -9,6 +9,7 @@ import { Yukleniyor } from '../ui/Yukleniyor';
 import { InputField } from './InputField';
 import type { InputFieldProps } from './inputProps';
 import { blurHooksInput, focusHooksInput } from './odak';
+import { useAlanYazisi } from './useAlanYazisi';
 import { useTriger } from './useTriger';
 
 type Props = Pick<
@@ -45,14 +46,9 @@ function InputAramaHam({
   const { inputArama } = useCeviri('ortak');
   const kendiRefi = useRef<unknown>(null);
   const ref = inputRef ?? kendiRefi;
-  const [yazi, setYazi] = useState(value);
-  const [sonValue, setSonValue] = useState(value);
+  const [yazi, setYazi] = useAlanYazisi(value);
   const [odaklandiMi, setOdaklandiMi] = useState(false);
   const [baslat, birak] = useTriger(triggerTimeout);
-  if (value !== sonValue) {
-    setSonValue(value);
-    setYazi(value);
-  }
 
   const degisti = (yeni: string) => {
     setYazi(yeni);

@@ -1,16 +1,17 @@
-import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
-import { memo, type Ref, useEffect, useRef, useState } from 'react';
+import { memo, type Ref, useEffect, useRef } from 'react';
 import { type StyleProp, TextInput, type TextStyle } from 'react-native';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { MenuYaziAlani } from '../device/menuYaziAlani';
 import { useAcilirMenuIsIc } from '../nav/AcilirMenuIcContext';
 import { getStyleRenkler } from '../style/getStyleRenkler';
 import { useMevcutTema } from '../style/temaContext';
 import { useGetStyle } from '../style/useGetStyle';
 import type { InputFieldProps } from './inputProps';
 import { blurHooksInput, focusHooksInput, refiObjYap } from './odak';
+import { useAlanYazisi } from './useAlanYazisi';
 
 // The preview's browser would draw its own frame around the focused field.
-const cercevesiz = { outlineWidth: 0 };
+const cercevesiz = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 function InputFieldHam({
   value,
@@ -40,16 +41,11 @@ function InputFieldHam({
   const { isMenuIci } = useAcilirMenuIsIc();
   const kendiRefi = useRef<unknown>(null);
   const ref = inputRef ?? kendiRefi;
-  const [yazi, setYazi] = useState(initialValue ?? value ?? '');
-  const [sonValue, setSonValue] = useState(value);
+  const [yazi, setYazi] = useAlanYazisi(value, initialValue ?? value);
   const sonYazi = useRef(yazi);
   const secim = useRef({ start: 0, end: 0 });
   const geceMi = useMevcutTema() === 'gece';
 
-  if (value !== sonValue) {
-    setSonValue(value);
-    setYazi(value ?? '');
-  }
   useEffect(() => {
     sonYazi.current = yazi;
   }, [yazi]);
@@ -79,7 +75,7 @@ function InputFieldHam({
   useEffect(() => ilkOdak(), [ilkOdak]);
 
   const classlar = [
-    'bg-transparent',
+    'font bg-transparent',
     !noWidthFull && 'w-full',
     `text-${fontSize}`,
     disabled ? 'text-silik-v2' : 'text-siyah',
@@ -90,7 +86,7 @@ function InputFieldHam({
     classlar: classlar.filter(Boolean).join(' '),
     ozelStil: cercevesiz,
   });
-  const Alan = isMenuIci ? BottomSheetTextInput : TextInput;
+  const Alan = isMenuIci ? MenuYaziAlani : TextInput;
   return (
     <Alan
       ref={ref as Ref<never>}

@@ -15,7 +15,8 @@ function yaziBoyutu(width: number) {
 }
 
 function ResimYaziHam({ baslik, width, onPress, className = '' }: Props) {
-  const harf = (baslik || '?').charAt(0).toLowerCase();
+  const [ilk = '?'] = baslik || '?';
+  const harf = ilk.toLowerCase();
   const { bg, text } = useGetRenkCombine().yaziyaGore(harf);
   return (
     <Dugme

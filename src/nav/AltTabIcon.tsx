@@ -110,7 +110,7 @@ function AltTabIconHam({ baslik, focused, isForceSiyah, onPress }: Props) {
   };
   return (
     <Dugme
-      className="flex-1 min-w-12 min-h-14 flex-center"
+      className="flex-1 min-w-12 flex-center"
       style2={enAz}
       onPress={onPress}
       nativeOnLongPress={uzunBasmalar[baslik]}
@@ -131,7 +131,7 @@ function AltTabIconHam({ baslik, focused, isForceSiyah, onPress }: Props) {
     </Dugme>
   );
 }
-const enAz = { minWidth: 48, minHeight: 56 };
+const enAz = { minHeight: 56 };
 
 /** One button of the tab bar. */
 export const AltTabIcon = memo(AltTabIconHam);

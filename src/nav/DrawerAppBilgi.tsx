@@ -1,3 +1,4 @@
+import { version as reactSurumu } from 'react';
 import { ayarlar } from '../app/ayarlar';
 import { derlemeBilgileri } from '../app/derlemeBilgileri';
 import { nu } from '../app/nu';
@@ -19,7 +20,8 @@ const { sistem } = platformBilgileri;
 const sene = buSene();
 const platformAdi = sistem.android ? 'Android' : 'IOS';
 const derlemeSatiri = [
-  ['SDK', surumBilgileri.sdkSurum],
+  ['Expo SDK', surumBilgileri.sdkSurum],
+  ['React', reactSurumu],
   ['Platform Sürüm', sistem.osVersion],
   ['Runtime Version', surumBilgileri.runtimeVersion],
   ['Beta', derlemeBilgileri.beta],

@@ -12,9 +12,7 @@ import { useLinkDynamic } from './useLinkDynamic';
 export const DrawerItemAltBase = memo(
   ({ isOpen, dizi }: { isOpen: boolean; dizi: DrawerAltItem[] }) => (
     <Kap className={isOpen ? 'dr' : 'hidden'}>
-      {dizi.map((oge) => (
-        <DrawerItemAlt key={oge.title} {...oge} />
-      ))}
+      {isOpen && dizi.map((oge) => <DrawerItemAlt key={oge.title} {...oge} />)}
     </Kap>
   ),
 );

@@ -38,7 +38,7 @@ export function DrawerKesfet({ setHiddenVisible }: { setHiddenVisible: () => voi
     <>
       <DrawerCizgi />
       <DrawerBilgi>{m.kesfet}</DrawerBilgi>
-      <Kap className="flex-row flex-wrap justify-center gap-3 pt-2 pb-safe">
+      <Kap className="flex-row flex-wrap justify-center gap-3 ml-eksi-2 mr-eksi-2 pt-2 pb-safe">
         {sayfalar.map(([sayfa, Ikon]) => (
           <Dugme
             key={sayfa}

@@ -1,5 +1,4 @@
 import { useCeviri } from '../lang/useCeviri';
-import { addEkOnPress } from '../ui/addEkOnPress';
 import { Buton } from '../ui/Buton';
 import { Kap } from '../ui/Kap';
 import { Yazi } from '../ui/Yazi';
@@ -17,7 +16,7 @@ export function HesapMenuEpostaOnayi({ setHiddenVisible }: { setHiddenVisible: (
     <Kap className="bg-alinti border border-cizgi-thin rounded-2 p-3 gap-2">
       <Yazi fontSize={15}>{eposta_onayi_mesaj}</Yazi>
       <Kap className="flex-row justify-end">
-        <Buton size="small" variant="mavi-cizgi" onPress={addEkOnPress(onayla)}>
+        <Buton size="small" variant="mavi-cizgi" onPress={onayla}>
           {eposta_onayla}
         </Buton>
       </Kap>

@@ -128,7 +128,7 @@ function ListeTabHam({
   });
   const tabBasildi = useNonReactiveCallback((olay: { target?: string }) => {
     const acik = tabs.filter(({ disable }) => !disable)[sira.current];
-    if (acik?.acilirIcerik && olay.target?.startsWith(acik.seo)) {
+    if (acik?.acilirIcerik && olay.target?.startsWith(`${acik.seo}-`)) {
       menuler.get(acik.seo)?.current?.setVisible();
     }
   });

@@ -3,8 +3,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { useUyeBilgileri, useUyeDurum } from '../app/useUyeBilgileri';
+import { geriTusu } from '../device/geriTusu';
 import { useGetStyle } from '../style/useGetStyle';
 import { useGenislik } from '../style/useWindowSizes';
+import { acikMenuSayisi } from '../ui/acikMenuler';
 import { Kap } from '../ui/Kap';
 import { Scroll } from '../ui/Scroll';
 import { DrawerBaslik } from './DrawerBaslik';
@@ -50,11 +52,23 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
 
   // The first screen comes first; the menu is there before a finger can pull it out.
   const [icerikVarMi, setIcerikVarMi] = useState(false);
+  // Once shown it stays: a sheet that it opens outlives the drawer's closing.
+  if (acik && !icerikVarMi) setIcerikVarMi(true);
   useEffect(() => {
     const goster = () => startTransition(() => setIcerikVarMi(true));
     const zamanlayici = setTimeout(goster, ICERIK_GECIKMESI);
     return () => clearTimeout(zamanlayici);
   }, []);
+
+  // A sheet opened from the drawer closes first.
+  useEffect(() => {
+    if (!acik) return;
+    return geriTusu.dinle(() => {
+      if (acikMenuSayisi() > 0) return false;
+      kapat();
+      return true;
+    });
+  }, [acik, kapat]);
 
   const hareketAyarla = useCallback(
     (hareket: PanGesture) => {
@@ -76,7 +90,7 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
       swipeMinVelocity={EN_AZ_HIZ}
       configureGestureHandler={hareketAyarla as never}
       drawerStyle={style as StyleProp<ViewStyle>}
-      renderDrawerContent={() => (icerikVarMi || acik) && <Icerik kapat={kapat} />}
+      renderDrawerContent={() => icerikVarMi && <Icerik kapat={kapat} />}
     >
       {children}
     </Drawer>

@@ -4,6 +4,7 @@ import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { gelenLink } from '../device/gelenLink';
 import { tarayici } from '../device/tarayici';
 import { adresiParcala } from './adresiParcala';
+import { kokNavigasyonRef } from './kokNavigasyon';
 import { haricTutulanPathKuraliniBul } from './linkHaricKurallari';
 import { linkHaricVarsayilanHost } from './linkHaricVarsayilanHost';
 import { parseDeepLink } from './parseDeepLink';
@@ -48,7 +49,18 @@ function NativeRouterDeepLinkingNativeHam() {
     }
   });
 
-  useEffect(() => gelenLink.dinle(ac), [ac]);
+  useEffect(() => {
+    if (kokNavigasyonRef.isReady()) return gelenLink.dinle(ac);
+    // The address that started the app is here before the navigator can open a page.
+    let birak: (() => void) | undefined;
+    const vazgec = kokNavigasyonRef.addListener('ready', () => {
+      birak = gelenLink.dinle(ac);
+    });
+    return () => {
+      vazgec();
+      birak?.();
+    };
+  }, [ac]);
   return null;
 }
 export const NativeRouterDeepLinkingNative = memo(NativeRouterDeepLinkingNativeHam);

@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { useNativeReklamAyarla } from '../ads/useNativeReklamAyarla';
 import { analizLog } from '../app/analizLog';
+import { geriTusu } from '../device/geriTusu';
 import { navGeceTema, navGunduzTema } from '../style/navTemalari';
 import { useMevcutTema } from '../style/temaContext';
 import { Kap } from '../ui/Kap';
@@ -20,9 +21,14 @@ function sayfaDegisti() {
   mevcutSayfayiYaz(rota.name, href);
 }
 
+const geri = () => {
+  if (kokNavigasyonRef.canGoBack()) kokNavigasyonRef.goBack();
+};
+
 function RouterNativeBaseHam() {
   const geceMi = useMevcutTema() === 'gece';
   useNativeReklamAyarla();
+  useEffect(() => geriTusu.yedek(geri), []);
   return (
     <Kap className="flex-1">
       <UstCubuk />

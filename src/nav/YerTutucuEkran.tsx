@@ -5,21 +5,27 @@ import { Yazi } from '../ui/Yazi';
 import { ekranSayfasi } from './kokNavigasyon';
 import { useNavRoute } from './useNavRoute';
 
+/** What the link gave the screen. */
+export function RotaBilgisi() {
+  const { params } = useNavRoute();
+  return (
+    <Kap className="p-4 gap-2">
+      {Object.entries(params ?? {}).map(([ad, deger]) => (
+        <Yazi key={ad} silik>
+          {ad}: {typeof deger === 'object' ? JSON.stringify(deger) : String(deger)}
+        </Yazi>
+      ))}
+    </Kap>
+  );
+}
+
 /** Stands for a screen that is still to come: its name and what the link gave it. */
 export function YerTutucuEkran() {
-  const { name, params } = useNavRoute();
-  const sayfa = ekranSayfasi({ key: name, name });
   return (
     <Kap className="flex-1 bg-ana">
-      <UstMenu baslik={sayfa} />
+      <UstMenu baslik={ekranSayfasi(useNavRoute())} />
       <Scroll>
-        <Kap className="p-4 gap-2">
-          {Object.entries(params ?? {}).map(([ad, deger]) => (
-            <Yazi key={ad} silik>
-              {ad}: {typeof deger === 'object' ? JSON.stringify(deger) : String(deger)}
-            </Yazi>
-          ))}
-        </Kap>
+        <RotaBilgisi />
       </Scroll>
     </Kap>
   );

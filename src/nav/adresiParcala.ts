@@ -17,12 +17,16 @@ function sorguyuOku(metin: string | undefined) {
   return sorgu;
 }
 
+const bilinenSemalar = /^(https?|lirevo)$/i;
+
 /**
  * Takes an incoming address apart. In the app's own scheme ("lirevo://kitap/roman--1") a path may follow the
  * slashes at once, where the platforms' own parsers see a host; only the site's own host counts there.
  */
 export function adresiParcala(adres: string, siteHost: string): GelenAdres {
-  const [, sema = '', kalan = ''] = /^([a-z][a-z0-9+.-]*):\/*(.*)$/i.exec(adres.trim()) ?? [];
+  const [, sema = '', tamKalan = ''] = /^([a-z][a-z0-9+.-]*):\/*(.*)$/i.exec(adres.trim()) ?? [];
+  // Development tools start the app with addresses of their own.
+  const kalan = bilinenSemalar.test(sema) ? tamKalan : '';
   const [hostVeYol = '', sorguMetni] = (kalan.split('#')[0] ?? '').split('?');
   const webMi = /^https?$/i.test(sema);
   const [ilk = '', ...digerleri] = hostVeYol.split('/');

@@ -59,7 +59,8 @@ const gelenler: [adres: string, yol: string | undefined, web: string][] = [
   ['https://site.test/%E0%A4%A', '%E0%A4%A', 'https://site.test/%E0%A4%A'],
   ['lirevo://baska.test/y/a', 'baska.test/y/a', 'https://lirevo.test/baska.test/y/a'],
   ['https://site.test', undefined, 'https://site.test'],
-  ['javascript:alert(1)', 'alert(1)', 'https://lirevo.test/alert(1)'],
+  ['javascript:alert(1)', undefined, 'https://lirevo.test/'],
+  ['exp+lirevo://expo-development-client/?url=x', undefined, 'https://lirevo.test/'],
 ];
 test.each(gelenler)('takes %s apart', (adres, yol, web) => {
   const parcalar = adresiParcala(adres, 'lirevo.test');

@@ -9,7 +9,6 @@ import { getHref } from './getHref';
 import {
   ekranIcTabi,
   ekranParamlariniAyarla,
-  ekranSayfasi,
   ekranYolu,
   icTabaGec,
   modalAc,
@@ -52,6 +51,8 @@ export function generateLink(istek: LinkIstegi): LinkNesnesi {
 function linkiAc({ sayfa, params, native, options = {}, cacheValue, ...istek }: LinkIstegi) {
   const hedef = rotaBul(sayfa);
   options.onPressEk?.();
+  // A link of the service may lack its page.
+  if (!sayfa) return;
   if (!hedef) {
     // Only the web site serves this page.
     tarayici.uygulamadaAc(`${siteUrl}/${getHref(sayfa, params).href}`);
@@ -63,9 +64,10 @@ function linkiAc({ sayfa, params, native, options = {}, cacheValue, ...istek }: 
     (hedef.turu === 'liste-tab' && hedef.ustSayfa) ||
     sayfa;
   const yol = convertRouterSayfa(sayfaAnahtari, params).href;
+  const sekme = options.nativeForceAltTab ?? nativeAltTabFocusedTab;
+  const ekran = hedef.turu === 'modal' ? sayfaAnahtari : sekme + sayfaAnahtari;
   const odak = odakEkraniBul();
-  const ayniSayfaMi =
-    !!odak && ekranSayfasi(odak.rota) === sayfaAnahtari && ekranYolu(odak.rota) === yol;
+  const ayniSayfaMi = !!odak && odak.rota.name === ekran && ekranYolu(odak.rota) === yol;
   const deformeler: string[] = [];
 
   let isReplace = !!options.forceReplace;
@@ -108,21 +110,20 @@ function linkiAc({ sayfa, params, native, options = {}, cacheValue, ...istek }: 
     }
   } else {
     mevcutSayfayiYaz(sayfaAnahtari, yol);
-    const sekme = options.nativeForceAltTab ?? nativeAltTabFocusedTab;
     const secenekliParams = params ?? undefined;
     if (hedef.turu === 'modal') {
       yapilanIslem = isReplace ? 'replace' : 'push';
-      modalAc(sayfaAnahtari, secenekliParams, yapilanIslem);
+      modalAc(ekran, secenekliParams, yapilanIslem);
     } else if (hedef.turu === 'liste-tab') {
       yapilanIslem = 'navigate';
       sekmedeIcTabAc(sekme, sayfaAnahtari, yol, hedef.tabKey ?? '', secenekliParams);
-    } else if (digerIcTabMi && !options.nativeForcePush && !isReplace) {
+    } else if (digerIcTabMi) {
       yapilanIslem = 'navigate';
       modallariKapatipGec(() => icTabaGec(odak, hedef.initialTabKey ?? '', secenekliParams));
     } else {
       if (odak?.modalMi) deformeler.push('mevcut modal kapatıldı');
       yapilanIslem = isReplace ? 'replace' : 'push';
-      sekmedeAc(sekme, sekme + sayfaAnahtari, secenekliParams, yapilanIslem);
+      sekmedeAc(sekme, ekran, secenekliParams, yapilanIslem);
     }
   }
 

@@ -42,7 +42,7 @@ export function odakEkraniBul(): OdakEkran | undefined {
   return rota && { rota, yiginKey: yigin?.key, modalMi: false };
 }
 
-export const ekranSayfasi = (rota: Route<string>) => temizleNativeAltTabPrefix(rota.name);
+export const ekranSayfasi = (rota: { name: string }) => temizleNativeAltTabPrefix(rota.name);
 
 export const ekranYolu = (rota: Route<string>) =>
   convertRouterSayfa(ekranSayfasi(rota), rota.params as YolParams | undefined).href;
@@ -61,38 +61,40 @@ export function ekranParamlariniAyarla({ rota, yiginKey }: OdakEkran, params: Yo
 export function icTabaGec(ekran: OdakEkran, tab: string, params?: YolParams) {
   const icDurum = ekran.rota.state;
   if (icDurum?.key) {
+    // "kaydedilenler/[bolum]" names no tab of its host.
+    if (!icDurum.routes.some(({ name }) => name === tab)) return;
     kokNavigasyonRef.dispatch({ ...TabActions.jumpTo(tab, params), target: icDurum.key });
   } else {
     ekranParamlariniAyarla(ekran, { [ilkTabParami]: tab });
   }
 }
 
-let modallardanSonra: (() => void) | undefined;
+type Adim = () => void;
+let kapaninca: Adim | undefined;
 
-/** A leave guard has let its screen go: what waited for that runs now. */
-export function bekleyenGecisiYap() {
-  const gecis = modallardanSonra;
-  if (!gecis || (kokDurum()?.index ?? 0) > 0) return;
-  modallardanSonra = undefined;
-  gecis();
+/** Closes what `kapat` closes, then goes on. A screen that asks first takes the rest with it. */
+function kapatipGec(kapat: Adim, gecis: Adim) {
+  kapaninca = gecis;
+  kapat();
+  const sorulduMu = !kapaninca;
+  kapaninca = undefined;
+  if (!sorulduMu && !modalAcikMi()) gecis();
 }
 
-export function bekleyenGecistenVazgec() {
-  modallardanSonra = undefined;
+const modalAcikMi = () => (kokDurum()?.index ?? 0) > 0;
+
+/** For a screen that asks before it closes, while it is being closed: the step to take if it may. */
+export function kapanmayiDevral(kapat: Adim): Adim {
+  const gecis = kapaninca;
+  kapaninca = undefined;
+  return gecis ? () => kapatipGec(kapat, gecis) : kapat;
 }
 
-/** Closes every open modal, then goes on; a screen that asks before it closes is waited for. */
-export function modallariKapatipGec(gecis: () => void) {
-  modallardanSonra = undefined;
-  const kok = kokDurum();
-  if (kok && kok.index > 0) {
-    kokNavigasyonRef.dispatch({ ...StackActions.popToTop(), target: kok.key });
-    if ((kokDurum()?.index ?? 0) > 0) {
-      modallardanSonra = gecis;
-      return;
-    }
-  }
-  gecis();
+export function modallariKapatipGec(gecis: Adim) {
+  if (!modalAcikMi()) return gecis();
+  const kapat = () =>
+    kokNavigasyonRef.dispatch({ ...StackActions.popToTop(), target: kokDurum()?.key });
+  kapatipGec(kapat, gecis);
 }
 
 export type SekmeIslemi = 'push' | 'replace' | 'navigate';
@@ -116,7 +118,7 @@ export function sekmedeAc(
     if (!yigin?.key) {
       const ic = { screen: ekran, params, initial: false };
       kokNavigasyonRef.dispatch({
-        ...CommonActions.navigate({ name: sekme, params: ic }),
+        ...CommonActions.navigate(sekme, ic),
         target: sekmeler?.key,
       });
       return;
@@ -128,7 +130,7 @@ export function sekmedeAc(
       islem === 'replace'
         ? { ...StackActions.replace(ekran, params), source: odak(yigin)?.key }
         : islem === 'navigate'
-          ? CommonActions.navigate({ name: ekran, params, pop: true })
+          ? CommonActions.navigate(ekran, params, { pop: true })
           : StackActions.push(ekran, params);
     kokNavigasyonRef.dispatch({ ...action, target: yigin.key });
   });
@@ -175,7 +177,7 @@ export function modalAc(ekran: string, params?: YolParams, islem: SekmeIslemi = 
     islem === 'replace' && kok.index > 0
       ? { ...StackActions.replace(ekran, params), source: odak(kok)?.key }
       : islem === 'navigate'
-        ? CommonActions.navigate({ name: ekran, params, pop: true })
+        ? CommonActions.navigate(ekran, params, { pop: true })
         : StackActions.push(ekran, params);
   kokNavigasyonRef.dispatch({ ...action, target: kok.key });
 }

@@ -38,6 +38,12 @@ export const linkHaricKurallari: LinkHaricKurali[] = [
     ],
     hedefler: ['ios', 'android'],
   },
+  {
+    anahtar: 'yalniz-sitede',
+    aciklama: 'Pages without a screen in the app, whose addresses look like a profile.',
+    patternler: ['/hakkinda', '/hakkinda/*', '/dizin', '/dizin/*', '/ayarlar'],
+    hedefler: ['ios', 'android'],
+  },
 ];
 
 const normalizePath = (yol: string | null | undefined) =>

@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { modalKenari } from '../device/modalKenari';
 
 export const noHeaderNativeStackAyarlari: NativeStackNavigationOptions = { headerShown: false };
 
@@ -6,6 +7,7 @@ export const modalNativeStackAyarlari: NativeStackNavigationOptions = {
   headerShown: false,
   presentation: 'modal',
   gestureEnabled: true,
+  contentStyle: modalKenari,
 };
 
 /** Back on another tab returns to the first one. */

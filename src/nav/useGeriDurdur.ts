@@ -1,7 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useCeviri } from '../lang/useCeviri';
 import { useSetAlertModal } from '../ui/useSetAlertModal';
-import { bekleyenGecisiYap, bekleyenGecistenVazgec } from './kokNavigasyon';
+import { kapanmayiDevral } from './kokNavigasyon';
 import { useNav } from './useNav';
 
 /** Asks before a screen with unsaved changes is left. */
@@ -14,11 +14,7 @@ export function useGeriDurdur(acik: boolean) {
     setAlertModal({
       baslik: kaydedilmemisDegisikliklerBaslik,
       bilgi: kaydedilmemisDegisikliklerBilgi,
-      onVazgec: bekleyenGecistenVazgec,
-      onTamam: () => {
-        navigation.dispatch(action);
-        bekleyenGecisiYap();
-      },
+      onTamam: kapanmayiDevral(() => navigation.dispatch(action)),
     });
   });
 }

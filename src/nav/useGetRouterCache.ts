@@ -3,24 +3,34 @@ import { useCacheCek } from '../api/useCacheCek';
 import { useCacheKaydet } from '../api/useCacheKaydet';
 import { convertRouterSayfa } from './convertRouterSayfa';
 import type { RouterCacheDegeri } from './LinkNesnesi';
+import { rotaBul } from './rotaBul';
 import { routerCacheKeyConvert } from './routerCacheKeyConvert';
+import { temizleNativeAltTabPrefix } from './temizleNativeAltTabPrefix';
+import { ListeTabNativeTabParamKey } from './useListeTabGetItem';
 import { useNavRoute } from './useNavRoute';
 import { useSayfaConvertedSabit } from './useSayfaConvertedSabit';
 
 // They start something (a reply, a focus) and must not start it again when the page opens anew.
 const birKezlikler = ['yanitYazText', 'yanitYazFocus', 'yeniMesaj', 'yorumYazFocus'];
 
+// Screens that serve several pages may name any of them; a top tab has a name of its own.
+function ekranYoluBul(sayfa: string, { name, params }: ReturnType<typeof useNavRoute>) {
+  const rotaSayfasi = temizleNativeAltTabPrefix(name);
+  const tabMi = !!params && ListeTabNativeTabParamKey in params;
+  if (!tabMi && rotaBul(rotaSayfasi)) return convertRouterSayfa(rotaSayfasi, params).href;
+  return params && convertRouterSayfa(sayfa, params).href;
+}
+
 /** The record that the opening link handed to this screen: read once, when the screen mounts. */
 export function useGetRouterCache<T extends object = RouterCacheDegeri>(
   sayfa: string,
 ): Partial<T> | undefined {
-  const { params } = useNavRoute();
+  const rota = useNavRoute();
   const acilanYol = useSayfaConvertedSabit();
   const cacheCek = useCacheCek();
   const cacheKaydet = useCacheKaydet();
   const [{ anahtar, deger }] = useState(() => {
-    const yol = params ? convertRouterSayfa(sayfa, params).href : acilanYol;
-    const anahtar = routerCacheKeyConvert(yol);
+    const anahtar = routerCacheKeyConvert(ekranYoluBul(sayfa, rota) ?? acilanYol);
     return { anahtar, deger: cacheCek(anahtar) as Partial<T> | undefined };
   });
 

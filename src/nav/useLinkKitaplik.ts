@@ -9,6 +9,11 @@ export function useLinkKitaplik() {
   const link = useLinkDynamic();
   return useNonReactiveCallback(
     (okur: Partial<Okur>, params?: YolParams, options?: LinkSecenekleri) =>
-      link('[id]/kitaplari/[raf]', { id: okur.kadi, raf: '', ...params }, { okur }, options),
+      link(
+        '[id]/kitaplari/[raf]',
+        { id: okur.kadi, ...params, raf: params?.raf || '' },
+        { okur },
+        options,
+      ),
   );
 }

@@ -6,7 +6,7 @@ import { nu } from '../app/nu';
 import { useUyeBilgileriYenile } from '../app/useUyeBilgileri';
 import { useCeviri } from '../lang/useCeviri';
 import { useMesaj } from '../ui/useMesaj';
-import { zamanSimdiUnix } from '../ui/zaman';
+import { zamanSimdiUnix } from '../ui/zamanSimdiUnix';
 import type { ApiButonConfig } from './apiButonConfig';
 import type { Okur } from './okur';
 import { type ApiButonDurumu, useApiButon } from './useApiButon';

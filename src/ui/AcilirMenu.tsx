@@ -1,4 +1,4 @@
-import { memo, useImperativeHandle, useMemo, useState } from 'react';
+import { memo, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { AcilirMenuIc } from './AcilirMenuIc';
 import type { AcilirMenuIslemleri, AcilirMenuProps } from './acilirMenuProps';
@@ -6,7 +6,8 @@ import { Dugme } from './Dugme';
 import { klavyeKapat } from './klavyeKapat';
 
 type Durum = {
-  isOpen: boolean /** Set while the toolkit holds a sheet; each opening is a new one. */;
+  isOpen: boolean;
+  /** Set while the toolkit holds a sheet; each opening is a new one. */
   acilis: number;
 };
 
@@ -27,25 +28,32 @@ function AcilirMenuHam({
   ...secenekler
 }: AcilirMenuProps) {
   const [{ isOpen, acilis }, setDurum] = useState(kapali);
+  // A sheet may be asked to open by the very call that says that it has closed.
+  const durum = useRef(kapali);
+  const degistir = (yeni: Durum) => {
+    durum.current = yeni;
+    setDurum(yeni);
+  };
 
   const setVisible = useNonReactiveCallback(() => {
     if (!nativeNoCloseKeyboardOnOpen) klavyeKapat('AcilirMenuNativeSheetHa2m', 'setVisibl2e');
-    if (!isOpen) {
-      // Opened again while the last sheet still slides away: that one has ended.
-      if (acilis) onClose?.();
+    const onceki = durum.current;
+    if (!onceki.isOpen) {
       acilisSayaci++;
-      setDurum({ isOpen: true, acilis: acilisSayaci });
+      degistir({ isOpen: true, acilis: acilisSayaci });
+      // Opened again while the last sheet still slides away: that one has ended.
+      if (onceki.acilis) onClose?.();
     }
     onOpen?.();
   });
   const setHiddenVisible = useNonReactiveCallback((_neden?: string) => {
-    if (isOpen) setDurum({ isOpen: false, acilis });
+    if (durum.current.isOpen) degistir({ ...durum.current, isOpen: false });
   });
   const toggle = useNonReactiveCallback((neden?: string) =>
-    isOpen ? setHiddenVisible(neden) : setVisible(),
+    durum.current.isOpen ? setHiddenVisible(neden) : setVisible(),
   );
   const kapandi = useNonReactiveCallback(() => {
-    setDurum(kapali);
+    degistir(kapali);
     onClose?.();
   });
 

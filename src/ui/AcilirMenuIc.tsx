@@ -5,19 +5,24 @@ import {
   type BottomSheetHandleProps,
   BottomSheetModal,
 } from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ReduceMotion, useReducedMotion } from 'react-native-reanimated';
+import { derlemeBilgileri } from '../app/derlemeBilgileri';
 import { platformBilgileri } from '../app/platformBilgileri';
+import { useLog } from '../app/useLog';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { AcilirMenuIcContextProvider } from '../nav/AcilirMenuIcContext';
 import { useNav } from '../nav/useNav';
 import { useGetStyle } from '../style/useGetStyle';
 import { useYukseklikHam } from '../style/useWindowSizes';
 import { AcilirMenuBaslik } from './AcilirMenuBaslik';
+import { acilirMenuContextDebug } from './AcilirMenuNativeProvider';
 import { acikMenuEkle } from './acikMenuler';
 import type { AcilirMenuIcerigi, AcilirMenuProps } from './acilirMenuProps';
+import { kodOlustur } from './kodOlustur';
 import { useOnModalKapatKoduDegisti } from './useModalKapatHepsi';
+import { Yazi } from './Yazi';
 
 const renkler: Record<string, [sayfa: string, tutamac: string]> = {
   forceSiyah: ['bg-siyah-gunduz', 'bg-text-silik-gece'],
@@ -26,6 +31,8 @@ const renkler: Record<string, [sayfa: string, tutamac: string]> = {
 };
 const varsayilanRenkler = ['bg-ana', 'bg-text-silik'] as const;
 const yanBosluk = { paddingHorizontal: 16 };
+// A title row or a picture at the very top keeps to the sheet's round corners.
+const koseler = { borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' } as const;
 
 type Props = Pick<
   AcilirMenuProps,
@@ -61,6 +68,8 @@ export function AcilirMenuIc({
   nativeNoCloseOnSwipe,
 }: Props) {
   const sayfaRef = useRef<BottomSheetModal>(null);
+  const [kod] = useState(() => kodOlustur(4));
+  const log = useLog(`AcilirMenu ${kod}`, acilirMenuContextDebug);
   const bittiMi = useRef(false);
   const listedenCikar = useRef<(() => void) | undefined>(undefined);
   const nav = useNav();
@@ -73,10 +82,19 @@ export function AcilirMenuIc({
   const tutamacStili = useGetStyle({ classlar: tutamacRengi }).style as StyleProp<ViewStyle>;
 
   useEffect(() => {
+    log(isOpen ? 'opened' : 'noOpen');
     if (isOpen) sayfaRef.current?.present();
     else sayfaRef.current?.dismiss();
-  }, [isOpen]);
-  useEffect(() => () => listedenCikar.current?.(), []);
+  }, [isOpen, log]);
+  useEffect(() => {
+    bittiMi.current = false;
+    return () => {
+      // Its owner has gone, and what the sheet says while it slides away concerns nobody.
+      bittiMi.current = true;
+      listedenCikar.current?.();
+      listedenCikar.current = undefined;
+    };
+  }, []);
   useOnModalKapatKoduDegisti(kapat);
 
   const kapandi = useNonReactiveCallback(() => {
@@ -85,14 +103,22 @@ export function AcilirMenuIc({
     listedenCikar.current?.();
     onClose();
   });
+  const acildi = () => {
+    if (bittiMi.current) return;
+    listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
+  };
   const degisti = useNonReactiveCallback((sira: number) => {
+    log('index', sira);
     if (sira < 0) kapandi();
-    else listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
+    else acildi();
   });
   const hareketEdiyor = useNonReactiveCallback((_nereden: number, nereye: number) => {
-    if (nereye < 0) onKapaniyor?.();
+    onKapaniyor?.(nereye < 0);
+    if (nereye < 0) return;
     // Closed before it had risen: the toolkit knows the sheet only from now on.
-    else if (!isOpen) sayfaRef.current?.dismiss();
+    if (!isOpen) return sayfaRef.current?.dismiss();
+    // The back button already means a sheet that is still rising.
+    acildi();
   });
 
   const arkaPlan = useCallback(
@@ -107,14 +133,17 @@ export function AcilirMenuIc({
     ),
     [baskinBg, noCloseOnPressBackground],
   );
+  const izleme =
+    acilirMenuContextDebug && derlemeBilgileri.beta && `${kod} - ${isOpen ? 'opened' : 'noOpen'}`;
   const tutamac = useCallback(
     (props: BottomSheetHandleProps) => (
       <>
         {!nativeNoCloseOnSwipe && <BottomSheetHandle {...props} indicatorStyle={tutamacStili} />}
         {!!baslik && <AcilirMenuBaslik>{baslik}</AcilirMenuBaslik>}
+        {!!izleme && <Yazi>{izleme}</Yazi>}
       </>
     ),
-    [baslik, nativeNoCloseOnSwipe, tutamacStili],
+    [baslik, nativeNoCloseOnSwipe, tutamacStili, izleme],
   );
 
   const sabitYukseklik = !!nativeIsHasInput || !!nativeIsNoDynamic;
@@ -138,6 +167,7 @@ export function AcilirMenuIc({
       enablePanDownToClose={!nativeNoCloseOnSwipe}
       enableHandlePanningGesture={!nativeNoCloseOnSwipe}
       overrideReduceMotion={azHareket ? ReduceMotion.Never : undefined}
+      style={koseler}
       containerStyle={yanBosluk}
       backgroundStyle={sayfaStili}
       backdropComponent={arkaPlan}

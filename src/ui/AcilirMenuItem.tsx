@@ -110,7 +110,7 @@ function SagTaraf(p: AcilirMenuItemProps) {
       )}
       {sayi > 0 && (
         <Kap className="pl-4 mr-eksi-2 flex-center">
-          <Kap className="bg-kirmizi ph-1_5 pv-0_5 rounded-full">
+          <Kap className="bg-kirmizi ph-1_5 pv-0_5 rounded-full min-w-5 items-center">
             <Yazi fb fontSize={12} color="beyaz-gunduz">
               {sayi}
             </Yazi>

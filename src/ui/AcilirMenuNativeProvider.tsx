@@ -6,6 +6,9 @@ import { geriTusu } from '../device/geriTusu';
 import { acikMenuSayisi, sonMenuyuKapat } from './acikMenuler';
 import { Kap } from './Kap';
 
+/** Turned on, beta builds follow every sheet in the log and name it on its handle. */
+export const acilirMenuContextDebug: boolean = false;
+
 /** Hosts the sheets of the views below it. */
 export function AcilirMenuNativeProvider({ children }: { children: ReactNode }) {
   useEffect(() => {

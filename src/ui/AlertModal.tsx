@@ -47,8 +47,8 @@ export function AlertModal({
     else islemRef.current?.setHiddenVisible();
   }, [visible]);
 
-  const kapaniyor = useNonReactiveCallback(() => {
-    kapanan.current ??= { id, onClose };
+  const kapaniyor = useNonReactiveCallback((kapaniyorMu: boolean) => {
+    kapanan.current = kapaniyorMu ? (kapanan.current ?? { id, onClose }) : null;
   });
   const kapandi = useNonReactiveCallback(() => {
     const biten = kapanan.current ?? { id, onClose };

@@ -76,7 +76,8 @@ export function BilgiKutusu(p: Props) {
     >
       <View style={stiller.ikonSutunu}>
         <View style={stiller.ikon}>
-          <Ikon fontSize={24} color="beyaz-gunduz" />
+          {/* As high as wide, for a round disk. */}
+          <Ikon fontSize={24} fontSizeForHeight={18} color="beyaz-gunduz" />
         </View>
       </View>
       <View style={[stiller.yazi, !!onKapat && stiller.yaziDar]}>

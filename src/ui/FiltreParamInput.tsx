@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { Input } from '../forms/Input';
 import { useCeviri } from '../lang/useCeviri';
 import { useParamsV2 } from '../nav/useParamsV2';
@@ -38,6 +39,8 @@ export function FiltreParamInput({
     setYazi(deger);
   }
   const aktif = !!deger && !noActive;
+  // The sheet is drawn a moment later than this: its button must not send an older text.
+  const uygula = useNonReactiveCallback(() => paramLinki({ [paramKey]: yazi }).onPress());
 
   return (
     <>
@@ -45,8 +48,8 @@ export function FiltreParamInput({
         baslik={menuBaslik || baslik}
         nativeNoCloseKeyboardOnOpen
         icerik={({ setHiddenVisible }) => {
-          const uygula = () => {
-            paramLinki({ [paramKey]: yazi }).onPress();
+          const bitir = () => {
+            uygula();
             setHiddenVisible();
           };
           return (
@@ -57,9 +60,9 @@ export function FiltreParamInput({
                   value={yazi}
                   onChangeText={setYazi}
                   placeholder={placeholder}
-                  onSubmitEditing={uygula}
+                  onSubmitEditing={bitir}
                 />
-                <Buton onPress={uygula}>{filtreInput.gonder}</Buton>
+                <Buton onPress={bitir}>{filtreInput.gonder}</Buton>
               </Kap>
               {icerikEkstra?.({ setHiddenVisible })}
             </AcilirMenuView>

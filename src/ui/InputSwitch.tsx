@@ -75,7 +75,12 @@ export function InputSwitch({ baslik, onValueChange, value, bilgi, disabled, noA
           </YaziLink>
         </View>
         <View style={stiller.sutun}>
-          <SwitchDugme disabled={disabled} value={deger} onValueChange={degistir} />
+          <SwitchDugme
+            disabled={disabled}
+            value={deger}
+            onValueChange={degistir}
+            accessTitle={baslik}
+          />
         </View>
       </View>
       {!!bilgi && (

@@ -38,7 +38,12 @@ export function InputSwitchV2({
             {baslik}
           </Yazi>
         </Dugme>
-        <SwitchDugme disabled={disabled} value={deger} onValueChange={degistir} />
+        <SwitchDugme
+          disabled={disabled}
+          value={deger}
+          onValueChange={degistir}
+          accessTitle={baslik}
+        />
       </Kap>
       {!!bilgi && (
         <Dugme onPress={degistir} noPress={noPress}>

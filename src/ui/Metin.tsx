@@ -33,7 +33,8 @@ function MetinHam({
   const renderItem = useMetinRenderItem({ onPressLink, fontSize, disableLink, tersLinkColor });
 
   const dilBilgisi = parse?.dilBilgisi;
-  const isOrjinal = !!orjinalKey && orjinalKey.key === parse?.key && !!dilBilgisi?.orjParse;
+  const isOrjinal =
+    !!orjinalKey && orjinalKey.key === parse?.key && !metinBosMu(dilBilgisi?.orjParse);
   const gosterilen = isOrjinal ? dilBilgisi?.orjParse : parse;
   if (!gosterilen || metinBosMu(gosterilen)) return null;
 

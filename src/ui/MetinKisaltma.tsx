@@ -39,18 +39,31 @@ type ButonProps = {
   fontSize: number;
   renk: RenkAdi;
   acik: boolean;
+  ters: boolean;
   zemin?: string;
   onPress?: BasmaEylemi;
   children: string;
 };
 
-const DevamButonu = ({ fontSize, renk, acik, zemin = 'bg-ana', onPress, children }: ButonProps) => (
+const DevamButonu = ({
+  fontSize,
+  renk,
+  acik,
+  ters,
+  zemin = 'bg-ana',
+  onPress,
+  children,
+}: ButonProps) => (
   <Kap
     className={`z-index-2 flex-row ${acik ? 'w-full justify-end' : 'absolute right bottom justify-end'}`}
   >
     <Dugme className="ph-2 mr-eksi-2 pv-2 mt-eksi-2 mb-eksi-2 rounded-2" onPress={onPress}>
       <Kap className={`${zemin} flex-row`}>
-        {!acik && <Yazi fontSize={fontSize}>{'... '}</Yazi>}
+        {!acik && (
+          <Yazi fontSize={fontSize} color={ters ? 'beyaz' : undefined}>
+            {'... '}
+          </Yazi>
+        )}
         <Yazi fm fontSize={fontSize} color={renk}>
           {children}
         </Yazi>
@@ -115,6 +128,7 @@ function MetinKisaltmaHam({
           fontSize={fontSize}
           renk={buton.renk as RenkAdi}
           acik={acik}
+          ters={tersLinkColor}
           zemin={nativeButonBgClassName}
           onPress={buton.onPress}
         >

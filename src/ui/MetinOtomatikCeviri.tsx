@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useCeviri } from '../lang/useCeviri';
 import { Kap } from './Kap';
-import type { DilBilgisi } from './metinParse';
+import { type DilBilgisi, metinBosMu } from './metinParse';
 import { Yazi } from './Yazi';
 import { YaziLink } from './YaziLink';
 
@@ -23,7 +23,7 @@ function MetinOtomatikCeviriHam({ dilBilgisi, fontSize, isOrjinal, toggleOrjinal
             {`${ceviri.otomatikCeviri(dilAdlari(dilBilgisi.kaynakDil ?? ''))}  `}
           </Yazi>
         )}
-        {!!dilBilgisi.orjParse && (
+        {!metinBosMu(dilBilgisi.orjParse) && (
           <YaziLink active fm fontSize={fontSize - 2} onPress={toggleOrjinal}>
             {isOrjinal ? ceviri.cevir : ceviri.orGoster}
           </YaziLink>

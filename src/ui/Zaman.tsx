@@ -3,10 +3,10 @@ import type { BasmaEylemi } from './basmaEylemi';
 import type { RenkAdi } from './ikonProps';
 import { Tooltip } from './Tooltip';
 import type { ZamanIstenen } from './tarihBicimleri';
+import type { ZamanDegeri } from './tarihsaatToSayi';
 import { useZaman } from './useZaman';
 import { Yazi } from './Yazi';
 import { YaziLink } from './YaziLink';
-import type { ZamanDegeri } from './zaman';
 
 export const defaultZamanFontSize = 13;
 

@@ -18,8 +18,8 @@ export type AcilirMenuProps = {
   className?: string;
   onOpen?: () => void;
   onClose?: () => void;
-  /** The sheet begins to slide away. */
-  onKapaniyor?: () => void;
+  /** The sheet begins to slide away, or rises again. */
+  onKapaniyor?: (kapaniyor: boolean) => void;
   accessTitle?: string;
   baslik?: string;
   disabled?: boolean;

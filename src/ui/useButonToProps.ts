@@ -5,6 +5,7 @@ import { useSetDataDegisim } from '../api/useSetDataDegisim';
 import { consoleLog } from '../app/consoleLog';
 import { keyler } from '../app/keyler';
 import { nu } from '../app/nu';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
 import { useDeepEffectOnlyUpdate } from '../lists/useDeepEffectOnlyUpdate';
 import type { DurumButonTarafi, DurumButonu } from './durumButonu';
@@ -32,7 +33,8 @@ export function useButonToProps({
   onAlertWait = 0,
   debug = false,
 }: Istek) {
-  const { lutfenBekleyiniz, evet, hayir } = useCeviri('ortak');
+  const { evet, hayir } = useCeviri('ortak');
+  const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
   const { mesajBilgi, mesajHata } = useMesaj();
   const setAlertModal = useSetAlertModal();
   const apiGet = useApiGet();
@@ -48,11 +50,12 @@ export function useButonToProps({
   };
   useDeepEffectOnlyUpdate(() => goster(nu(buton.durum)), buton);
 
-  if (!buton.url) return { hataVarMi: true as const };
   const { url, ekParams } = buton;
   const taraf = (durum === 1 ? buton.bir : buton.iki) ?? bosTaraf;
 
-  const cevir = async () => {
+  // A question may be answered after the state has changed from outside: the newest one is flipped.
+  const cevir = useNonReactiveCallback(async () => {
+    if (!url || suruyor.current) return;
     titretIos('bildirim');
     suruyor.current = true;
     setLoading(true);
@@ -73,10 +76,11 @@ export function useButonToProps({
     }
     suruyor.current = false;
     setLoading(false);
-  };
+  });
+  if (!url) return { hataVarMi: true as const };
 
   const onPress = () => {
-    if (suruyor.current) return mesajHata(lutfenBekleyiniz);
+    if (suruyor.current) return mesajHata(bekleyin);
     if (durum !== 1 && durum !== 2) return;
     if (!taraf.onPressOnayYazisi) return void cevir();
     const sor = () =>

@@ -70,6 +70,7 @@ function SecilirSatir({ children, duzenleModu, secili, disabled, onPress }: Sati
 }
 
 const SORMADAN_KAPANAN = 2;
+const bos: Id[] = [];
 
 /** Lets the reader tick rows of a list and act on all of them at once. */
 export function useListeDuzenle({
@@ -84,7 +85,7 @@ export function useListeDuzenle({
   const mesajHata = useMesajHata();
   const setAlertModal = useSetAlertModal();
   const [duzenleModu, setDuzenleModu] = useState(false);
-  const [secililer, setSecililer] = useState<Id[]>([]);
+  const [secililer, setSecililer] = useState(bos);
   const [calisiyor, setCalisiyor] = useState(false);
 
   useImperativeHandle(
@@ -99,12 +100,12 @@ export function useListeDuzenle({
   );
 
   const bitir = () => {
-    setSecililer([]);
+    setSecililer(bos);
     setDuzenleModu(false);
   };
   useEffect(() => {
     if (isActive) return;
-    setSecililer([]);
+    setSecililer(bos);
     setDuzenleModu(false);
   }, [isActive]);
 
@@ -139,7 +140,7 @@ export function useListeDuzenle({
             ids: secililer.join(','),
             isLoading: calisiyor,
             setIsLoading: setCalisiyor,
-            secililerBosalt: () => setSecililer([]),
+            secililerBosalt: () => setSecililer(bos),
           })
         }
       >

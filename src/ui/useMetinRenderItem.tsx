@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { derlemeBilgileri } from '../app/derlemeBilgileri';
 import type { Kitap } from '../books/kitap';
 import type { Yazar } from '../books/yazar';
+import { metinIciResim } from '../device/metinIciResim';
 import type { Konu } from '../feed/konu';
 import { OkurResmi } from '../media/OkurResmi';
 import { YazarResmi } from '../media/YazarResmi';
@@ -39,7 +40,7 @@ function Resim({
   const Gorunum = yuvarlakMi ? OkurResmi : YazarResmi;
   return (
     <Kap className={`h-text-${fontSize} flex-center`}>
-      <Kap className="mr-1 top-2 flex-center inline-flex flex-center">
+      <Kap className="mr-1 top-2 flex-center inline-flex flex-center" style2={metinIciResim}>
         <Gorunum r={resim} w={16} alt={yazi} />
       </Kap>
     </Kap>
@@ -81,8 +82,11 @@ export function useMetinRenderItem({
       konuSeolar: ({ item }) => icerik(item, () => konuLinki({ item: item as Konu })),
       gonderiIdler: gonderi,
       gonderiIdTagler: gonderi,
-      url: ({ item, id }) => ({ yazi: metni(item), link: () => disLink(String(id)) }),
-      urlSade: ({ item, id }) => ({ yazi: metni(item), link: () => disLink(`https://${id}`) }),
+      url: ({ item, id }) => ({ yazi: metni(item), link: () => disLink(String(id || item)) }),
+      urlSade: ({ item, id }) => ({
+        yazi: metni(item),
+        link: () => disLink(`https://${id || item}`),
+      }),
     };
 
     const baglanti = ({ yazi, link, resim, yuvarlakMi }: Baglanti, key: string) => {

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { derlemeBilgileri } from '../app/derlemeBilgileri';
 import { useLog } from '../app/useLog';
+import { tarihsaatToSayi, type ZamanDegeri } from './tarihsaatToSayi';
 import { useZamanHesapla } from './useZamanHesapla';
-import { tarihsaatToSayi, type ZamanDegeri, type ZamanIstegi, zamanHatasi } from './zaman';
+import { type ZamanIstegi, zamanHatasi } from './zamanHesapla';
 
 type Istek = Omit<ZamanIstegi, 'input' | 'debug'> & { tarihSaat?: ZamanDegeri; debug?: boolean };
 
@@ -20,6 +21,8 @@ export function useZaman({
   istenen = 'normal',
   debug = false,
 }: Istek) {
+  // The clock is an input that the compiler can't see: a remembered text would never change.
+  'use no memo';
   const hesapla = useZamanHesapla();
   const log = useLog('Zama2n', debug);
   const sayi = tarihsaatToSayi({ tarihSaat });

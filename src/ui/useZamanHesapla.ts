@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useCeviri } from '../lang/useCeviri';
 import { useDilSafe } from '../lang/useDilSafe';
-import { type ZamanIstegi, zamanHesapla } from './zaman';
+import { type ZamanIstegi, zamanHesapla } from './zamanHesapla';
 
 export function useZamanHesapla() {
   const dil = useDilSafe();

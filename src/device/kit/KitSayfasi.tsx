@@ -6,10 +6,12 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { QueryProvider } from '../../api/QueryProvider';
 import { ContextProviders } from '../../app/ContextProviders';
+import { InitialSessionManager } from '../../app/InitialSessionManager';
 import { store } from '../../app/store';
 import { UstContextProviders } from '../../app/UstContextProviders';
 import { useNativeInitialDil } from '../../lang/useNativeInitialDil';
 import { kokNavigasyonRef } from '../../nav/kokNavigasyon';
+import { navGeceTema, navGunduzTema } from '../../style/navTemalari';
 import { useNativeInitialTema } from '../../style/useNativeInitialTema';
 import { BaslikV2 } from '../../ui/BaslikV2';
 import { DikeyScroll } from '../../ui/DikeyScroll';
@@ -49,8 +51,12 @@ export function KitSayfasi() {
       <GuvenliAlan>
         <Provider store={store}>
           <UstContextProviders tema={tema} dil={dil}>
+            <InitialSessionManager />
             <QueryProvider currentDid={1}>
-              <NavigationContainer ref={kokNavigasyonRef}>
+              <NavigationContainer
+                ref={kokNavigasyonRef}
+                theme={tema === 'gece' ? navGeceTema : navGunduzTema}
+              >
                 <Yigin.Navigator
                   screenOptions={ekranAyarlari}
                   layout={({ children }) => <ContextProviders>{children}</ContextProviders>}

@@ -1,6 +1,7 @@
 import { BilgiKutusu } from '../../ui/BilgiKutusu';
 import { BilgiKutusuV2 } from '../../ui/BilgiKutusuV2';
 import { MesajYaz } from '../../ui/MesajYaz';
+import { MesajYazGirisYap } from '../../ui/MesajYazGirisYap';
 import { Yukleniyor } from '../../ui/Yukleniyor';
 
 export const baslik = 'Notes and states of a page';
@@ -13,9 +14,13 @@ export default function Durumlar() {
       <BilgiKutusuV2 baslik="Biliyor muydunuz?" bilgi="Ayarlardan kapatılır" onKapat={islev}>
         Okuduğunuz kitapları raflara ayırabilirsiniz.
       </BilgiKutusuV2>
+      <BilgiKutusuV2 small baslik="Taslak" onTamam={islev}>
+        Yazdıklarınız bu telefonda saklanır.
+      </BilgiKutusuV2>
       <BilgiKutusu baslik="E-posta onayı" bilgi="Adresinizi onaylayın." onTamam={islev} />
       <Yukleniyor />
       <MesajYaz bilgi="Bağlantınızı kontrol ediniz." butonOnPress={islev} />
+      <MesajYazGirisYap />
     </>
   );
 }

@@ -21,6 +21,7 @@ import { modalDelayAlert } from '../../ui/modalDelayAlert';
 import { Popover } from '../../ui/Popover';
 import { Uyari } from '../../ui/Uyari';
 import { useMesaj } from '../../ui/useMesaj';
+import { useModalKapatHepsi } from '../../ui/useModalKapatHepsi';
 import { useSetAlertModal } from '../../ui/useSetAlertModal';
 
 export const baslik = 'Sheets, questions and toasts';
@@ -67,6 +68,13 @@ export default function Pencereler() {
       onTamam: () => mesajBilgi('Silindi'),
       onVazgec: () => mesajBilgi('Vazgeçildi'),
     });
+  const hepsiniKapat = useModalKapatHepsi();
+  const ikinciyiSor = () => sor({ bilgi: 'İkinci soru', onTamam: () => mesajBilgi('İkinci') });
+  const kapanirkenSor = () => {
+    sor({ bilgi: 'İlk soru', onVazgec: () => mesajBilgi('İlk') });
+    setTimeout(hepsiniKapat, 1000);
+    setTimeout(ikinciyiSor, 1100);
+  };
   return (
     <Kap className="flex-row flex-wrap items-center gap-2">
       <AcilirMenuListe
@@ -141,7 +149,11 @@ export default function Pencereler() {
         ad="Dark"
         renkTuru="forceSiyah"
         baskinBg
-        icerik={() => <MesajYaz siyah noMenuIci className="p-10" />}
+        icerik={() => (
+          <AcilirMenuView contentClassName="pb-10">
+            <MesajYaz siyah noMenuIci />
+          </AcilirMenuView>
+        )}
       />
       <Popover baslik="Okur puanı" bilgi="Okurların verdiği puanların ortalaması." isButonVar />
       <Buton variant="cizgi" onPress={silmeyiSor}>
@@ -152,6 +164,12 @@ export default function Pencereler() {
         onPress={() => sor({ bilgi: 'Hesabınız onaylandı.', noCloseOnPressBackground: true })}
       >
         Note
+      </Buton>
+      <Buton variant="cizgi" onPress={() => sor({ bilgi: 'İlk soru', onTamam: ikinciyiSor })}>
+        Question after question
+      </Buton>
+      <Buton variant="cizgi" onPress={kapanirkenSor}>
+        Question while closing
       </Buton>
       <Buton variant="cizgi" onPress={() => mesajBilgi('Kitaplığınıza eklendi')}>
         Toast

@@ -7,6 +7,7 @@ import { IkonYukleniyor } from '../../ui/IkonYukleniyor';
 import { IkonMtBildirimlerBos, IkonMtNoktalarYatay } from '../../ui/ikonlar';
 import { Kap } from '../../ui/Kap';
 import { OkurOnayIkons } from '../../ui/OkurOnayIkons';
+import { ScrollButton } from '../../ui/ScrollButton';
 import { UstMenu } from '../../ui/UstMenu';
 import { UstMenuBaslik } from '../../ui/UstMenuBaslik';
 import { WidgetKapanir } from '../../ui/WidgetKapanir';
@@ -58,6 +59,9 @@ export default function SayfaParcalari() {
       <WidgetKapanir baslik="Baskı bilgileri">
         <Yazi className="ph-4">İkinci baskı, 221 sayfa</Yazi>
       </WidgetKapanir>
+      <Kap className="h-13">
+        <ScrollButton baslik="Yeni gönderiler" onPress={islev} />
+      </Kap>
       <Kap className="flex-row items-center">
         <Yazi fb>Emily Carter</Yazi>
         <OkurOnayIkons okur={{ onay: 1, premium: 1 }} multi />

@@ -18,7 +18,7 @@ export default function Simgeler() {
   return (
     <>
       {[14, 20].map((boyut) => (
-        <Kap key={boyut} className="flex-row items-center gap-3">
+        <Kap key={boyut} className="flex-row flex-wrap items-center gap-3">
           {okurlar.map(({ adi, ...okur }) => (
             <Kap key={adi} className="flex-row items-center">
               <Yazi fb fontSize={boyut}>

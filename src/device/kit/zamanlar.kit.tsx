@@ -2,7 +2,7 @@ import { Kap } from '../../ui/Kap';
 import { type ZamanIstenen, zamanBicimleri } from '../../ui/tarihBicimleri';
 import { Yazi } from '../../ui/Yazi';
 import { Zaman } from '../../ui/Zaman';
-import { zamanSimdiUnix } from '../../ui/zaman';
+import { zamanSimdiUnix } from '../../ui/zamanSimdiUnix';
 
 export const baslik = 'Times';
 

@@ -78,11 +78,11 @@ export default function ZenginMetinler() {
           },
         }}
       />
-      <Kap className="bg-siyah-gunduz p-4 rounded-2">
+      <Kap className="bg-ana-ters p-4 rounded-2">
         <Metin
           tersLinkColor
-          color="beyaz-gunduz"
-          nativeButonBgClassName="bg-siyah-gunduz"
+          color="beyaz"
+          nativeButonBgClassName="bg-ana-ters"
           parse={{ parse: uzun, isKisaKisaltma: 1, key: 'ters' }}
         />
       </Kap>

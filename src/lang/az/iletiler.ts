@@ -10,10 +10,10 @@ const tablo: Tablo<typeof tr> = {
   form_label_baslik: 'Başlıq',
   form_placeholder_ileti: 'Nə düşünürsünüz?',
   form_label_ileti: 'Yazı',
-  kimler_yorum_yapabilir: 'Kimlər rəy yaza bilər?',
-  sayfa_baslik_duzenle: 'Yazını yenilə',
-  sayfa_baslik_gonderi_alintila: 'Paylaşımdan sitat gətir',
-  sayfa_baslik_yeni: 'Yeni yazı',
+  kimler_yorum_yapabilir: 'Kimlər şərh yaza bilər?',
+  sayfa_baslik_duzenle: 'Yazını Yenilə',
+  sayfa_baslik_gonderi_alintila: 'Paylaşımdan Sitat Gətir',
+  sayfa_baslik_yeni: 'Yeni Yazı',
   hata_gonderi_alintilayamazsiniz: 'Bu paylaşımdan sitat gətirə bilməzsiniz',
 };
 

@@ -2,15 +2,15 @@ import type { Deger, Tablo } from '../Tablo';
 import type tr from '../tr/reklamlar';
 
 const tablo: Tablo<typeof tr> = {
-  reklamlarHakkinda: 'Reklamlar haqqında',
-  giris_yap: 'Daxil ol',
+  reklamlarHakkinda: 'Reklamlar Haqqında',
+  giris_yap: 'Daxil Ol',
   odeme_ekle_aciklama: 'Ödəniş əlavə etməzdən əvvəl Lirevo hesabınıza giriş etməlisiniz.',
-  reklamOlustur: 'Reklam yarat',
-  anaSayfa: 'Ana səhifə',
+  reklamOlustur: 'Reklam Yarat',
+  anaSayfa: 'Ana Səhifə',
   reklamlar: 'Reklamlar',
   odemelerim: 'Ödənişlərim',
-  odemeEkle: 'Ödəniş əlavə et',
-  sikSorulanSorular: 'Tez-tez verilən suallar',
+  odemeEkle: 'Ödəniş Əlavə Et',
+  sikSorulanSorular: 'Tez-tez Verilən Suallar',
   iletisim: 'Əlaqə',
   anaSayfaBaslik: 'Lirevo Reklamlar',
   anaSayfaAciklama: 'Lirevo Reklamlar ilə istədiyiniz büdcə ilə reklam verə bilərsiniz.',
@@ -20,7 +20,7 @@ const tablo: Tablo<typeof tr> = {
   odemeEkleBilgi: 'Bir neçə addımda tez balans yükləyə bilərsiniz',
   sssAltBaslik: (sayi: Deger) => `${sayi} sual`,
   sssBilgi: 'İndiyə qədər ən çox verdiyiniz sualları sizin üçün cavablandırdıq',
-  iletisimBaslik: 'Əlaqə saxlayın',
+  iletisimBaslik: 'Əlaqə Saxlayın',
   iletisimAltBaslik: 'Sualınız var?',
   iletisimBilgi: 'Sizi düşündürən sualları verə, xüsusi təklif istəyə bilərsiniz.',
 };

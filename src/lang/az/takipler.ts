@@ -3,10 +3,10 @@ import type tr from '../tr/takipler';
 
 const tablo: Tablo<typeof tr> = {
   liste_baslik: 'Siyahı',
-  liste_bilgi: 'Siyahını seçdikdə izlədiyiniz hər kəsin paylaşımlarını bir yerdə görürsünüz.',
+  liste_bilgi: 'Siyahıları seçsəniz, izlədiklərinizin paylaşımlarını bir yerdə görərsiniz.',
   kanal_baslik: 'Kanal',
   kanal_bilgi:
-    'Kanal rejimində izlədiyiniz hər oxucunun və digər məzmunların yeni paylaşımları ayrı-ayrı qruplaşdırılır. Beləliklə heç bir paylaşımı qaçırmırsınız.',
+    'Kanal funksiyası ilə izlədiyiniz oxucuların və digər məzmunların yeni paylaşımları ayrı-ayrı qruplaşdırılır. Beləliklə heç bir paylaşımı qaçırmırsınız.',
 };
 
 export default tablo;

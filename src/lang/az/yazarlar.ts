@@ -15,7 +15,7 @@ const tablo: Tablo<typeof tr> = {
   okunma: 'Oxunma',
   okunmaEtiketi: 'oxunma',
   begeni: 'Bəyənmə',
-  gosterim: 'Baxış sayı',
+  gosterim: 'Baxış',
   yazar: 'Müəllif',
   profilAciklama: (okunma: Deger, begeni: Deger, ad: Deger) =>
     `${okunma} oxunma, ${begeni} bəyənmə - ${ad} kitabları, əsərləri, ${ad} kimdir, bioqrafiyası, ${ad} haralıdır kimi məlumatlar, kitab rəyləri və şərhləri, ${ad} sözləri və sitatları ilə ətraflı profil Lirevo-da.`,

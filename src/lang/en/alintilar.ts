@@ -12,7 +12,7 @@ const tablo: Tablo<typeof tr> = {
   sikiOkurOl: 'Become a Regular Reader',
   aliekGirYa: 'You need to log in to add a quote.',
   alintiUrl:
-    'Your quote seems to contain a link (URL). Adding anything that is not in the book breaks the community rules. Quotes added this way may be taken down.',
+    'Your quote appears to contain a link (URL). Adding anything to quotes that is not in the book is against our community rules. If you add the quote this way, it may be taken down.',
   Kitap: 'Book',
   baslik: 'Title',
   kitaptanCumleler: 'Sentences from the book',

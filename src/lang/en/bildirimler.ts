@@ -13,7 +13,7 @@ const tablo: Tablo<typeof tr> = {
   bosYorumlar: 'You have no new comment notifications.',
   bosGenel: 'You have no new notifications.',
   aciklama:
-    'Notifications tell you when readers on Lirevo like or share a post of yours or comment on it.',
+    'Notifications let you know about interactions on Lirevo, such as readers liking or sharing one of your posts or commenting on it.',
 };
 
 export default tablo;

@@ -23,7 +23,7 @@ const tablo: Tablo<typeof tr> = {
   satin_al: 'Buy',
   kitap_bulunamadi: 'Book not found',
   fiyatlarBilgi:
-    "The prices feature lists a book's prices in different stores for you. This way you save time and find the best price when you buy the book. Lirevo, a social network for readers, does not sell books.",
+    "The prices feature lists a book's prices in different stores for you. This way you can save time when buying the book and find the best price. As a social network for readers, Lirevo does not sell books.",
   sayfayiAyarla: 'Set Page',
   sayfaLabel: 'Page: ',
   toplamKacSayfa: 'Total pages?',
@@ -59,11 +59,11 @@ const tablo: Tablo<typeof tr> = {
   populerBilgi: {
     baslik: 'Lists Created with Real Data',
     bilgi:
-      'Our book database is updated as you read. In these lists you can find current suggestions built on the real data of you and other readers.',
+      'Our book database is updated as you read. These lists hold current suggestions based on the real data of you and other readers.',
   },
   neOkusamBilgi: {
     bilgi:
-      'The more you share your reading, the better suggestions you get. They follow the books you liked, left unfinished or rated.',
+      'The more you share what you read with us, the better we can suggest books for you. We offer the suggestions closest to your taste, based on the books you liked, left unfinished or rated.',
   },
   basimBilgileri: {
     baslik: 'Edition Details',

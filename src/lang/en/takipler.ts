@@ -3,10 +3,10 @@ import type tr from '../tr/takipler';
 
 const tablo: Tablo<typeof tr> = {
   liste_baslik: 'List',
-  liste_bilgi: 'When you choose the list, you see the posts of everyone you follow together.',
+  liste_bilgi: 'If you choose lists, you see the posts of everyone you follow together.',
   kanal_baslik: 'Channel',
   kanal_bilgi:
-    "In channel mode the new posts of each reader and other content you follow are grouped apart. This way you don't miss any post.",
+    'With the channel feature, new posts of the readers and other content you follow are grouped separately. This way you never miss a post.',
 };
 
 export default tablo;

@@ -9,7 +9,7 @@ export default {
   sikiOkurOl: 'Sıkı Okur Ol',
   aliekGirYa: 'Alıntı eklemek için giriş yapmanız gerekmektedir.',
   alintiUrl:
-    'Alıntınız bir bağlantı (URL) içeriyor gibi görünüyor. Kitapta olmayan herhangi bir şeyi eklemek topluluk kurallarına aykırıdır. Bu şekilde eklenen alıntılar yayından kaldırılabilir.',
+    'Alıntınız, göründüğü kadarıyla bir bağlantı (URL) içeriyor. Alıntılara kitapta olmayan herhangi bir ifade eklemek topluluk kurallarımıza aykırıdır. Bu şekilde alıntıyı eklemeniz durumunda alıntınız yayından kaldırılabilir.',
   Kitap: 'Kitap',
   baslik: 'Başlık',
   kitaptanCumleler: 'Kitaptan cümleler',

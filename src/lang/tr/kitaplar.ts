@@ -22,7 +22,7 @@ export default {
   satin_al: 'Satın Al',
   kitap_bulunamadi: 'Kitap bulunamadı',
   fiyatlarBilgi:
-    'Fiyatlar özelliği, bir kitabın farklı mağazalardaki fiyatlarını sizin için listeler. Böylece kitabı alırken zamandan tasarruf eder, en uygun fiyatı bulabilirsiniz. Bir okur sosyal ağı olan Lirevo kitap satmaz.',
+    'Fiyatlar özelliği, bir kitabın farklı mağazalardaki fiyatlarını sizin için listeler. Bu sayede kitabı satın alırken zamandan tasarruf ederek en uygun fiyatı bulabilirsiniz. Lirevo, bir okur sosyal ağı olarak kitap satışı yapmaz.',
   sayfayiAyarla: 'Sayfayı Ayarla',
   sayfaLabel: 'Sayfa: ',
   toplamKacSayfa: 'Toplam kaç sayfa?',
@@ -58,11 +58,11 @@ export default {
   populerBilgi: {
     baslik: 'Gerçek Verilerle Oluşturulan Listeler',
     bilgi:
-      'Kitap veritabanımız siz okudukça güncellenir. Bu listelerde sizin ve diğer okurların gerçek verileriyle oluşturulan güncel önerileri bulabilirsiniz.',
+      'Siz okudukça kitap veritabanımız güncelleniyor. Bu listeler sizin ve diğer okurların gerçek verilerine dayanarak oluşturulan güncel önerilerini içeriyor.',
   },
   neOkusamBilgi: {
     bilgi:
-      'Okumalarınızı ne kadar çok paylaşırsanız o kadar iyi öneriler alırsınız. Öneriler beğendiğiniz, yarım bıraktığınız veya puanladığınız kitaplara göre hazırlanır.',
+      'Okuduklarınızı bizimle paylaştıkça size daha uygun kitaplar önerebiliyoruz. Beğendiğiniz, yarım bıraktığınız ya da puanladığınız kitaplara göre sizin zevkinize en yakın önerileri sunuyoruz.',
   },
   basimBilgileri: {
     baslik: 'Basım Bilgileri',

@@ -1,7 +1,7 @@
 export default {
   liste_baslik: 'Liste',
-  liste_bilgi: 'Listeyi seçtiğinizde takip ettiğiniz herkesin gönderilerini bir arada görürsünüz.',
+  liste_bilgi: 'Listeleri seçerseniz takip ettiklerinizin gönderilerini bir arada görürsünüz.',
   kanal_baslik: 'Kanal',
   kanal_bilgi:
-    'Kanal modunda takip ettiğiniz her okurun ve diğer içeriklerin yeni gönderileri ayrı ayrı gruplanır. Böylece hiçbir gönderiyi kaçırmazsınız.',
+    'Kanal özelliği ile takip ettiğiniz okur ve diğer içeriklerin yeni paylaşımları ayrı ayrı gruplandırılır. Bu sayede hiçbir gönderiyi kaçırmazsınız.',
 };

@@ -4,9 +4,7 @@ import 'dayjs/locale/tr';
 import { derlemeBilgileri } from '../app/derlemeBilgileri';
 import type { Dil } from '../lang/diller';
 import { relatifTarih, type ZamanIstenen, zamanBicimleri } from './tarihBicimleri';
-
-/** Unix seconds, a date text, or a date as a document database exports it. */
-export type ZamanDegeri = number | string | { $date?: { $numberLong?: string } } | null | undefined;
+import { tarihsaatToSayi, type ZamanDegeri } from './tarihsaatToSayi';
 
 export type ZamanSonucu = { yazi: string; zamanFarki: number; isHata: boolean };
 
@@ -22,19 +20,6 @@ const HAFTA = 7 * GUN;
 const AY = 30 * GUN;
 const YIL = 12 * AY;
 const YAKIN = 20;
-
-export const zamanSimdiUnix = () => Math.floor(Date.now() / 1000);
-
-export function tarihsaatToSayi({ tarihSaat }: { tarihSaat?: ZamanDegeri }): number | undefined {
-  if (typeof tarihSaat === 'number') return tarihSaat;
-  if (typeof tarihSaat === 'string') {
-    if (!tarihSaat || /^0000-00-00( 00:00:00)?$/.test(tarihSaat)) return undefined;
-    const tarih = dayjs(tarihSaat);
-    return tarih.isValid() ? tarih.unix() : undefined;
-  }
-  const ms = tarihSaat?.$date?.$numberLong;
-  return ms ? Math.floor(Number(ms) / 1000) || undefined : undefined;
-}
 
 export const zamanHatasi = (girdi: unknown, ayrinti: string): ZamanSonucu => {
   const yazi = typeof girdi === 'string' ? girdi : '';

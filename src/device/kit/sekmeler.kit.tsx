@@ -1,0 +1,25 @@
+import { Liste } from '../../lists/Liste';
+import { useListeRenderItem } from '../../lists/useListeRenderItem';
+import { ListeTab } from '../../nav/ListeTab';
+import { Kap } from '../../ui/Kap';
+
+export const baslik = 'Lists side by side';
+
+function KucukListe({ url }: { url: string }) {
+  return <Liste url={url} renderItem={useListeRenderItem()} />;
+}
+
+const tabs = [
+  { seo: 'okurlar', baslik: 'Okurlar', Tab: () => <KucukListe url="v2/okurlar/genel-bakis" /> },
+  { seo: 'kitaplar', baslik: 'Kitaplar', Tab: () => <KucukListe url="v2/kitaplar/genel-bakis" /> },
+  { seo: 'yazarlar', baslik: 'Yazarlar', Tab: () => <KucukListe url="v2/yazarlar/genel-bakis" /> },
+];
+const yuksek = { height: 420 };
+
+export default function Sekmeler() {
+  return (
+    <Kap style2={yuksek}>
+      <ListeTab tabs={tabs} noUstMenu nativeScrollEnabled={false} />
+    </Kap>
+  );
+}

@@ -1,0 +1,1 @@
+export const zamanSimdiUnix = () => Math.floor(Date.now() / 1000);
