@@ -22,6 +22,10 @@ export type Yollar = Record<string, Isleyici>;
 export const girisGerekli = { hata: 1, hataTuru: 'oturum' };
 export const bulunamadi = { hata: 1, hataMesaji: 'Kayıt bulunamadı.' };
 
+/** A text of the service in the language that the app asks for. */
+export const dilde = ({ alanlar }: Istek, tr: string, en: string, az: string) =>
+  alanlar.hl === 'en' ? en : alanlar.hl === 'az' ? az : tr;
+
 /** One page of a list, in the form that the app's lists read. */
 export function sayfala<T>(liste: T[], { alanlar }: Istek, sayfada = 15, anahtar = 'gonderiler') {
   const sayfa = Math.max(1, Number(alanlar.sayfa) || 1);

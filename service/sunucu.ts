@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import type { Server as HttpServer } from 'node:http';
+import type { Server as HttpServer, IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
@@ -42,8 +42,14 @@ async function govdeOku(c: Context) {
   };
 }
 
+const gelen = (c: Context) => (c.env as { incoming?: IncomingMessage }).incoming;
+const yerelMi = (c: Context) => /^(::1|(::ffff:)?127\.)/.test(gelen(c)?.socket.remoteAddress ?? '');
+
 type Ayarlar = {
+  /** 0 takes any that is free. */
   port: number;
+  /** "0.0.0.0" lets a phone in the same network use the service. */
+  host?: string;
   /** A built preview to serve beside the replies. */
   statik?: string;
   /** The address of a running preview, to show in a phone's frame. */
@@ -51,7 +57,7 @@ type Ayarlar = {
 };
 
 /** Starts the local service; the real one answers the same requests. */
-export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
+export async function sunucuBaslat({ port, host = '127.0.0.1', statik, cerceve }: Ayarlar) {
   const yollar = yollariTopla();
   let depo = depoYap();
   const denetim = denetimYap(() => {
@@ -75,7 +81,7 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
     const ariza = denetim.arizaAl(yol);
     if (ariza?.delay) await new Promise((bitti) => setTimeout(bitti, ariza.delay));
     if (ariza?.drop) {
-      (c.env as { incoming?: { destroy: () => void } }).incoming?.destroy();
+      gelen(c)?.destroy();
       return c.body(null);
     }
     if (ariza && (ariza.text !== undefined || ariza.body !== undefined || ariza.status)) {
@@ -103,6 +109,9 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
 
   const app = new Hono();
   app.use('*', cors());
+  app.use('/_control/*', async (c, devam) =>
+    yerelMi(c) ? devam() : c.json({ hata: 1, hataMesaji: 'Only from this computer' }, 403),
+  );
   denetim.yollariEkle(app, () => io);
   const resim = (c: Context, yol: string) => {
     const cizim = resimCiz(depo, decodeURIComponent(yol));
@@ -126,17 +135,25 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
     const sayfa = readFileSync(join(__dirname, 'cerceve.html'), 'utf8');
     app.get('/', (c) => c.html(sayfa.replace('__APP__', cerceve)));
   }
-  if (statik) app.get('*', serveStatic({ root: statik }));
+  if (statik) {
+    app.get('*', serveStatic({ root: statik }));
+    // Every page of the app is its one HTML file; requests of the app ask for JSON.
+    const sayfa = serveStatic({ root: statik, path: 'index.html' });
+    app.get('*', (c, devam) =>
+      c.req.header('accept')?.includes('text/html') ? sayfa(c, devam) : devam(),
+    );
+  }
   app.all('*', (c) => cevapla(c, undefined, c.req.path.slice(1)));
 
-  return new Promise<{ port: number; kapat: () => void }>((basladi, hata) => {
-    const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, (bilgi) => {
+  return new Promise<{ port: number; kapat: () => Promise<void> }>((basladi, hata) => {
+    const server = serve({ fetch: app.fetch, port, hostname: host }, (bilgi) => {
       io = new Server(server as HttpServer, { cors: { origin: '*' } });
       basladi({
         port: bilgi.port,
-        kapat: () => {
-          io.close();
+        kapat: async () => {
+          const kapandi = io.close();
           (server as HttpServer).closeAllConnections();
+          await kapandi;
         },
       });
     });

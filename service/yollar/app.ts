@@ -1,4 +1,4 @@
-import type { Istek, Yollar } from '../istek';
+import type { Isleyici, Istek, Yollar } from '../istek';
 import { okurKaydi } from '../kayitlar';
 
 const uyeKaydi = (istek: Istek) => {
@@ -28,13 +28,19 @@ const uyeKaydi = (istek: Istek) => {
   };
 };
 
+/** Any picture will do for the one that was sent: the service keeps none. */
+const resimAl: Isleyici = ({ dosyalar, adres }) =>
+  dosyalar[0]
+    ? { resim: { id: 1, url: `${adres}/resimler/gonderiler/1.svg` } }
+    : { hata: 1, hataMesaji: 'Resim yüklenemedi.' };
+
 export const yollar: Yollar = {
   saglik: () => ({ version: 'lirevo-service/1' }),
   'v2/hesap/uye-bilgileri': (istek) => ({ uye: uyeKaydi(istek) }),
-  'v2/hesap/menu': ({ uye }) => ({
-    menu: uye
+  'v2/hesap/menu': ({ durum }) => ({
+    menu: durum
       ? {
-          kaydedilenlerSayisi: 12,
+          kaydedilenlerSayisi: durum.kaydedilenler.size,
           taslaklar: '3',
           taslaklarGormediklerim: '1',
           isteklerim: 2,
@@ -53,7 +59,11 @@ export const yollar: Yollar = {
     cokluHesapListe: {},
     akisYeniVarMi: false,
   }),
-  'v2/uyeler/noktalar/cek': ({ durum }) => ({ dizi: [...(durum?.noktalar ?? [])] }),
+  'v2/uyeler/noktalar/cek': ({ durum, alanlar }) => ({
+    dizi: Object.fromEntries(
+      (alanlar.noktalar ?? '').split(',').map((ad) => [ad, durum?.noktalar.has(ad) ? 1 : 0]),
+    ),
+  }),
   'v2/uyeler/noktalar/ekle': ({ durum, alanlar }) => {
     durum?.noktalar.add(alanlar.nokta ?? '');
     return {};
@@ -63,8 +73,6 @@ export const yollar: Yollar = {
     return { tamam: 1 };
   },
   cikisYap: () => ({}),
-  resimYukle: ({ dosyalar, adres }) =>
-    dosyalar[0]
-      ? { resim: { id: 1, url: `${adres}/resimler/konular/1.svg` } }
-      : { hata: 1, hataMesaji: 'Resim yüklenemedi.' },
+  resimYukle: resimAl,
+  mesajResimKaydet: resimAl,
 };

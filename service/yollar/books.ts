@@ -1,63 +1,146 @@
-import { type Istek, sayfala, type Yollar } from '../istek';
-import { kitapKaydi, konuKaydi, okurKaydi, yazarKaydi } from '../kayitlar';
+import { dilde, type Istek, sayfala, type Yollar } from '../istek';
+import { gonderiKaydi, kitapKaydi, konuKaydi, okurKaydi, yazarKaydi } from '../kayitlar';
+import { suzVeSirala } from '../siralama';
 
 const link = (sayfa: string, params: Record<string, string> = {}) => ({ sayfa, params });
 
-/** Blocks of every kind between the rows, as discovery pages have them. */
-function kesfetBloklari(istek: Istek) {
+/** Rows of other kinds between the books, as discovery pages have them. */
+function araSatirlar(istek: Istek): object[][] {
   const { depo } = istek;
   const kitaplar = depo.kitaplar.map((k) => kitapKaydi(istek, k));
   const yazarlar = depo.yazarlar.map((y) => yazarKaydi(istek, y));
-  const okurlar = depo.okurlar
-    .filter((o) => o.id !== istek.uye?.id)
-    .map((o) => okurKaydi(istek, o));
   const konular = depo.konular.map((k) => konuKaydi(istek, k));
-  const blok = (turu: string, baslik: string, liste: object[], ek: object = {}) => ({
+  const gonderiler = depo.gonderiler.slice(0, 12).map((g) => gonderiKaydi(istek, g));
+  const okurlar = depo.okurlar
+    .filter((o) => o.id !== istek.uye?.id && !istek.durum?.takip.has(o.id))
+    .map((o) => okurKaydi(istek, o));
+  const cokBaskili = depo.kitaplar.find(({ baskilar }) => baskilar.length > 3);
+  const baslik = (tr: string, en: string, az: string) => ({ baslik: dilde(istek, tr, en, az) });
+  const blok = (turu: string, liste: object[], ek: object) => ({
     renderTuru: 'icerikWidgetV2',
     turu,
-    baslik,
     liste,
     isYatay: true,
     ...ek,
   });
+  const turler = [
+    ['Roman', 'Novels', 'Roman'],
+    ['Şiir', 'Poetry', 'Şeir'],
+    ['Öykü', 'Short stories', 'Hekayə'],
+    ['Tarih', 'History', 'Tarix'],
+    ['Felsefe', 'Philosophy', 'Fəlsefə'],
+  ] as const;
+
   return [
-    blok('kitaplar', 'Çok okunanlar', kitaplar.slice(0, 12), { link: link('kitaplar') }),
-    blok('okurlar', 'Takip edebileceğiniz okurlar', okurlar.slice(0, 10)),
-    blok('yazarlar', 'Yazarlar', yazarlar.slice(0, 10), { link: link('yazarlar') }),
-    blok('konular', 'Konular', konular),
-    {
-      renderTuru: 'kategoriKutusu',
-      liste: ['Roman', 'Şiir', 'Öykü', 'Tarih', 'Felsefe'].map((baslik) => ({
-        baslik,
-        link: link('kitap-turu/[seo_adi]', { seo_adi: baslik.toLowerCase() }),
-      })),
-    },
-    blok('kitapBaskilari', 'Diğer baskılar', kitaplar.slice(14, 22)),
-    blok('videolar', 'Kısa videolar', [
-      { id: 900, turu: 'video', baslikItem: { adi: 'Kürk Mantolu Madonna' } },
+    [
+      blok('kitaplar', kitaplar.slice(18, 38), {
+        ...baslik('Çok okunanlar', 'Most read', 'Ən çox oxunanlar'),
+        link: link('kitaplar'),
+      }),
+    ],
+    [
+      blok('okurlar', okurlar.slice(0, 10), {
+        ...baslik(
+          'Takip edebileceğiniz okurlar',
+          'Readers to follow',
+          'İzləyə biləcəyiniz oxucular',
+        ),
+      }),
+    ],
+    [
+      blok('yazarlar', yazarlar.slice(8, 20), {
+        ...baslik('Yazarlar', 'Authors', 'Müəlliflər'),
+        link: link('yazarlar'),
+      }),
+    ],
+    [blok('konular', konular, baslik('Konular', 'Topics', 'Mövzular')), ...gonderiler.slice(0, 2)],
+    [
       {
-        id: 901,
-        turu: 'video',
-        baslikItem: { adi: 'Dracula' },
-        alt: { videolar: { video: { poster: `${istek.adres}/resimler/konular/4.svg` } } },
+        renderTuru: 'kategoriKutusu',
+        liste: turler.map(([tr, en, az]) => ({
+          ...baslik(tr, en, az),
+          link: link('kitap-turu/[seo_adi]', { seo_adi: tr.toLocaleLowerCase('tr') }),
+        })),
       },
-    ]),
+    ],
+    [
+      blok(
+        'kitapBaskilari',
+        cokBaskili?.baskilar.map((baski) => kitapKaydi(istek, cokBaskili, baski)) ?? [],
+        baslik('Diğer baskılar', 'Other editions', 'Digər nəşrlər'),
+      ),
+    ],
+    [
+      blok(
+        'videolar',
+        [
+          { id: 900, turu: 'video', baslikItem: { adi: 'Kürk Mantolu Madonna' } },
+          {
+            id: 901,
+            turu: 'video',
+            baslikItem: { adi: 'Dracula' },
+            alt: { videolar: { video: { poster: `${istek.adres}/resimler/gonderiler/4.svg` } } },
+          },
+        ],
+        baslik('Kısa videolar', 'Short videos', 'Qısa videolar'),
+      ),
+    ],
+    [
+      blok('kitaplar', kitaplar.slice(48, 51), {
+        ...baslik('Bu hafta keşfedin', 'Discover this week', 'Bu həftə kəşf edin'),
+        isYatay: false,
+      }),
+    ],
+    [
+      blok('gonderiler', gonderiler.slice(2), baslik('Gönderiler', 'Posts', 'Paylaşımlar')),
+      {
+        renderTuru: 'banner',
+        width: 320,
+        height: 100,
+        resim: `${istek.adres}/resimler/afis.svg`,
+        url: `${istek.adres}/hakkinda`,
+      },
+    ],
+    [
+      {
+        renderTuru: 'baslik',
+        ...baslik('Sona yaklaştınız', 'Nearly at the end', 'Sona az qaldı'),
+        bilgi: dilde(
+          istek,
+          'Birkaç eski dost kaldı',
+          'A few old friends are left',
+          'Bir neçə köhnə dost qalıb',
+        ),
+      },
+      {
+        renderTuru: 'metin',
+        metin: dilde(
+          istek,
+          'Bu kitapları kimin yazdığını bilmiyoruz; yüzyıllardır anlatıldıklarını biliyoruz.',
+          'Nobody knows who wrote these books; we only know that they have been told for centuries.',
+          'Bu kitabları kimin yazdığı məlum deyil; əsrlərdir danışıldığı məlumdur.',
+        ),
+      },
+    ],
   ];
 }
 
 export const yollar: Yollar = {
   'v2/kitaplar/genel-bakis': (istek) => {
-    const bloklar = kesfetBloklari(istek);
-    const satirlar = istek.depo.kitaplar.flatMap((kitap, sira): object[] => {
-      const satir = kitapKaydi(istek, kitap);
-      const blok = sira % 7 === 4 ? bloklar[Math.floor(sira / 7)] : undefined;
-      return blok ? [satir, blok] : [satir];
-    });
+    const kitaplar = suzVeSirala(istek.depo.kitaplar, istek);
+    const aralar = istek.alanlar.q ? [] : araSatirlar(istek);
+    const satirlar = kitaplar.flatMap((kitap, sira): object[] => [
+      kitapKaydi(istek, kitap),
+      ...((sira % 7 === 4 && aralar[Math.floor(sira / 7)]) || []),
+    ]);
     return sayfala(satirlar, istek);
   },
   'v2/yazarlar/genel-bakis': (istek) =>
     sayfala(
-      istek.depo.yazarlar.map((yazar, sira) => ({ ...yazarKaydi(istek, yazar), b: sira + 1 })),
+      suzVeSirala(istek.depo.yazarlar, istek).map((yazar, sira) => ({
+        ...yazarKaydi(istek, yazar),
+        b: sira + 1,
+      })),
       istek,
     ),
 };

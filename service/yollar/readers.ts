@@ -1,5 +1,6 @@
 import {
   bulunamadi,
+  dilde,
   girisGerekli,
   type Isleyici,
   type Istek,
@@ -7,6 +8,7 @@ import {
   type Yollar,
 } from '../istek';
 import { konuKaydi, okurKaydi, yazarKaydi } from '../kayitlar';
+import { cevir, suzVeSirala } from '../siralama';
 
 /** Finds the reader that a member acts on. */
 const uyeIslemi =
@@ -18,22 +20,18 @@ const uyeIslemi =
     return islem(okur.id, istek as Required<Istek>) ?? { okur: okurKaydi(istek, okur) };
   };
 
-const cevir = (kume: Set<number>, id: number) => {
-  if (!kume.delete(id)) kume.add(id);
-};
-
 /** What these readers write about, between their rows. */
 const ilgiBloklari = (istek: Istek) => [
   {
     renderTuru: 'icerikWidgetV2',
     turu: 'konular',
-    baslik: 'Konular',
+    baslik: dilde(istek, 'Konular', 'Topics', 'Mövzular'),
     liste: istek.depo.konular.slice(0, 4).map((konu) => konuKaydi(istek, konu)),
   },
   {
     renderTuru: 'icerikWidgetV2',
     turu: 'yazarlar',
-    baslik: 'Yazarlar',
+    baslik: dilde(istek, 'Yazarlar', 'Authors', 'Müəlliflər'),
     liste: istek.depo.yazarlar
       .slice(0, 4)
       .map((yazar, sira) => ({ ...yazarKaydi(istek, yazar), b: sira + 1 })),
@@ -43,7 +41,7 @@ const ilgiBloklari = (istek: Istek) => [
 export const yollar: Yollar = {
   'v2/okurlar/genel-bakis': (istek) =>
     sayfala(
-      istek.depo.okurlar
+      suzVeSirala(istek.depo.okurlar, istek)
         .filter(({ id }) => id !== istek.uye?.id)
         .flatMap((okur, sira): object[] => {
           const satir = okurKaydi(istek, okur);
