@@ -74,6 +74,8 @@ test("a screen's code runs when the screen first opens", async ({ ac, page, serv
   const calisan = () => page.evaluate(() => (window as unknown as { calisan: number }).calisan);
   await ac({ member: 'ayse' });
   await expect(page.getByText('Keşfet')).toBeAttached();
+  // The drawer's menu is built a little after the start.
+  await expect(page.getByText('Ayarlar', { exact: true })).toBeAttached();
   const once = await calisan();
   expect(once).toBeGreaterThan(100);
   const ac2 = () =>

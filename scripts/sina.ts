@@ -138,7 +138,7 @@ async function sina() {
     birimTestleri(),
     adim('types, as a phone', 'npx', ['tsc', '--noEmit']),
     adim('types, as the browser', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
-    adim('lint and format', 'npx', ['biome', 'ci', '.']),
+    adim('lint and format', 'npx', ['biome', 'ci', '--colors=off', '.']),
     yerelProjeler(),
   ]);
   console.log(`\n${saniye(bas)}\n${toplam.gecen} passed, ${toplam.kalan} failed`);
