@@ -60,7 +60,7 @@ function metinler(tablo: object, onEk = ''): [yol: string, metin: string][] {
 }
 
 // Their wording is fixed in each language.
-const serbest = ['mesajAra.kimeMesajGonder', 'girisSartlari.son', 'seo'];
+const serbest = ['mesajAra.kimeMesajGonder', 'girisSartlari.son', 'seo', 'sikSorulanSorular'];
 
 test.each(sayilar)('%s: translations keep the form of the Turkish texts', (alan) => {
   const turkce = metinler(ceviriler.tr[alan]())
