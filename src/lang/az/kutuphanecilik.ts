@@ -87,7 +87,7 @@ const tablo: Tablo<typeof tr> = {
   enEskiler: 'Ən köhnələr',
   kayitlar: 'Qeydlər',
   islemYap: 'Əməliyyat Et',
-  ilgileniyorum: 'Maraqlanıram',
+  ilgileniyorum: 'Məşğul Oluram',
   notEkle: 'Qeyd Əlavə Et',
   kitabiDuzenle: 'Kitabı Redaktə Et',
   yazariDuzenle: 'Yazıçını Redaktə Et',

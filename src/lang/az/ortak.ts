@@ -53,7 +53,7 @@ const tablo: Tablo<typeof tr> = {
   incelemeSayisi: (sayi: Deger) => ` · ${sayi} rəy`,
   akisAciklama:
     'Lirevo-da izlədiyiniz oxucuların, müəlliflərin və kitabların son paylaşımlarını görün.',
-  etkilesim: 'qarşılıqlı əlaqə',
+  etkilesim: 'reaksiya',
   isimliOkurunYorumunuGoster: ' adlı oxucunun şərhini göstər',
   oneCikanYorum: 'Önə Çıxan Şərh',
   yanitGoster: (sayi: Deger, oncekiMi: boolean) =>
@@ -402,7 +402,7 @@ const tablo: Tablo<typeof tr> = {
   incelemeniz: 'Rəyiniz',
   kimlerYorumYapabilir: 'Kimlər şərh yaza bilər?',
   baslik: 'Başlıq',
-  incelemeBilgi: 'Kitabı bəyəndiniz? Digər oxuculara tövsiyə edərdinizmi? Kitab nə haqqında idi?',
+  incelemeBilgi: 'Kitabı bəyəndinizmi? Digər oxuculara tövsiyə edərdinizmi? Kitab nə haqqında idi?',
   yeniTakipciler: 'Yeni izləyicilər',
   sadeceTakipEttiklerim: 'Yalnız izlədiklərim',
   sadeceTakipEttiklerimSikiTakipcilerim: 'Yalnız izlədiklərim və sadiq izləyicilərim',
@@ -447,7 +447,7 @@ const tablo: Tablo<typeof tr> = {
   uygulamaDestekle: 'Tətbiqi Dəstəklə',
   androidAppTitle: 'Lirevo Android Tətbiqi',
   androidAppBilgi: 'Google Play-dən yükləyin',
-  iosAppTitle: 'Lirevo iOS tətbiqi',
+  iosAppTitle: 'Lirevo iOS Tətbiqi',
   iosAppBilgi: 'App Store-dan yükləyin',
   konuAyarlari: 'Mövzu ayarları',
   konuyaOzguGuncellendi: 'Paylaşım yalnız mövzu ilə maraqlanan oxucuların axınına düşəcək.',
@@ -650,7 +650,7 @@ const tablo: Tablo<typeof tr> = {
   },
   mesajSesButon: {
     izinBaslik: 'Səs Göndər',
-    izinBilgi: 'Bu funksiyadan istifadə etmək üçün tətbiqimizi işlətməlisiniz.',
+    izinBilgi: 'Bu funksiya üçün tətbiqimizdən istifadə etməlisiniz.',
   },
   mesajUyelerSecenekler: {
     yoneticiYap: 'Admin Et',
