@@ -2,6 +2,9 @@ import { analizLog } from '../app/analizLog';
 import { consoleLog } from '../app/consoleLog';
 import { gizle } from '../app/gizle';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { dilVarsayilan } from '../lang/diller';
+import { useCeviri } from '../lang/useCeviri';
+import { useDilSafe } from '../lang/useDilSafe';
 import { useMesajHata } from '../ui/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 
@@ -10,11 +13,14 @@ type HataIstegi = { error: unknown; url: string; data?: unknown; noMesaj?: boole
 /** The failure record of the older roads. */
 export function useApiError() {
   const mesajHata = useMesajHata();
+  const dil = useDilSafe();
+  const { baglantiHatasi } = useCeviri('ortak');
+  // The Turkish wording is this road's own.
+  const hataMesaji = dil === dilVarsayilan ? 'Bağlantıda bir hata oldu.' : baglantiHatasi;
   return useNonReactiveCallback(
     <C extends ApiCevabi>({ error, url, data, noMesaj }: HataIstegi): C => {
       analizLog('apiErro2r', { url, noMesaj });
       consoleLog('apiErro2r', url, gizle(error), gizle(data));
-      const hataMesaji = 'Bağlantıda bir hata oldu.';
       if (!noMesaj) mesajHata(hataMesaji);
       const iptalMi = error instanceof Error && error.message === 'iptal';
       return { hata: 1, hataMesaji, ...(iptalMi && { iptal: 1 }) } as C;

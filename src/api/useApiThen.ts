@@ -2,7 +2,9 @@ import { consoleLog } from '../app/consoleLog';
 import { gizle } from '../app/gizle';
 import { store } from '../app/store';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { dilVarsayilan } from '../lang/diller';
 import { useCeviri } from '../lang/useCeviri';
+import { useDilSafe } from '../lang/useDilSafe';
 import { generateLink } from '../nav/generateLink';
 import { useMesaj } from '../ui/useMesaj';
 import { useSetAlertModal } from '../ui/useSetAlertModal';
@@ -27,7 +29,11 @@ const girisSayfasi = generateLink({
 export function useApiThen() {
   const { mesajBilgi, mesajHata } = useMesaj();
   const setAlertModal = useSetAlertModal();
-  const { girisYapiniz, girisYapmanizGerek } = useCeviri('ortak');
+  const dil = useDilSafe();
+  const { girisYapiniz, girisYapmanizGerek, girisYap, yaziBuyut, birHataOlustu } =
+    useCeviri('ortak');
+  // The Turkish wording is this road's own.
+  const bosCevapMesaji = dil === dilVarsayilan ? 'Sunucu kaynaklı bir hata oluştu' : birHataOlustu;
 
   return useNonReactiveCallback(
     <C extends ApiCevabi>({ res, url, noGirisPopup = false, noMesaj }: ThenIstegi): C => {
@@ -36,9 +42,8 @@ export function useApiThen() {
       if (!cevap.hata) {
         if (!cevap.bilgi) {
           consoleLog('bilgi yok❌', url, gizle(cevap));
-          const hataMesaji = 'Sunucu kaynaklı bir hata oluştu';
-          if (!noMesaj) mesajHata(hataMesaji);
-          return { hata: 1, hataMesaji } as C;
+          if (!noMesaj) mesajHata(bosCevapMesaji);
+          return { hata: 1, hataMesaji: bosCevapMesaji } as C;
         }
         if (cevap.bilgiMesaji && !noMesaj) mesajBilgi(cevap.bilgiMesaji);
       } else if (cevap.hataTuru === 'oturum') {
@@ -46,7 +51,7 @@ export function useApiThen() {
           setAlertModal({
             baslik: girisYapiniz,
             bilgi: cevap.hataMesaji || girisYapmanizGerek,
-            tamamYazisi: 'GİRİŞ YAP',
+            tamamYazisi: yaziBuyut(girisYap),
             onTamam: girisSayfasi.onPress,
           });
         }

@@ -38,7 +38,8 @@ export function useIstekGetCache<S = Record<string, unknown>>(
   const { intervalSn, onMountDavranisi, disableAutoRevalidate, mesajAc } = ayarlar;
   const istemci = useQueryClient();
   const mesajHata = useMesajHata();
-  const { birHataOlustu } = useCeviri('ortak');
+  const ceviriOrtak = useCeviri('ortak');
+  const { birHataOlustu } = ceviriOrtak;
   const dil = dilStateBox.get();
 
   // Callers build equal records anew at every drawing.
@@ -50,7 +51,7 @@ export function useIstekGetCache<S = Record<string, unknown>>(
 
   const { data, error, isLoading, isFetching, isError, refetch, dataUpdatedAt } = useQuery({
     queryKey,
-    queryFn: () => istemciGet<S>({ sayfa, params: guncel.params }),
+    queryFn: () => istemciGet<S>({ sayfa, params: guncel.params, ceviriOrtak }),
     enabled: !ayarlar.disabled,
     select: ayarlar.select,
     refetchOnWindowFocus: !disableAutoRevalidate,

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useCeviri } from '../lang/useCeviri';
 import type { ApiCevabi } from './ApiCevabi';
 import { useIstekGet } from './useIstekGet';
 
@@ -24,6 +25,7 @@ export function useIstekGetPage<S = Record<string, unknown>>(
   { onBasarili, disabled = false, debug }: SayfaAyarlari<S> = {},
 ) {
   const istekGet = useIstekGet(debug);
+  const { birHataOlustuTekrarDeneyin } = useCeviri('ortak');
   const yukleniyor = useRef(false);
   const [durum, setDurum] = useState<SayfaDurumu<S>>({ isLoading: false, isLoaded: false });
 
@@ -37,9 +39,7 @@ export function useIstekGetPage<S = Record<string, unknown>>(
     setDurum(({ basariliSonuc }) => ({
       sonuc,
       basariliSonuc: sonuc.bilgi ? sonuc._sonuc : basariliSonuc,
-      hata: sonuc.bilgi
-        ? undefined
-        : sonuc.hataMesaji || 'Bir hata oluştu. Lütfen daha sonra tekrar deneyin.',
+      hata: sonuc.bilgi ? undefined : sonuc.hataMesaji || birHataOlustuTekrarDeneyin,
       isLoading: false,
       isLoaded: true,
     }));

@@ -20,7 +20,7 @@ function YazarListHam({ veri, butonRender, disabled }: Props) {
   const { adi, resim, puan, turlerAdi, okudu, ekBilgi } = veri;
   const onPress = disabled ? undefined : yazarLinki({ yazar: veri });
   const ozet = [
-    puan === undefined ? '' : ` ${puan}/10`,
+    (puan ?? '') !== '' && `${puan}/10`,
     turlerAdi || m.yazar,
     ekBilgi || m.okurSayisi(numberToWords(nu(okudu))),
   ];
@@ -34,7 +34,7 @@ function YazarListHam({ veri, butonRender, disabled }: Props) {
             {adi}
           </Yazi>
         </Dugme>
-        <Kap className="flex-row items-center">
+        <Kap className="flex-row items-center gap-1">
           <IkonYildiz silikV2 fontSize={15} />
           <Yazi tekSatir silik fontSize={15} className="shrink-1">
             {ozet.filter(Boolean).join(' · ')}

@@ -42,6 +42,36 @@ test.each(sayilar)('%s: %i entries, the same in every language', (alan, sayi) =>
   expect(anahtarlar(ceviriler.az[alan]()).sort()).toEqual(turkce);
 });
 
+/** What a translation keeps: blanks at the ends, line breaks, capitals, a sign at the start, the last mark. */
+const bicim = (metin: string) => ({
+  bas: /^\s*/.exec(metin)?.[0],
+  son: /\s*$/.exec(metin)?.[0],
+  satir: metin.split('\n').length,
+  buyuk: metin.length > 2 && metin === metin.toLocaleUpperCase('tr'),
+  isaret: /^\p{Extended_Pictographic}\uFE0F/u.exec(metin)?.[0],
+  nokta: /[.?!]*\s*$/.exec(metin)?.[0],
+});
+
+function metinler(tablo: object, onEk = ''): [yol: string, metin: string][] {
+  return Object.entries(tablo).flatMap(([ad, deger]): [string, string][] => {
+    if (typeof deger === 'string') return [[onEk + ad, deger]];
+    return typeof deger === 'object' ? metinler(deger, `${onEk}${ad}.`) : [];
+  });
+}
+
+// Their wording is fixed in each language.
+const serbest = ['mesajAra.kimeMesajGonder', 'girisSartlari.son', 'seo', 'sikSorulanSorular'];
+
+test.each(sayilar)('%s: translations keep the form of the Turkish texts', (alan) => {
+  const turkce = metinler(ceviriler.tr[alan]())
+    .filter(([yol]) => !serbest.includes(yol))
+    .map(([yol, metin]) => [yol, bicim(metin)]);
+  for (const dil of ['en', 'az'] as const) {
+    const diger = new Map(metinler(ceviriler[dil][alan]()));
+    expect(turkce.map(([yol]) => [yol, bicim(diger.get(String(yol)) ?? '')])).toEqual(turkce);
+  }
+});
+
 test('text functions choose their words', () => {
   const tr = ceviriler.tr;
   const en = ceviriler.en;

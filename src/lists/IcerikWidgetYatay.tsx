@@ -36,17 +36,12 @@ export const WidgetMesaji = ({ children }: { children?: string }) =>
 
 const YerTutucu = () => <Kap className="w-50 h-20 max-h-full rounded-2 bg-button-hover mr-4" />;
 
-/** A strip of cards under a title. Far cards are grey boxes until the strip first moves. */
-export function IcerikWidgetYatay({
-  liste = [],
-  turu,
-  hataMesaji = '',
-  isOnEkran = false,
-  isSmall = false,
-  kitaplarSeciliId,
-  kitaplarSeciliUstBaskiId,
-  ...widget
-}: Props) {
+type SeritProps = Pick<
+  Props,
+  'turu' | 'isOnEkran' | 'isSmall' | 'kitaplarSeciliId' | 'kitaplarSeciliUstBaskiId'
+> & { liste: ListeSatiri[] };
+
+function Serit({ liste, turu, isOnEkran = false, isSmall = false, ...secili }: SeritProps) {
   const [gorunenler, setGorunenler] = useState<boolean[]>();
   const { log } = useLogV2('IcerikWidgetYatayHa2m');
   const pencere = useGenislik();
@@ -55,39 +50,59 @@ export function IcerikWidgetYatay({
 
   const kaydi = (rapor: ScrollRaporu) => {
     const yeni = seritGorunurlugu(rapor, liste.length);
-    log('onScrollYatay', rapor, yeni);
+    log('onScrollYatay', rapor);
+    log('onScrollYatay yeniState', yeni, isOnEkran);
     setGorunenler((eski) => (objectEsitMi(eski, yeni) ? eski : yeni));
   };
-  const ogeler = liste.map((oge, sira) => {
-    const key = turu === 'gonderiler' || turu === 'hikayeler' ? `${sira}-${oge?.id}` : `${sira}`;
-    if (!gorunenler && sira > sinir) return <YerTutucu key={key} />;
-    const gorunur = gorunenler ? gorunenler[sira] : sira < ILK_GORUNENLER;
-    return (
-      <Kap key={key}>
-        {seritKarti(turu, {
-          oge,
-          sira,
-          small: isSmall,
-          isOnEkran: isOnEkran && !!gorunur,
-          kitaplarSeciliId,
-          kitaplarSeciliUstBaskiId,
-        })}
-      </Kap>
-    );
-  });
+  return (
+    <Scroll horizontal scrollCubukGizle contentClassName={isSmall ? 'dr' : 'pl-4'} onScroll={kaydi}>
+      {liste.map((oge, sira) => {
+        const key =
+          turu === 'gonderiler' || turu === 'hikayeler' ? `${sira}-${oge?.id}` : `${sira}`;
+        if (!gorunenler && sira > sinir) return <YerTutucu key={key} />;
+        const gorunur = gorunenler ? gorunenler[sira] : sira < ILK_GORUNENLER;
+        return (
+          <Kap key={key}>
+            {seritKarti(turu, {
+              oge,
+              sira,
+              small: isSmall,
+              isOnEkran: isOnEkran && !!gorunur,
+              ...secili,
+            })}
+          </Kap>
+        );
+      })}
+    </Scroll>
+  );
+}
+
+/** A strip of cards under a title. Far cards are grey boxes until the strip first moves. */
+export function IcerikWidgetYatay({
+  liste = [],
+  turu,
+  hataMesaji = '',
+  isOnEkran,
+  isSmall = false,
+  kitaplarSeciliId,
+  kitaplarSeciliUstBaskiId,
+  ...widget
+}: Props) {
   return (
     <Widget {...widget} isSmall={isSmall} hLevel={isSmall ? 3 : 2}>
       {emptyArray(liste) ? (
         <WidgetMesaji>{hataMesaji}</WidgetMesaji>
       ) : (
-        <Scroll
-          horizontal
-          scrollCubukGizle
-          contentClassName={isSmall ? 'dr' : 'pl-4'}
-          onScroll={kaydi}
-        >
-          {ogeler}
-        </Scroll>
+        <Serit
+          // A list reuses the view for its next strip, which begins at its own first card.
+          key={`${turu}-${widget.baslik}-${liste[0]?.id}`}
+          liste={liste}
+          turu={turu}
+          isOnEkran={isOnEkran}
+          isSmall={isSmall}
+          kitaplarSeciliId={kitaplarSeciliId}
+          kitaplarSeciliUstBaskiId={kitaplarSeciliUstBaskiId}
+        />
       )}
     </Widget>
   );

@@ -14,7 +14,10 @@ export function SiraSutunu({ b }: { b?: string | number }) {
   if (!sira) return null;
   return (
     <Kap className="w-8 self-center items-center">
-      <Yazi fontSize={yaziBoyutu(sira)}>{sira}</Yazi>
+      {/* Five digits are a little wider than the column. */}
+      <Yazi tekSatir fontSize={yaziBoyutu(sira)} className="w-10 text-center">
+        {sira}
+      </Yazi>
     </Kap>
   );
 }

@@ -111,13 +111,12 @@ export function useApiListe({
 
   const sorgu = (tur: ApiIstekTuru, sayfa: number) => {
     const ilkSayfaMi = sayfa === 1;
-    return {
-      sayfa,
-      kume: ilkSayfaMi ? kumeInitial || -1 : kumeRef.current,
-      z: ilkSayfaMi ? 0 : zRef.current,
-      ...apiPropsRef?.current,
-      ...(istekTuruGonder && { _istekTuru: apiIstekTurleri[tur] }),
-    };
+    const istek: Record<string, unknown> = { ...apiPropsRef?.current };
+    istek.sayfa ??= sayfa;
+    istek.kume ??= ilkSayfaMi ? kumeInitial || -1 : kumeRef.current;
+    istek.z ??= ilkSayfaMi ? 0 : zRef.current;
+    if (istekTuruGonder) istek._istekTuru = apiIstekTurleri[tur];
+    return istek;
   };
 
   const sayfaGeldi = (tur: ApiIstekTuru, cevap: ListeCevabi, istenen: number) => {
@@ -217,8 +216,9 @@ export function useApiListe({
 
   const onScrollAlt = useNonReactiveCallback(() => {
     const sonraki = sayfaRef.current + 1;
-    // After a failure the reader asks again, not the scroll position.
-    if (toplamSayfaRef.current < sonraki || loadingRef.current || hataRef.current) return;
+    if (toplamSayfaRef.current < sonraki || loadingRef.current) return;
+    // After a page that did not come the reader asks again, not the scroll position.
+    if (hataRef.current?.yer === 'alt') return;
     yukle('onScrollAlt', sonraki);
   });
   const dahaFazla = useNonReactiveCallback(() => {

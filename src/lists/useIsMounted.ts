@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
-/** True from the view's first show until it is removed. */
+/** True until the view is removed. */
 export function useIsMounted() {
-  const ref = useRef(false);
+  const ref = useRef(true);
   useEffect(() => {
     ref.current = true;
     return () => {

@@ -29,7 +29,7 @@ export function listeBaslangici(json?: ListeCevabi): ListeCacheKaydi {
     sayfada: ilkDolu(15, json.sayfada, json.sayfaBasi),
     toplamIcerik: ilkDolu(1, json.toplamIcerik, json.toplamicerik),
     toplamSayfa: ilkDolu(1, json.toplamSayfa, json.toplamsayfa),
-    z: nu(json.z),
+    z: nu(json.z) || 0,
     data: json.gonderiler as ListeSatiri[],
   };
 }

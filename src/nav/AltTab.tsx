@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { AltSabitBannerBase } from '../ads/AltSabitBannerBase';
+import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { useSetWindowSizes } from '../style/useWindowSizes';
 import { Kap } from '../ui/Kap';
 import { AltTabEkle } from './AltTabEkle';
@@ -25,7 +26,7 @@ function AltTabHam({ state, navigation }: Props) {
   const okumaMi = okumaSayfalari.has(sayfa);
   const zemin = siyahMi ? 'bg-siyah-gunduz' : 'bg-ana';
 
-  const basildi = (sira: number) => {
+  const basildi = useNonReactiveCallback((sira: number) => {
     const rota = state.routes[sira];
     if (!rota) return;
     const focused = state.index === sira;
@@ -34,7 +35,13 @@ function AltTabHam({ state, navigation }: Props) {
     if (focused && rota.name === 'AkisUst' && akisaDonulenSayfalar.has(sayfaBox.get())) {
       akisLinki.onPress();
     }
-  };
+  });
+  // Every page opened below changes `state`; the buttons needn't know.
+  const sayi = state.routes.length;
+  const basmalar = useMemo(
+    () => Array.from({ length: sayi }, (_, sira) => () => basildi(sira)),
+    [sayi, basildi],
+  );
   const cizgi = siyahMi ? 'border-siyah-gunduz' : 'border-cizgi';
   return (
     <Kap className={`${zemin} pb-safe`} onResize={onResizeAltTab}>
@@ -43,15 +50,19 @@ function AltTabHam({ state, navigation }: Props) {
       <Kap
         className={`flex-row w-full border-t ${okumaMi ? 'border-transparent' : cizgi} ${zemin}`}
       >
-        {state.routes.map(({ key, name }, sira) => (
-          <AltTabIcon
-            key={key}
-            baslik={name as AltTabAdi}
-            focused={state.index === sira}
-            isForceSiyah={siyahMi}
-            onPress={() => basildi(sira)}
-          />
-        ))}
+        {basmalar.map((onPress, sira) => {
+          const rota = state.routes[sira];
+          if (!rota) return null;
+          return (
+            <AltTabIcon
+              key={rota.key}
+              baslik={rota.name as AltTabAdi}
+              focused={state.index === sira}
+              isForceSiyah={siyahMi}
+              onPress={onPress}
+            />
+          );
+        })}
       </Kap>
     </Kap>
   );

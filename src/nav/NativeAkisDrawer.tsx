@@ -2,6 +2,7 @@ import { type ReactNode, startTransition, useCallback, useEffect, useState } fro
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import type { PanGesture } from 'react-native-gesture-handler';
+import { useDurum } from '../app/useDurum';
 import { useUyeBilgileri, useUyeDurum } from '../app/useUyeBilgileri';
 import { geriTusu } from '../device/geriTusu';
 import { useGetStyle } from '../style/useGetStyle';
@@ -15,7 +16,6 @@ import { DrawerIc } from './DrawerIc';
 import { DrawerOkurKutusu } from './DrawerOkurKutusu';
 import { useDrawerIsOpen, useSetDrawer } from './DrawerProvider';
 import { useDrawerSwipeDisabled } from './DrawerSwipeProvider';
-import { useSayfa } from './useSayfa';
 
 const KENAR = 32;
 const EN_AZ_YOL = 24;
@@ -44,9 +44,11 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
   const setDrawer = useSetDrawer();
   const kaydirmaKapali = useDrawerSwipeDisabled();
   const genislik = useGenislik();
-  const sayfa = useSayfa();
-  const akisMi = !sayfa || sayfa === 'akis';
-  const kaydirilir = (akisMi || sayfa === 'takipler') && !kaydirmaKapali;
+  const akisMi = useDurum(
+    ({ genelCevap }) => !genelCevap.nativeMevcutSayfa || genelCevap.nativeMevcutSayfa === 'akis',
+  );
+  const takiplerMi = useDurum(({ genelCevap }) => genelCevap.nativeMevcutSayfa === 'takipler');
+  const kaydirilir = (akisMi || takiplerMi) && !kaydirmaKapali;
   const { style } = useGetStyle({ classlar: 'bg-ana' });
   const kapat = useCallback(() => setDrawer(false), [setDrawer]);
 

@@ -67,8 +67,7 @@ function OkurKartiHam(p: Omit<Props, 'isOnEkran'>) {
   const gizliMi = useOkurDisableMi(veri);
   const onPress = disabled ? undefined : link;
   const { adi, kadi, okudu, ekBilgi } = veri;
-  const okuduVar = okudu !== undefined && okudu !== null && String(okudu) !== '0';
-  const bilgi = ekBilgi || (okuduVar ? x_kitap_okudu(nu(okudu) || 0) : '');
+  const bilgi = ekBilgi || (okudu && okudu !== '0' ? x_kitap_okudu(nu(okudu) || 0) : '');
   return (
     <Kap className="flex-row ph-4 pv-2 mv-1 gap-3 items-center">
       <SiraSutunu b={veri.b} />

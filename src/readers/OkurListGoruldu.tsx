@@ -31,9 +31,9 @@ export function OkurListGoruldu({ uye }: { uye: Partial<Okur> }) {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another reader starts the wait again
   useEffect(() => {
-    if (gonderildiMi.current || !id || !uyeDurum) return;
+    if (gonderildiMi.current || !id || !uyeDurum) return log('clear yapıldı');
     const zamanlayici = setTimeout(gonder, BEKLEME);
     return () => clearTimeout(zamanlayici);
-  }, [id, adi, uyeDurum, gonder]);
+  }, [id, adi, uyeDurum, gonder, log]);
   return null;
 }

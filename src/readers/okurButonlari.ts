@@ -8,6 +8,7 @@ import type { Okur } from './okur';
 /** Mutes a reader. */
 export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
   const degisimYayinla = useSetDataDegisim();
+  const { sessizeAlindi } = useCeviri('okurlar');
   const { id } = okur;
   return {
     url: 'okurSessizeAl',
@@ -19,7 +20,7 @@ export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
       onPressMesaj: 'Okur sessize alındı.',
     },
     activeProps: {
-      baslik: 'Sessize alındı',
+      baslik: sessizeAlindi,
       Ikon: IkonSessiz,
       onPressMesaj: 'Okurun sesi açıldı.',
     },

@@ -1,12 +1,13 @@
 import { Liste } from '../../lists/Liste';
 import { useListeRenderItem } from '../../lists/useListeRenderItem';
 import { ListeTab } from '../../nav/ListeTab';
+import { useNativeStickyContext } from '../../nav/NativeStickyContext';
 import { Kap } from '../../ui/Kap';
 
 export const baslik = 'Lists side by side';
 
 function KucukListe({ url }: { url: string }) {
-  return <Liste url={url} renderItem={useListeRenderItem()} />;
+  return <Liste {...useNativeStickyContext()} url={url} renderItem={useListeRenderItem()} />;
 }
 
 const tabs = [

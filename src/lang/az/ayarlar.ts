@@ -2,18 +2,18 @@ import type { Tablo } from '../Tablo';
 import type tr from '../tr/ayarlar';
 
 const tablo: Tablo<typeof tr> = {
-  geceModu: 'Gecə rejimi',
+  geceModu: 'Gecə Rejimi',
   eposta_onayi_mesaj:
-    'Lirevo-ın bütün xüsusiyyətlərindən istifadə etmək üçün zəhmət olmasa e-poçtunuzu təsdiqləyin.',
+    '⚠️ Lirevo-ın bütün xüsusiyyətlərindən istifadə etmək üçün zəhmət olmasa e-poçtunuzu təsdiqləyin.',
   eposta_onayla: 'TƏSDİQLƏ',
-  gizli_hesap: 'Gizli hesab',
+  gizli_hesap: 'Gizli Hesab',
   gizli_hesap_bilgi:
-    'Hesabınızı gizlətdikdə profilinizi və məzmunlarınızı yalnız təsdiqlədiyiniz izləyiciləriniz görə bilər.',
+    'Hesabınızı gizlətdikdə profilinizi və paylaşdıqlarınızı yalnız təsdiqlədiyiniz izləyiciləriniz görə bilər.',
   gizli_hesap_bilgi2:
-    'Hesabınızı gizlətdikdə başqalarının paylaşımlarına yazdığınız rəyləri o paylaşımı görə bilən hər kəs yenə də görə biləcək.',
-  gizli_hesap_bilgi3: 'Hekayələriniz hamıya açıq qalmağa davam edir.',
-  hesabi_gizle: 'Hesabı gizlət',
-  profili_herkese_ac: 'Profilimi hamıya aç',
+    'Hesabınızı gizlətdikdə başqalarının paylaşımlarına yazdığınız şərhləri o paylaşımı görə bilən hər kəs yenə də görə biləcək.',
+  gizli_hesap_bilgi3: 'Hekayələriniz hamıya açıq qalır.',
+  hesabi_gizle: 'Hesabı Gizlət',
+  profili_herkese_ac: 'Profilimi Hamıya Aç',
   gizli_yap_onay:
     'Profilinizi gizlətdikdə onu yalnız təsdiqlədiyiniz izləyiciləriniz görə biləcək. Davam etmək istədiyinizə əminsiniz?',
   acik_yap_onay:
@@ -23,7 +23,7 @@ const tablo: Tablo<typeof tr> = {
     'Bu ayarı dəyişdirdikdə Lirevo-ın düymələrinin, menyularının, xəbərdarlıqlarının, səhv mesajlarının və s. dili dəyişəcək. Bu ayar yalnız interfeysi təsir edir. Gördüyünüz məzmun dəyişməyəcək.',
   turkce: 'Türkcə',
   ingilizce: 'İngiliscə',
-  sistem_varsayilan: 'Sistemin standart dili',
+  sistem_varsayilan: 'Sistemin Standart Dili',
   ayar_secin: 'Bir ayar seçin',
   seo_aciklama: 'Lirevo hesab ayarlarınızı buradan redaktə edə bilərsiniz.',
   hesap_sil_sifre: 'Şifrəniz',
@@ -32,7 +32,7 @@ const tablo: Tablo<typeof tr> = {
   hesap_sil_bilgi:
     'Zəhmət olmasa hesabınızı niyə silmək istədiyinizi qısaca bir neçə cümlə ilə bizə yazın.',
   hesap_sil_buton: 'HESABIMI HƏMİŞƏLİK SİL',
-  yeni_eposta_baslik: 'Yeni e-poçt',
+  yeni_eposta_baslik: 'Yeni E-poçt',
   yeni_eposta_bilgi:
     'E-poçt ayarlarınızın düzgün olması hesabınızın təhlükəsizliyi üçün çox vacibdir. Şifrənizi unutduqda e-poçtunuz vasitəsilə şifrənizi sıfırlaya bilərsiniz.',
   yeni_eposta_yeni_adres: 'Yeni ünvanınız',

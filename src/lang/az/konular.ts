@@ -6,11 +6,11 @@ const tablo: Tablo<typeof tr> = {
   hikayeler_aciklama: 'Mövzu ilə bağlı hekayələr',
   okurlar_aciklama: 'Mövzu ilə bağlı oxucular',
   yazarlar_aciklama: 'Mövzu ilə bağlı müəlliflər',
-  son_30_gun: 'Son 30 gün',
+  son_30_gun: 'Son 30 Gün',
   olustur: {
-    baslik: 'Mövzu yarat',
+    baslik: 'Mövzu Yarat',
     konuBasligi: 'Başlıq',
-    konuPlaceHolder: 'Məsələn Ayşə Yıldız, Türkiyə, Sosiologiya, Kitabxanalar',
+    konuPlaceHolder: 'Məsələn, Ayşə Yıldız, Türkiyə, Sosiologiya, Kitabxanalar',
     konuAciklama: 'Açıqlama',
     aciklamaPlaceHolder: 'Mövzunu bir neçə sözlə açıqlayarsınızmı?',
     kategoriler: 'Kateqoriyalar',
@@ -20,7 +20,7 @@ const tablo: Tablo<typeof tr> = {
   konuEtiketi: 'Mövzu',
   takip: 'İzlənir',
   takipEt: 'İzlə',
-  takipMesaj: 'Mövzu izləmədən çıxarıldı.',
+  takipMesaj: 'Mövzu izlənilənlərdən çıxarıldı.',
   takipEtMesaj: 'Mövzu izlənilir.',
   konuBilgi: {
     uye: (sayi: Deger) => `${sayi} üzv`,

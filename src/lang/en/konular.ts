@@ -4,13 +4,13 @@ import type tr from '../tr/konular';
 const tablo: Tablo<typeof tr> = {
   kitaplar_aciklama: 'Books about the topic',
   hikayeler_aciklama: 'Stories about the topic',
-  okurlar_aciklama: 'Readers related to the topic',
-  yazarlar_aciklama: 'Authors related to the topic',
+  okurlar_aciklama: 'Readers interested in the topic',
+  yazarlar_aciklama: 'Authors connected with the topic',
   son_30_gun: 'Last 30 Days',
   olustur: {
     baslik: 'Create Topic',
     konuBasligi: 'Title',
-    konuPlaceHolder: 'For example Ayşe Yıldız, Türkiye, Sociology, Libraries',
+    konuPlaceHolder: 'For example, Ayşe Yıldız, Türkiye, Sociology, Libraries',
     konuAciklama: 'Description',
     aciklamaPlaceHolder: 'Can you describe the topic in a few words?',
     kategoriler: 'Categories',
@@ -20,8 +20,8 @@ const tablo: Tablo<typeof tr> = {
   konuEtiketi: 'Topic',
   takip: 'Following',
   takipEt: 'Follow',
-  takipMesaj: 'Topic unfollowed.',
-  takipEtMesaj: 'Topic followed.',
+  takipMesaj: 'You unfollowed the topic.',
+  takipEtMesaj: 'You are following the topic.',
   konuBilgi: {
     uye: (sayi: Deger) => `${sayi} member`,
     yeniGonderi: (sayi: Deger) => `${sayi} new post`,

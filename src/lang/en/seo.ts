@@ -2,9 +2,8 @@ import { bolumMetinleri } from '../bolumMetinleri';
 import type { Deger, Tablo } from '../Tablo';
 import type tr from '../tr/seo';
 
-const aciklama = (ad: string) =>
-  `You can find all of them on Lirevo with different filter options: ${ad}.`;
-const sadeAciklama = (ad: string) => `You can browse the list: ${ad}.`;
+const aciklama = (ad: string) => `Find ${ad} on Lirevo with different filter options.`;
+const sadeAciklama = (ad: string) => `Browse the list of ${ad}.`;
 const sayfa = (title: string) => ({ title, aciklama: aciklama(title) });
 const sadeSayfa = (title: string) => ({ title, aciklama: sadeAciklama(title) });
 
@@ -39,7 +38,7 @@ const yazarSiralamalari = {
   'en-cok-okunanlar': 'Most Read',
   'en-populerler': 'Most Popular',
   'en-begenilenler': 'Most Liked',
-  'en-cok-kitabi-olanlar': 'With the Most Books',
+  'en-cok-kitabi-olanlar': 'Most Prolific',
 };
 
 const tablo: Tablo<typeof tr> = {
@@ -71,7 +70,7 @@ const tablo: Tablo<typeof tr> = {
       incelemeYuksekPuan: 'Highest Rated',
       'one-cikanlar': 'Featured',
       'sadece-takip-ettiklerim': 'Followed',
-      benimkiler: 'Mine',
+      benimkiler: 'My',
     },
     okurlar: {
       populerler: 'Popular',

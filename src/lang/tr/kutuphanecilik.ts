@@ -49,7 +49,7 @@ export default {
   baskiAyi: 'Baskı Ayı',
   baskiYili: 'Baskı Yılı',
   ilkYayinTarihiBilgi:
-    "❇️ İlk yayın tarihi, eserin herhangi bir dilde ilk kez yayınlandığı tarihtir. Örneğin 1866'da Rusça yayınlanan bir roman için, Türkçe baskısı hangi yıl çıkmış olursa olsun 1866 yazılır.",
+    "❇️ İlk yayın tarihi, eserin herhangi bir dilde ilk defa yayınlandığı tarihtir. Örneğin 1866'da Rusça yayınlanan bir roman için, Türkçe baskısı hangi yıl çıkmış olursa olsun 1866 yazılır.",
   ilkYayinGunu: 'İlk Yayın Günü',
   ilkYayinAyi: 'İlk Yayın Ayı',
   ilkYayinYili: 'İlk Yayın Yılı',

@@ -1,0 +1,91 @@
+import { act, renderHook } from '@testing-library/react';
+import { ContextDil } from '../lang/dilContext';
+import type { ListeCevabi } from './listeTurleri';
+import { type ApiListeSecenekleri, useApiListe } from './useApiListe';
+
+type Istek = { data: Record<string, unknown>; source: AbortController };
+const gidenler: (Istek & { cevapla: (cevap: ListeCevabi) => Promise<void> })[] = [];
+const mockGet = (istek: Istek) =>
+  new Promise<ListeCevabi>((coz) => {
+    gidenler.push({ ...istek, cevapla: (cevap) => act(async () => coz(cevap)) });
+  });
+jest.mock('../api/useApiGet', () => ({ useApiGetObj: () => mockGet }));
+
+beforeEach(() => gidenler.splice(0));
+
+const sayfa = (no: number, ...idler: number[]) => ({
+  bilgi: 1,
+  sayfa: no,
+  toplamSayfa: 3,
+  kume: `kume${no}`,
+  z: no * 10,
+  gonderiler: idler.map((id) => ({ id })),
+});
+
+function liste(ek?: Partial<ApiListeSecenekleri>) {
+  const { result } = renderHook(() => useApiListe({ url: 'liste', ...ek }), {
+    wrapper: ({ children }) => <ContextDil value="tr">{children}</ContextDil>,
+  });
+  return {
+    idler: () => result.current.dataRef2.current.map(({ id }) => id),
+    yap: (eylem: (l: typeof result.current) => void) => act(() => eylem(result.current)),
+    bos: () => (result.current.bosRender as { props: { metin: string } }).props.metin,
+    giden: (sira: number) => gidenler[sira] as (typeof gidenler)[number],
+  };
+}
+
+test('each page is asked for once, with the cursors of the page before', async () => {
+  const { yap, giden, idler } = liste({ apiPropsRef: { current: { id: 5, sayfa: undefined } } });
+  yap((l) => l.onScrollAlt());
+  await giden(0).cevapla(sayfa(1, 1, 2));
+  yap((l) => {
+    l.onScrollAlt();
+    l.onScrollAlt();
+  });
+  await giden(1).cevapla(sayfa(2, 3));
+  expect(gidenler.map(({ data }) => data)).toEqual([
+    { id: 5, sayfa: 1, kume: -1, z: 0 },
+    { id: 5, sayfa: 2, kume: 'kume1', z: 10 },
+  ]);
+  expect(idler()).toEqual([1, 2, 3]);
+});
+
+test('a refresh takes the place of the page on its way, whichever reply comes first', async () => {
+  const { yap, giden, idler } = liste();
+  await giden(0).cevapla(sayfa(1, 1, 2));
+  yap((l) => l.onScrollAlt());
+  yap((l) => {
+    l.yenile();
+    l.yenile();
+  });
+  expect(gidenler).toHaveLength(3);
+  expect(giden(1).source.signal.reason).toBe('iptal');
+  await giden(2).cevapla(sayfa(1, 9));
+  await giden(1).cevapla({ hata: 1, iptal: 1 });
+  expect(idler()).toEqual([9]);
+});
+
+test('a refresh that fails leaves the rows and the way to the next page', async () => {
+  const { yap, giden, idler } = liste();
+  await giden(0).cevapla(sayfa(1, 1));
+  yap((l) => l.yenile());
+  await giden(1).cevapla({ hata: 1 });
+  yap((l) => l.onScrollAlt());
+  await giden(2).cevapla(sayfa(2, 2));
+  expect(idler()).toEqual([1, 2]);
+});
+
+const metinler: [cevap: ListeCevabi, metin: string][] = [
+  [{ bilgi: 1, gonderiler: [] }, 'Yok'],
+  [{ hata: 1 }, 'Yok'],
+  [{ hata: 1, hataMesaji: 'mesaj' }, 'mesaj'],
+  [{ hata: 1, hataMesaji: 'mesaj', gizliMesaj: 'gizli', gizliGosterme: '0' }, 'mesaj'],
+  [{ bilgi: 1, hataMesaji: 'mesaj', gizliMesaj: 'gizli', gizliGosterme: '1' }, 'gizli'],
+  [{ bilgi: 1, hataMetni: 'metin', gizliMesaj: 'gizli', gizliGosterme: 1 }, 'metin'],
+  [{ bilgi: 1, hataMetni: 'metin', gonderiler: [] }, 'metin'],
+];
+test.each(metinler)('%j is told as "%s"', async (cevap, metin) => {
+  const { giden, bos } = liste({ veriYokMetni: 'Yok' });
+  await giden(0).cevapla(cevap);
+  expect(bos()).toBe(metin);
+});
