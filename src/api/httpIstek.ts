@@ -57,7 +57,7 @@ export async function httpIstek(istek: HttpIstegi): Promise<unknown> {
   signal?.addEventListener('abort', iptal);
   const sure = suresiz ? undefined : setTimeout(iptal, SURE_SINIRI);
   try {
-    const cevap = await fetch(`${adres}?${sorgu(params)}`, {
+    const cevap = await fetch(adres + (adres.includes('?') ? '&' : '?') + sorgu(params), {
       method: govde === undefined ? 'GET' : 'POST',
       headers,
       body: govde,
@@ -69,7 +69,8 @@ export async function httpIstek(istek: HttpIstegi): Promise<unknown> {
     if (!cevap.ok) throw new HttpHatasi(`Status ${cevap.status}`, cevap.status, icerik);
     return icerik;
   } catch (hata) {
-    if (signal?.aborted) throw new IptalHatasi(String(signal.reason ?? ''));
+    // Phones forget the reason; no caller gives another one.
+    if (signal?.aborted) throw new IptalHatasi(String(signal.reason ?? 'iptal'));
     if (kesici.signal.aborted) throw new HttpHatasi('Timeout');
     throw hata;
   } finally {

@@ -7,6 +7,7 @@ import { useCeviri } from '../lang/useCeviri';
 import { useDilSafe } from '../lang/useDilSafe';
 import { useMesajHata } from '../ui/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
+import { HttpHatasi } from './httpIstek';
 
 type HataIstegi = { error: unknown; url: string; data?: unknown; noMesaj?: boolean | number };
 
@@ -20,7 +21,8 @@ export function useApiError() {
   return useNonReactiveCallback(
     <C extends ApiCevabi>({ error, url, data, noMesaj }: HataIstegi): C => {
       analizLog('apiErro2r', { url, noMesaj });
-      consoleLog('apiErro2r', url, gizle(error), gizle(data));
+      const cevap = error instanceof HttpHatasi && { status: error.status, govde: error.govde };
+      consoleLog('apiErro2r', url, gizle({ error, data, cevap }));
       if (!noMesaj) mesajHata(hataMesaji);
       const iptalMi = error instanceof Error && error.message === 'iptal';
       return { hata: 1, hataMesaji, ...(iptalMi && { iptal: 1 }) } as C;

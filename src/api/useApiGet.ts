@@ -19,8 +19,8 @@ export function useApiGet() {
 export function useApiV2Get() {
   const apiGet = useApiGetHam();
   return useNonReactiveCallback(
-    <C extends ApiCevabi = Cevap>({ url, data = {}, debug, noMesaj }: ApiGetIstegi) =>
-      apiGet<C>({ url: `v2/${url}`, data, debug, noMesaj: noMesaj ? 1 : 0 }),
+    <C extends ApiCevabi = Cevap>({ url, data = {}, noMesaj, ...istek }: ApiGetIstegi) =>
+      apiGet<C>({ ...istek, url: `v2/${url}`, data, noMesaj: noMesaj ? 1 : 0 }),
   );
 }
 

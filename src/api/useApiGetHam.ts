@@ -2,6 +2,7 @@ import { useSetNoReklamSayfalari } from '../ads/useSetNoReklamSayfalari';
 import { apiUrl as anaAdres, apiUrlZiyaretciWithCache } from '../app/adresler';
 import { analizLog } from '../app/analizLog';
 import { config } from '../app/config';
+import { gizle } from '../app/gizle';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { useDilSafe } from '../lang/useDilSafe';
 import type { ApiCevabi } from './ApiCevabi';
@@ -35,7 +36,7 @@ export function useApiGetHam() {
       istek: ApiGetIstegi,
     ): Promise<C> => {
       const { data = {}, debug = false, noMesaj, noGirisPopup, source, apiUrl } = istek;
-      analizLog('apiGet', { url: istek.url, debug, noMesaj });
+      analizLog('apiGet', gizle({ url: istek.url, debug, noMesaj }));
       const url = String(trim(istek.url, '/'));
       try {
         const ekHeaders = await getApiEkHeaders();

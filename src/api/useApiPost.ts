@@ -20,8 +20,13 @@ export function useApiPost() {
 export function useApiPostObj() {
   const apiPost = useApiPostHam();
   return useNonReactiveCallback(
-    <C extends ApiCevabi = Cevap>({ url, data, getData, noMesaj }: ApiPostIstegi) =>
-      apiPost<C>({ url, data, getData, noMesaj }),
+    <C extends ApiCevabi = Cevap>({
+      url,
+      data,
+      getData,
+      noMesaj,
+      noGirisPopup,
+    }: Omit<ApiPostIstegi, 'apiUrl'>) => apiPost<C>({ url, data, getData, noMesaj, noGirisPopup }),
   );
 }
 

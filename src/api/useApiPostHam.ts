@@ -1,5 +1,6 @@
 import { apiUrl as anaAdres } from '../app/adresler';
 import { analizLog } from '../app/analizLog';
+import { gizle } from '../app/gizle';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { dilStateBox } from '../lang/dilStateBox';
 import type { ApiCevabi } from './ApiCevabi';
@@ -30,7 +31,7 @@ export function useApiPostHam() {
       istek: ApiPostIstegi,
     ): Promise<C> => {
       const { url, data, getData = {}, noMesaj = false, noGirisPopup, apiUrl = anaAdres } = istek;
-      analizLog('apiPost', { url, getData });
+      analizLog('apiPost', gizle({ url, getData }));
       try {
         const ekHeaders = await getApiEkHeaders();
         const res = await httpIstek({

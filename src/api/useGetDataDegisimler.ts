@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { store } from '../app/store';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import type { DegisimKaydi } from './DegisimKaydi';
@@ -9,19 +9,25 @@ const kuyruk = () => store.getState().dataDegisim.degisimler as DegisimKaydi[];
 /** Hands each record published from now on to the callback, once and in order. */
 export function useGetDataDegisimler(islem: (kayit: DegisimKaydi) => void, _etiket?: string) {
   const sonIslem = useNonReactiveCallback(islem);
-  const [ilkSayi] = useState(() => kuyruk().length);
+  const islenen = useRef(kuyruk().length);
   useEffect(() => {
-    let islenen = ilkSayi;
+    let suruyorMu = false;
     const isle = () => {
-      const kayitlar = kuyruk();
-      if (islenen >= kayitlar.length) return;
-      const yeniler = kayitlar.slice(islenen);
-      islenen = kayitlar.length;
-      for (const kayit of yeniler) sonIslem(kayit);
+      // A callback may publish in turn: what it publishes waits for the records before it.
+      if (suruyorMu) return;
+      suruyorMu = true;
+      try {
+        for (let kayit = kuyruk()[islenen.current]; kayit; kayit = kuyruk()[islenen.current]) {
+          islenen.current++;
+          sonIslem(kayit);
+        }
+      } finally {
+        suruyorMu = false;
+      }
     };
     isle();
     return store.subscribe(isle);
-  }, [ilkSayi, sonIslem]);
+  }, [sonIslem]);
 }
 
 /** Keeps the rows of a list in step. */

@@ -2,8 +2,8 @@ import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-quer
 import { useEffect, useState } from 'react';
 import { consoleLog } from '../app/consoleLog';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import { dilStateBox } from '../lang/dilStateBox';
 import { useCeviri } from '../lang/useCeviri';
+import { useDilSafe } from '../lang/useDilSafe';
 import { useMesajHata } from '../ui/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { apiHataOlustur } from './apiHataOlustur';
@@ -40,7 +40,7 @@ export function useIstekGetCache<S = Record<string, unknown>>(
   const mesajHata = useMesajHata();
   const ceviriOrtak = useCeviri('ortak');
   const { birHataOlustu } = ceviriOrtak;
-  const dil = dilStateBox.get();
+  const dil = useDilSafe();
 
   // Callers build equal records anew at every drawing.
   const paramsJson = JSON.stringify(params);
@@ -85,12 +85,17 @@ export function useIstekGetCache<S = Record<string, unknown>>(
     if (isError) basarisizOldu();
   }, [isError, basarisizOldu]);
 
+  const { debug } = ayarlar;
+  useEffect(() => {
+    if (debug) consoleLog(sayfa, { isLoading, isFetching, isError, dataUpdatedAt });
+  }, [debug, sayfa, isLoading, isFetching, isError, dataUpdatedAt]);
+
   const yenile = useNonReactiveCallback((neden?: string) => {
-    if (ayarlar.debug) consoleLog('yenile', sayfa, neden);
+    if (debug) consoleLog('yenile', sayfa, neden);
     return refetch();
   });
   const guncelle = useNonReactiveCallback((cevap: ApiCevabi<S>, neden?: string) => {
-    if (ayarlar.debug) consoleLog('guncelle', sayfa, neden);
+    if (debug) consoleLog('guncelle', sayfa, neden);
     istemci.setQueryData(queryKey, cevap);
   });
 

@@ -2,5 +2,7 @@ export type Dosya = { uri: string; name: string; type: string };
 
 export async function dosyaEkle(govde: FormData, ad: string, { uri, name, type }: Dosya) {
   const icerik = await (await fetch(uri)).blob();
-  govde.append(ad, new File([icerik], name, { type }));
+  // Some pickers give the content itself as the address, which names nothing.
+  const dosyaAdi = uri.startsWith('data:') ? type.replace('/', '.') : name;
+  govde.append(ad, new File([icerik], dosyaAdi, { type }));
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { useLog } from '../app/useLog';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { ContextDil, ContextDilDegistir } from './dilContext';
@@ -16,7 +16,8 @@ export function DilProvider({ children, dil }: { children: ReactNode; dil?: Dil 
     if (dil) setMevcut(dil);
   }
   useEffect(() => log('DilProvider yüklendi, initialDil:', dil), [dil, log]);
-  useEffect(() => dilStateBox.set(mevcut), [mevcut]);
+  // The effects of the views below send requests, which name the language.
+  useLayoutEffect(() => dilStateBox.set(mevcut), [mevcut]);
 
   const degistir = useNonReactiveCallback((yeni: Dil) => {
     if (yeni === mevcut) return;

@@ -15,7 +15,7 @@ export function SiraSutunu({ b }: { b?: string | number }) {
   return (
     <Kap className="w-8 self-center items-center">
       {/* Five digits are a little wider than the column. */}
-      <Yazi tekSatir fontSize={yaziBoyutu(sira)} className="w-10 text-center">
+      <Yazi tekSatir fontSize={yaziBoyutu(sira)} className="min-w-10 text-center">
         {sira}
       </Yazi>
     </Kap>

@@ -27,3 +27,29 @@ export function useDeepEffect(etki: EffectCallback, bagimliliklar: DependencyLis
   // biome-ignore lint/correctness/useExhaustiveDependencies: the version stands for the dependencies
   useEffect(() => calistir(), [surum, calistir]);
 }
+
+const hicbiri: DependencyList = [];
+
+/** Runs once after the first drawing, unless it is given dependencies. */
+export function useIlkEffect(etki: EffectCallback, bagimliliklar = hicbiri) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them
+  useEffect(etki, bagimliliklar);
+}
+export { useIlkEffect as useOzelEffect };
+
+/** Runs when the dependencies have changed, never after the first drawing. */
+export function useEffectOnlyUpdate(etki: EffectCallback, bagimliliklar: DependencyList) {
+  const ilkMi = useRef(true);
+  useIlkEffect(() => {
+    if (!ilkMi.current) return etki();
+    ilkMi.current = false;
+  }, bagimliliklar);
+}
+
+const etkisiz: EffectCallback = () => {};
+
+/** Exists only for callers whose flag was on at the start. */
+export function useDebugEffect(acik: boolean, etki: EffectCallback, bagimliliklar = hicbiri) {
+  const [acikti] = useState(acik);
+  useIlkEffect(acikti ? etki : etkisiz, bagimliliklar);
+}

@@ -8,9 +8,10 @@ import { useNavRoute } from './useNavRoute';
 /** What the link gave the screen. */
 export function RotaBilgisi() {
   const { params } = useNavRoute();
+  const verilenler = Object.entries(params ?? {}).filter(([, deger]) => deger !== undefined);
   return (
     <Kap className="p-4 gap-2">
-      {Object.entries(params ?? {}).map(([ad, deger]) => (
+      {verilenler.map(([ad, deger]) => (
         <Yazi key={ad} silik>
           {ad}: {typeof deger === 'object' ? JSON.stringify(deger) : String(deger)}
         </Yazi>

@@ -1,6 +1,5 @@
 import { platformBilgileri } from '../../app/platformBilgileri';
 import { ayListesi } from '../ayListesi';
-import { bilgiliMetin } from '../bilgiliMetin';
 import { dilAdi } from '../dilAdi';
 import { metin_sayi } from '../metin_sayi';
 import { number_to_words } from '../number_to_words';
@@ -264,8 +263,8 @@ const tablo: Tablo<typeof tr> = {
   birHataOlustu: 'Xəta baş verdi',
   birHataOlustuTekrarDeneyin: 'Xəta baş verdi. Zəhmət olmasa daha sonra yenidən cəhd edin.',
   veriAlinamadi: 'Məlumat alınmadı',
-  instagramiAc: 'Hekayədə Aç',
-  xiAc: 'Axında Aç',
+  instagramiAc: 'Instagram-ı Aç',
+  xiAc: 'X-i Aç',
   numberToWords: (sayi: Deger) => number_to_words(sayi, 'tr'),
   konuSecimi: 'Mövzu Seçimi',
   uyeSayisi: (sayi: Deger) => `${number_to_words(sayi, 'tr')} üzv`,
@@ -407,9 +406,9 @@ const tablo: Tablo<typeof tr> = {
   sadeceTakipEttiklerim: 'Yalnız izlədiklərim',
   sadeceTakipEttiklerimSikiTakipcilerim: 'Yalnız izlədiklərim və sadiq izləyicilərim',
   sadeceTakipEttiklerimSikiTakipcilerimBilgi: (bilgi?: unknown) =>
-    bilgiliMetin('Sadiq izləyici', bilgi),
+    bilgi ? `Sadiq izləyici: ${bilgi}` : undefined,
   sadesiisiki: 'Yalnız izlədiklərim, sadiq izləyicilərim və sadiq oxucular',
-  sadesiisikiBilgi: (bilgi?: unknown) => bilgiliMetin('Sadiq oxucu', bilgi),
+  sadesiisikiBilgi: (bilgi?: unknown) => (bilgi ? `Sadiq oxucu: ${bilgi}` : undefined),
   yorumAyariGuncellendi: 'Şərh ayarı yeniləndi: ',
   yorumAyarlari: 'Şərh Ayarları',
   kimlerYorumYapabilsin: 'Kimlər şərh yaza bilər?',
@@ -802,7 +801,7 @@ const tablo: Tablo<typeof tr> = {
   },
   zaman: {
     simdi: 'indi',
-    sn: 'san',
+    sn: 'sn',
     dk: 'dəq',
     dkKisa: 'd',
     sa: 'sa',
@@ -898,7 +897,7 @@ const tablo: Tablo<typeof tr> = {
     onceki: 'Əvvəlki',
     dahaOnceki: 'Daha əvvəlki',
     yenile: 'Yenilə',
-    otomatikYenileme: 'Avtomatik yeniləmə aktivdir (7san)',
+    otomatikYenileme: 'Avtomatik yeniləmə aktivdir (7sn)',
     normal: 'Normal',
     kritik: 'Kritik',
     snOnce: (saniye: Deger) => `${saniye} sn əvvəl`,
