@@ -10,6 +10,8 @@ import { type Olcum, stilOlc } from './stil';
 // How fast the app is, as a multiple of a bare app of the same libraries. Nothing is asserted.
 
 const YAVASLATMA = 4;
+// Lists must also scroll on phones ten times slower than this machine.
+const KAYDIRMA_YAVASLATMASI = 10;
 const SATIR = 500;
 const EKRAN = 50;
 const TUR = 5;
@@ -103,8 +105,9 @@ async function olc(tarayici: Browser, adresler: string[]) {
   }));
   for (let tur = 0; tur < TUR; tur++) {
     for (const { adres, sureler, oranlar } of olculen) {
-      const { page, kapat } = await sayfaAc(tarayici, adres);
+      const { page, cdp, kapat } = await sayfaAc(tarayici, adres);
       sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
+      await cdp.send('Emulation.setCPUThrottlingRate', { rate: KAYDIRMA_YAVASLATMASI });
       oranlar.push(await yavasKareler(page));
       await kapat();
     }
@@ -143,17 +146,23 @@ async function bellek(tarayici: Browser, adres: string) {
   return sonra / once;
 }
 
+/** Books, authors, readers and topics in turn. */
 function satirlar(adres: string) {
+  const turler = [
+    { renderTuru: 'kitap', klasor: 'kitaplar', yazarlar: [{ adi: 'Yazar', seo_adi: 'yazar' }] },
+    { renderTuru: 'yazar', klasor: 'yazarlar', turlerAdi: 'Roman' },
+    { renderTuru: 'okur', klasor: 'okurlar', kadi: 'okur', takipButon: { turu: 'takip' } },
+    { renderTuru: 'konu', klasor: 'konular', uyeSayisi: 12 },
+  ];
   return Array.from({ length: SATIR }, (_, i) => ({
+    ...turler[i % turler.length],
     id: i + 1,
     adi: `Satır ${i + 1}`,
     seo_adi: `satir-${i + 1}`,
-    resim: `${adres}/resimler/kitaplar/${1 + (i % 60)}.svg`,
+    resim: `${adres}/resimler/${turler[i % turler.length]?.klasor}/${1 + (i % 12)}.svg`,
     puan: '8.1',
     okuduDuz: 100 + i,
     okudu: String(100 + i),
-    yazarlar: [{ adi: 'Yazar', seo_adi: 'yazar' }],
-    renderTuru: 'kitap',
   }));
 }
 

@@ -20,11 +20,13 @@ import { ikonYollari } from '../src/ui/ikonYollari';
 
 type Satir = {
   id: number;
+  renderTuru: string;
   adi?: string;
   resim?: string;
   puan?: string;
   okudu?: string;
-  yazarlar: { adi: string }[];
+  yazarlar?: { adi: string }[];
+  takipButon?: object;
 };
 const Kok = createNativeStackNavigator();
 const Sekmeler = createBottomTabNavigator();
@@ -42,7 +44,7 @@ const satirCiz = ({ item }: { item: Satir }) => (
         <Text numberOfLines={1}>{item.adi}</Text>
       </Pressable>
       <Pressable>
-        <Text numberOfLines={1}>{item.yazarlar[0]?.adi}</Text>
+        <Text numberOfLines={1}>{item.yazarlar?.[0]?.adi ?? item.renderTuru}</Text>
       </Pressable>
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>
         <Svg width={14} height={14} viewBox="0 0 24 24">
@@ -51,8 +53,15 @@ const satirCiz = ({ item }: { item: Satir }) => (
         <Text>{` ${item.puan}/10 · ${item.okudu}`}</Text>
       </View>
     </View>
+    {item.takipButon && (
+      <Pressable>
+        <Text>Takip et</Text>
+      </Pressable>
+    )}
   </View>
 );
+
+const satirTuru = (satir: Satir) => satir.renderTuru;
 
 function Liste() {
   const [satirlar, setSatirlar] = useState<Satir[]>([]);
@@ -61,7 +70,7 @@ function Liste() {
       .then((cevap) => cevap.json())
       .then(({ gonderiler }: { gonderiler: Satir[] }) => setSatirlar(gonderiler));
   }, []);
-  return <FlashList data={satirlar} renderItem={satirCiz} />;
+  return <FlashList data={satirlar} renderItem={satirCiz} getItemType={satirTuru} />;
 }
 
 const Sekme = () => (
