@@ -18,6 +18,27 @@ test('a list goes on to its end, a page at a time', async ({ ac, page, servis })
   expect(sayfalar).toEqual([...new Set(sayfalar)]);
 });
 
+test('a list under another screen reads nothing and keeps its place', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac();
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await kaydir(page, 900);
+  const satir = page.getByText('Aşk-ı Memnu').first();
+  await expect(satir).toBeInViewport();
+  const okunan = async () => (await servis.istekler('v2/kitaplar/genel-bakis')).length;
+  const once = await okunan();
+  await satir.click();
+  await expect(satir).toBeHidden();
+  await page.waitForTimeout(500);
+  expect(await okunan()).toBe(once);
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(satir).toBeVisible();
+  await expect(satir).toBeInViewport();
+});
+
 test('a page that fails leaves the rows and can be asked for again', async ({
   ac,
   page,
