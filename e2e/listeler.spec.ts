@@ -59,6 +59,23 @@ test('a page that fails leaves the rows and can be asked for again', async ({
   expect(sayfalar.slice(0, 3)).toEqual(['1', '2', '2']);
 });
 
+test('readers count as seen after three seconds on the screen', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse' });
+  const serit = page.getByText('Takip edebileceğiniz okurlar');
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await expect(async () => {
+    await kaydir(page, 300);
+    await expect(serit).toBeInViewport({ ratio: 1, timeout: 100 });
+  }).toPass();
+  await kaydir(page, 300);
+  const gorulenler = () => servis.istekler('v2/uyeler/diger/okurGordum');
+  await page.waitForTimeout(1000);
+  expect(await gorulenler()).toEqual([]);
+  await expect.poll(gorulenler).toHaveLength(3);
+  await page.waitForTimeout(3500);
+  expect(await gorulenler()).toHaveLength(3);
+});
+
 test('a follow shows at once, and is taken back when the service refuses', async ({
   ac,
   page,
