@@ -77,7 +77,6 @@ test("a screen's code runs when the screen first opens", async ({ ac, page, serv
   const once = await calisan();
   expect(once).toBeGreaterThan(100);
   await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
-  // The first is a card of the feed below.
-  await expect(page.getByText('@mehmet').nth(1)).toBeVisible();
+  await expect(page.getByText('@mehmet').last()).toBeVisible();
   expect(await calisan()).toBeGreaterThan(once);
 });

@@ -18,6 +18,27 @@ test('a list goes on to its end, a page at a time', async ({ ac, page, servis })
   expect(sayfalar).toEqual([...new Set(sayfalar)]);
 });
 
+test('a list under another screen reads nothing and keeps its place', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac();
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await kaydir(page, 900);
+  const satir = page.getByText('Aşk-ı Memnu').first();
+  await expect(satir).toBeInViewport();
+  const okunan = async () => (await servis.istekler('v2/kitaplar/genel-bakis')).length;
+  const once = await okunan();
+  await satir.click();
+  await expect(satir).toBeHidden();
+  await page.waitForTimeout(500);
+  expect(await okunan()).toBe(once);
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(satir).toBeVisible();
+  await expect(satir).toBeInViewport();
+});
+
 test('a page that fails leaves the rows and can be asked for again', async ({
   ac,
   page,
@@ -36,6 +57,23 @@ test('a page that fails leaves the rows and can be asked for again', async ({
     ({ query }) => query.sayfa,
   );
   expect(sayfalar.slice(0, 3)).toEqual(['1', '2', '2']);
+});
+
+test('readers count as seen after three seconds on the screen', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse' });
+  const serit = page.getByText('Takip edebileceğiniz okurlar');
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await expect(async () => {
+    await kaydir(page, 300);
+    await expect(serit).toBeInViewport({ ratio: 1, timeout: 100 });
+  }).toPass();
+  await kaydir(page, 300);
+  const gorulenler = () => servis.istekler('v2/uyeler/diger/okurGordum');
+  await page.waitForTimeout(1000);
+  expect(await gorulenler()).toEqual([]);
+  await expect.poll(gorulenler).toHaveLength(3);
+  await page.waitForTimeout(3500);
+  expect(await gorulenler()).toHaveLength(3);
 });
 
 test('a follow shows at once, and is taken back when the service refuses', async ({

@@ -58,6 +58,7 @@ export const degisimYorum = (degisim: unknown, satir: unknown) =>
   silinenMi(degisim, satir) ? sil(satir) : kaydaUygula(degisim, satir, ['id', 'eskiId']);
 export const degisimOkur = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
 export const degisimKitap = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
+export const degisimKonu = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
 export const degisimTakipItem = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
 
 export const degisimMesaj = ({ yeniItem, eskiItem }: Tablo) =>
@@ -119,6 +120,7 @@ function widgetOgesi(widgetTuru: unknown, [yeniTuru, yeniItem]: DegisimKaydi, og
   const kitapMi = widgetTuru === 'kitaplar' || widgetTuru === 'kitapBaskilari';
   if (kitapMi && yeniTuru === 'kitap') return degisimKitap(yeniItem, oge);
   if (widgetTuru === 'okurlar' && yeniTuru === 'okur') return degisimOkur(yeniItem, oge);
+  if (widgetTuru === 'konular' && yeniTuru === 'konu') return degisimKonu(yeniItem, oge);
   if (widgetTuru === 'gonderiler') {
     return degisimGonderiGenel({ yeniTuru, yeniItem, mevcutGonderi: oge });
   }
@@ -138,6 +140,8 @@ function satiraUygula(kayit: DegisimKaydi, satir: Kayit): DegisimSonucu<Kayit> {
       return yeniTuru === 'takiplerListeItem' ? degisimTakipItem(yeniItem, satir) : ayni;
     case 'kitap':
       return yeniTuru === 'kitap' ? degisimKitap(yeniItem, satir) : ayni;
+    case 'konu':
+      return yeniTuru === 'konu' ? degisimKonu(yeniItem, satir) : ayni;
     case 'mesaj':
       return yeniTuru === 'mesaj' ? degisimMesaj({ yeniItem, eskiItem: satir }) : ayni;
     case 'bildirim':

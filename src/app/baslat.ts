@@ -2,6 +2,7 @@ import { LogBox } from 'react-native';
 import { cevrimiciYoklamayiBaslat } from '../api/cevrimiciYokla';
 import { cokmeBildirici } from '../device/cokmeBildirici';
 import { fontlariYukle } from '../device/fontlar';
+import { ortulenEkranlariKoru } from '../device/ortulenEkranlar';
 import { splash } from '../device/splash';
 import { uyanikTut } from '../device/uyanikTut';
 import { App } from './App';
@@ -32,6 +33,7 @@ export function baslat() {
     filtre: (rapor) => gizle(rapor),
   });
   fontlariYukle();
+  ortulenEkranlariKoru();
   splash.tut(500);
   if (beta) uyanikTut();
   return cokmeBildirici.sar(App);

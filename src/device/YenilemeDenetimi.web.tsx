@@ -22,10 +22,13 @@ const dugme: ViewStyle = {
   backgroundColor: 'rgba(127,127,127,0.25)',
 };
 
+// The browser's scroll view gives its own style to both: a list that grows upwards would be turned round twice.
+const donmeyen: ViewStyle = { transform: 'none' };
+
 /** A mouse cannot pull a list down: a small button does what the pull does. */
 export function YenilemeDenetimi({ children, style, onRefresh, refreshing }: Props) {
   return (
-    <View style={style}>
+    <View style={[style, donmeyen]}>
       {children}
       <Pressable testID="yenile" accessibilityLabel="refresh" style={dugme} onPress={onRefresh}>
         <Text style={{ fontSize: 11, color: '#888' }}>{refreshing ? '…' : '↻'}</Text>

@@ -1,3 +1,4 @@
+import { useSetDataDegisim } from '../api/useSetDataDegisim';
 import { useCeviri } from '../lang/useCeviri';
 import { ApiButon } from '../readers/ApiButon';
 import type { ButonSize } from '../ui/butonBicimleri';
@@ -13,6 +14,7 @@ type Props = {
 
 export function KonuTakipButon({ konu, setKonu, size = 'small', className = '' }: Props) {
   const m = useCeviri('konular');
+  const degisimYayinla = useSetDataDegisim();
   return (
     <Kap className={`flex-row items-center ${className}`}>
       <ApiButon
@@ -23,7 +25,10 @@ export function KonuTakipButon({ konu, setKonu, size = 'small', className = '' }
           isActive: konu.isTakip,
           normalProps: { baslik: m.takipEt, onPressMesaj: m.takipEtMesaj },
           activeProps: { baslik: m.takip, onPressMesaj: m.takipMesaj },
-          onButonChanged: (isTakip) => setKonu?.({ ...konu, isTakip }),
+          onButonChanged: (isTakip) => {
+            degisimYayinla('konu', { id: konu.id, isTakip });
+            setKonu?.({ ...konu, isTakip });
+          },
         }}
       />
     </Kap>
