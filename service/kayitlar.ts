@@ -42,7 +42,7 @@ export function kitapKaydi(istek: Istek, kitap: OrnekKitap, baski?: OrnekBaski) 
     seo_adi: kitap.seo_adi,
     resim: resmi(istek, kitap.resim.replace(/\d+/, String(id))),
     puan: kitap.puan,
-    okudu: kitap.okuduDuz.toLocaleString('tr'),
+    okudu: kitap.okuduDuz.toLocaleString(dilde(istek, 'tr', 'en', 'az')),
     okuduDuz: kitap.okuduDuz,
     yazarlar: kitap.yazar ? [yazarKaydi(istek, kitap.yazar)] : [],
     okumaDurumuButon: {

@@ -27,11 +27,13 @@ type Props = {
   disabled?: boolean;
 };
 
+const durumButonuStili = { maxWidth: '55%' };
+
 function PuanSatiri({ veri }: { veri: Kitap }) {
   const { okunmaEtiketi } = useCeviri('kitaplar');
   const okunma = nu(veri.okuduDuz) ? `${veri.okudu ?? ''} ${okunmaEtiketi}` : '';
   const ek = veri.ekBilgi || okunma;
-  const puan = veri.puan === undefined ? '' : ` ${veri.puan}/10`;
+  const puan = (veri.puan ?? '') === '' ? '' : ` ${veri.puan}/10`;
   if (!puan && !ek) return null;
   return (
     <Kap className="flex-row flex-wrap items-center">
@@ -53,9 +55,13 @@ function ButonAlani({ veri, buton, butonRender, fromNeOkusam }: Props) {
   );
   if (!veri.gonderiId) return durumButonu ? <Kap className="pt-2">{durumButonu}</Kap> : null;
   return (
-    <Kap className="flex-row gap-2">
-      {durumButonu && <Kap className="max-w-yuzde-50">{durumButonu}</Kap>}
-      <Buton className="max-w-yuzde-48" onPress={gonderiLinki({ islemid: veri.gonderiId })}>
+    <Kap className="flex-row w-full gap-2">
+      {durumButonu && <Kap style2={durumButonuStili}>{durumButonu}</Kap>}
+      <Buton
+        size="small-medium"
+        className="max-w-yuzde-48"
+        onPress={gonderiLinki({ islemid: veri.gonderiId })}
+      >
         {gonderiyeGit}
       </Buton>
     </Kap>

@@ -102,7 +102,13 @@ function ListeHamHam(p: ListeHamProps) {
       if (index !== null) p.onVisibledItemChange?.({ item, isVisible: isViewable, index });
     }
   });
-  const kaydirmaBildir = useSeyrekBildirim(onScroll, p.scrollEventThrottle ?? 120);
+  const [{ Gorunum, ayarlar }] = useState(() => listeSec(isMenuIci, inverted, p.nativeListe));
+  const geriDonusumlu = ayarlar === geriDonusumluAyarlar;
+  // A plain list is told seldom enough.
+  const kaydirmaBildir = useSeyrekBildirim(
+    onScroll,
+    geriDonusumlu ? (p.scrollEventThrottle ?? 120) : 0,
+  );
   const kaydi = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     kaydirmaBildir(nativeEvent.contentOffset.y);
   const kaydirma = animatedVal
@@ -131,7 +137,6 @@ function ListeHamHam(p: ListeHamProps) {
     p.nativeOffsetTop !== undefined && { paddingTop: p.nativeOffsetTop },
   ]);
 
-  const [{ Gorunum, ayarlar }] = useState(() => listeSec(isMenuIci, inverted, p.nativeListe));
   const Liste = Gorunum as unknown as ListeGorunumu;
   return (
     <>
@@ -147,7 +152,7 @@ function ListeHamHam(p: ListeHamProps) {
         scrollEventThrottle={16}
         onScroll={kaydirma}
         onEndReached={p.onScrollAlt}
-        onStartReached={p.onStartReached}
+        onStartReached={geriDonusumlu ? p.onStartReached : undefined}
         stickyHeaderIndices={p.stickyHeaderIndices}
         keyboardDismissMode={p.keyboardDismissMode}
         keyboardShouldPersistTaps={p.keyboardShouldPersistTaps ?? 'always'}
