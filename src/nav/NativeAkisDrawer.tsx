@@ -5,6 +5,7 @@ import type { PanGesture } from 'react-native-gesture-handler';
 import { useDurum } from '../app/useDurum';
 import { useUyeBilgileri, useUyeDurum } from '../app/useUyeBilgileri';
 import { geriTusu } from '../device/geriTusu';
+import { useCeviri } from '../lang/useCeviri';
 import { useGetStyle } from '../style/useGetStyle';
 import { useGenislik } from '../style/useWindowSizes';
 import { acikMenuSayisi } from '../ui/acikMenuler';
@@ -40,6 +41,7 @@ const Icerik = ({ kapat }: { kapat: () => void }) => (
 
 /** The side drawer around the tabs. */
 export function NativeAkisDrawer({ children }: { children: ReactNode }) {
+  const m = useCeviri('ortak');
   const acik = useDrawerIsOpen();
   const setDrawer = useSetDrawer();
   const kaydirmaKapali = useDrawerSwipeDisabled();
@@ -91,6 +93,7 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
       swipeMinDistance={EN_AZ_YOL}
       swipeMinVelocity={EN_AZ_HIZ}
       configureGestureHandler={hareketAyarla as never}
+      overlayAccessibilityLabel={m.kapat}
       drawerStyle={style as StyleProp<ViewStyle>}
       renderDrawerContent={() => icerikVarMi && <Icerik kapat={kapat} />}
     >
