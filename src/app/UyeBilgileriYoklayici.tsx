@@ -1,16 +1,26 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useIstekGetCache } from '../api/useIstekGetCache';
+import { oturumKoduBox } from './sessionManager';
 import type { UyeBilgileri } from './uyeBilgileri';
 import { uyeCevabiniIsle, uyeYoklayici } from './uyeKutusu';
 
+const SAYFA = 'v2/hesap/uye-bilgileri';
 const ayarlar = { disableAutoRevalidate: true, intervalSn: 20, hatadaDaYokla: true };
 
 /** Reads the signed-in member for the whole app, so that fifty cards send one request. */
 export function UyeBilgileriYoklayici() {
+  const istemci = useQueryClient();
   const { sonuc, yenile, guncelle } = useIstekGetCache<{ uye?: UyeBilgileri }>(
-    'v2/hesap/uye-bilgileri',
+    SAYFA,
     undefined,
     ayarlar,
+  );
+
+  // An answer still on its way would bring back the member who has just left.
+  useEffect(
+    () => oturumKoduBox.subscribe(() => istemci.cancelQueries({ queryKey: ['IstekQuery', SAYFA] })),
+    [istemci],
   );
   useEffect(() => uyeCevabiniIsle(sonuc), [sonuc]);
 

@@ -12,16 +12,20 @@ const gizliAlanlar = new Set([
 const gizliMi = (ad: string) => gizliAlanlar.has(ad.toLowerCase());
 const MASKE = '***';
 
-const gizliMetin = new RegExp(
-  `(?<![A-Za-z0-9-])(["']?(?:${[...gizliAlanlar].join('|')})["']?\\s*[=:]\\s*)("[^"]*"|'[^']*'|[^&\\s,;}"']+)`,
+const ad = String.raw`["']?(?<![\w-])(?:${[...gizliAlanlar].join('|')})["']?\s*`;
+const formda = new RegExp(String.raw`(${ad}=\s*)[^&\s"]*`, 'gi');
+const kayitta = new RegExp(
+  String.raw`(${ad}:\s*)(?:"(?:\\.|[^"\\])*"?|'(?:\\.|[^'\\])*'?|[^&\s,;}"']+)`,
   'gi',
 );
-const metindeGizle = (metin: string) => metin.replace(gizliMetin, `$1${MASKE}`);
+const metindeGizle = (metin: string) =>
+  metin.replace(formda, `$1${MASKE}`).replace(kayitta, `$1${MASKE}`);
 
 /** A copy without passwords, codes and sign-in tokens, for logs and reports. */
 export function gizle<T>(deger: T, derinlik = 6): T {
   if (typeof deger === 'string') return metindeGizle(deger) as T;
-  if (!deger || typeof deger !== 'object' || derinlik === 0) return deger;
+  if (!deger || typeof deger !== 'object') return deger;
+  if (derinlik === 0) return '…' as T;
   if (Array.isArray(deger)) return deger.map((oge) => gizle(oge, derinlik - 1)) as T;
   if (deger instanceof Error) return { name: deger.name, message: gizle(deger.message) } as T;
   return Object.fromEntries(

@@ -28,9 +28,9 @@ const kapi = new Promise<'ok'>((ac) => {
 
 async function geriYukle() {
   oturumKoduBox.set(await cerezCek(config.cerezHesapJetonKey));
-  cihazKodu = await cerezCek(config.cerezCihazKoduKey);
-  if (!cihazKodu) {
-    cihazKodu = fullUniqKodOlustur();
+  const sakliKod = await cerezCek(config.cerezCihazKoduKey);
+  cihazKodu = sakliKod ?? cihazKodu ?? fullUniqKodOlustur();
+  if (!sakliKod) {
     // A phone that can't write keeps the code for this run; every request waits for the gate.
     await cerezKaydet(config.cerezCihazKoduKey, cihazKodu).catch((hata) => log(hata));
   }

@@ -24,7 +24,8 @@ export function useNokta(kayit?: Nokta): [boolean, (() => void) | undefined] {
   const ilkOkuma = useNonReactiveCallback(async () => {
     if (!ad || durum?.kontrol) return;
     const deger = await dbGetItem(depoAnahtari(ad));
-    durumYaz(ad, deger === 1);
+    // The service or the reader may have been quicker.
+    if (!store.getState().genelCevap.noktalar[ad]?.kontrol) durumYaz(ad, deger === 1);
   });
   useEffect(() => {
     ilkOkuma();

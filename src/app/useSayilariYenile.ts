@@ -46,7 +46,8 @@ export function useSayilariYenile(debugAdi: string) {
     }
     if (cevap.takiplerYeniVarMi !== undefined) setTakiplerYeniVarMi(cevap.takiplerYeniVarMi);
     // A lost connection doesn't unlink accounts.
-    if (!cevap.hata || cevap.hataTuru === 'oturum') setCokluHesapListe(cevap.cokluHesapListe ?? {});
+    if (cevap.cokluHesapListe) setCokluHesapListe(cevap.cokluHesapListe);
+    else if (!cevap.hata || cevap.hataTuru === 'oturum') setCokluHesapListe({});
     return cevap;
   });
 }

@@ -1,4 +1,56 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 
-/** Will hold the uploads that go on while the reader does something else. */
-export const KuyrukProvider = ({ children }: { children: ReactNode }) => children;
+export type KuyrukIslemi =
+  'videoGonder' | 'mesajSesGonder' | 'mesajVideoGonder' | 'mesajResimGonder';
+
+/** An upload that goes on while the reader does something else. */
+export type KuyrukIsi = {
+  id: string;
+  islem: KuyrukIslemi;
+  /** What this kind of job sends. */
+  veri: unknown;
+  /** "goruldu": the reader has put the line away. */
+  durum: 'bekliyor' | 'isleniyor' | 'basarili' | 'hatali' | 'goruldu';
+  /** The feed tells how the job is going. */
+  akistaGoster: boolean;
+};
+type Alanlar = Partial<KuyrukIsi> & Pick<KuyrukIsi, 'id'>;
+
+type KuyrukSet = {
+  ekle: (is: KuyrukIsi) => void;
+  guncelle: (alanlar: Alanlar) => void;
+  sil: (id: string) => void;
+  topluGuncelle: (liste: Alanlar[]) => void;
+};
+
+const Kuyruk = createContext<KuyrukIsi[]>([]);
+const Ayarla = createContext<KuyrukSet | undefined>(undefined);
+
+const birlestir = (isler: KuyrukIsi[], alanlar: Alanlar) =>
+  isler.map((is) => (is.id === alanlar.id ? { ...is, ...alanlar } : is));
+
+/** The uploads under way, in the order in which they were added. */
+export function KuyrukProvider({ children }: { children: ReactNode }) {
+  const [kuyruk, setKuyruk] = useState<KuyrukIsi[]>([]);
+  const [ayarla] = useState(
+    (): KuyrukSet => ({
+      ekle: (is) => setKuyruk((isler) => [...isler, is]),
+      guncelle: (alanlar) => setKuyruk((isler) => birlestir(isler, alanlar)),
+      sil: (id) => setKuyruk((isler) => isler.filter((is) => is.id !== id)),
+      topluGuncelle: (liste) => setKuyruk((isler) => liste.reduce(birlestir, isler)),
+    }),
+  );
+  return (
+    <Ayarla value={ayarla}>
+      <Kuyruk value={kuyruk}>{children}</Kuyruk>
+    </Ayarla>
+  );
+}
+
+export const useKuyruk = () => useContext(Kuyruk);
+
+export function useKuyrukSet() {
+  const ayarla = useContext(Ayarla);
+  if (!ayarla) throw new Error('useKuyrukSet must be used within a KuyrukProvider');
+  return ayarla;
+}

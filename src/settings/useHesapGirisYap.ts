@@ -13,7 +13,8 @@ export function useHesapGirisYap() {
   const navSurumArttir = useNativeNavSurumArttir();
   return useNonReactiveCallback(async ({ kod }: { kod: string }) => {
     sessionManager.setOturumKodu(kod);
-    await cerezKaydet(config.cerezHesapJetonKey, kod);
+    // A phone that can't write keeps the member signed in for this run.
+    await cerezKaydet(config.cerezHesapJetonKey, kod).catch(() => {});
     uyeYenile('giris-yap');
     setTimeout(() => {
       setCokluHesapMenu(false);

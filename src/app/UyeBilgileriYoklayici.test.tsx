@@ -1,0 +1,69 @@
+import { act } from '@testing-library/react';
+import { hookCiz, sahteServis } from '../api/testIstekleri';
+import { sessionManager } from './sessionManager';
+import { UyeBilgileriYoklayici } from './UyeBilgileriYoklayici';
+import { useUyeBilgileriYenile, useUyeDurum, useUyeId } from './useUyeBilgileri';
+
+let servis: ReturnType<typeof sahteServis>;
+// The request cache tells its views one tick after a reply.
+const bekle = async (ms = 0) => {
+  await act(() => jest.advanceTimersByTimeAsync(ms));
+  await act(() => jest.advanceTimersByTimeAsync(1));
+};
+const uye = (id: number) => ({ metin: JSON.stringify({ bilgi: 1, _sonuc: { uye: { id } } }) });
+const ziyaretci = { metin: '{"bilgi":1,"_sonuc":{"uye":{}}}' };
+
+async function ac() {
+  const ekran = hookCiz(() => {
+    UyeBilgileriYoklayici();
+    // As many readers as a feed has cards.
+    const idler = Array.from({ length: 50 }, useUyeId);
+    return { id: idler[0], uyeMi: useUyeDurum(), yenile: useUyeBilgileriYenile() };
+  });
+  await bekle();
+  return ekran;
+}
+
+beforeAll(() => sessionManager.initialize());
+beforeEach(() => {
+  jest.useFakeTimers();
+  servis = sahteServis();
+  sessionManager.setOturumKodu('jeton');
+});
+afterEach(() => jest.useRealTimers());
+
+test('a long time without a connection does not sign the member out, and the poll goes on', async () => {
+  servis.cevap = uye(7);
+  const { result, toastlar } = await ac();
+  expect(servis.gidenler).toHaveLength(1);
+  servis.cevap = { kopuk: true };
+  await bekle(300_000);
+  expect(result.current).toMatchObject({ id: 7, uyeMi: true });
+  expect(toastlar()).toEqual([]);
+
+  servis.cevap = ziyaretci;
+  await bekle(20_000);
+  expect(result.current).toMatchObject({ id: '', uyeMi: false });
+});
+
+test('a reply that was on its way at the logout does not bring the member back', async () => {
+  servis.cevap = uye(7);
+  const { result } = await ac();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...istek) => {
+    const cevap = await fetch(...istek);
+    await new Promise((coz) => setTimeout(coz, 1000));
+    return cevap;
+  };
+  servis.cevap = uye(8);
+  await bekle(20_000);
+  act(() => sessionManager.setOturumKodu(''));
+  expect(result.current.id).toBe('');
+  await bekle(5000);
+  expect(result.current.id).toBe('');
+
+  servis.cevap = uye(9);
+  act(() => void result.current.yenile('giris-yap'));
+  await bekle(2000);
+  expect(result.current.id).toBe(9);
+});
