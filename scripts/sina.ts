@@ -68,7 +68,15 @@ async function chromiumBul(): Promise<string | undefined> {
 /** The native projects are written into a copy: the real folder stays as it is. */
 async function yerelProjeler() {
   const kopya = join(gecici, 'yerel');
-  for (const ad of ['app.config.ts', 'package.json', 'tsconfig.json', 'src/app', 'src/style']) {
+  const gereken = [
+    'app.config.ts',
+    'package.json',
+    'tsconfig.json',
+    'assets',
+    'src/app',
+    'src/style',
+  ];
+  for (const ad of gereken) {
     cpSync(join(kok, ad), join(kopya, ad), { recursive: true });
   }
   symlinkSync(join(kok, 'node_modules'), join(kopya, 'node_modules'));
