@@ -30,7 +30,7 @@ export type UyeCevabi = ApiCevabi<{ uye?: UyeBilgileri }>;
 export function uyeCevabiniIsle(cevap: UyeCevabi | undefined) {
   if (!cevap) return;
   const uye = cevap._sonuc?.uye;
-  if (cevap.bilgi && uye?.id) {
+  if (uye?.id && !cevap.hata) {
     uyeKutusu.set({ ham: uye, uye: { ...uye, _isLoadedAndDolu: true }, isLoading: false });
   } else if (cevap.bilgi || cevap.hataTuru === 'oturum') {
     uyeKutusu.set(ziyaretci);

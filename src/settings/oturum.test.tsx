@@ -1,0 +1,50 @@
+import { act } from '@testing-library/react';
+import { hookCiz, sahteServis } from '../api/testIstekleri';
+import { cerezCek } from '../app/cerez';
+import { cokluHesapMenu } from '../app/genelSlice';
+import { sessionManager } from '../app/sessionManager';
+import { store } from '../app/store';
+import type { UyeBilgileri } from '../app/uyeBilgileri';
+import { uyeCevabiniIsle } from '../app/uyeKutusu';
+import { useHesapCikisYap } from './useHesapCikisYap';
+import { useHesapGirisYap } from './useHesapGirisYap';
+
+const mockLink = jest.fn((_sayfa: string) => ({ onPress: () => {} }));
+jest.mock('../nav/useLinkDynamic', () => ({ useLinkDynamic: () => mockLink }));
+
+const surum = () => store.getState().genelCevap.nativeNavSurum;
+
+beforeAll(() => sessionManager.initialize());
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a login is stored, and 100 ms later the app starts afresh', async () => {
+  const { result } = hookCiz(useHesapGirisYap);
+  store.dispatch(cokluHesapMenu(true));
+  const once = surum();
+  await act(() => result.current({ kod: 'yeni' }));
+  expect([sessionManager.getOturumKodu(), await cerezCek('oturumkodu')]).toEqual(['yeni', 'yeni']);
+  expect(surum()).toBe(once);
+  act(() => jest.advanceTimersByTime(100));
+  expect(surum()).toBe(once + 1);
+  expect(store.getState().genelCevap.cokluHesapMenu).toBe(false);
+});
+
+test('a member leaves also without a connection; a visitor has nothing to leave', async () => {
+  const servis = sahteServis();
+  servis.cevap = { kopuk: true };
+  const { result } = hookCiz(useHesapCikisYap);
+  const sonra = jest.fn();
+  await act(() => result.current.cik(sonra));
+  expect([servis.gidenler.length, sonra.mock.calls.length]).toEqual([0, 0]);
+
+  act(() => uyeCevabiniIsle({ bilgi: 1, _sonuc: { uye: { id: 7 } as UyeBilgileri } }));
+  const once = surum();
+  await act(() => result.current.cik(sonra));
+  expect([sessionManager.getOturumKodu(), await cerezCek('oturumkodu')]).toEqual(['', null]);
+  expect([surum(), sonra.mock.calls.length]).toEqual([once + 1, 1]);
+  expect(result.current.loading).toBe(false);
+  expect(mockLink.mock.calls).toEqual([['akis']]);
+});
