@@ -1,7 +1,6 @@
 import { config } from '../app/config';
 import { consoleLog } from '../app/consoleLog';
 import { emptyObject } from '../app/emptyObject';
-import { gizle } from '../app/gizle';
 import { platformBilgileri } from '../app/platformBilgileri';
 import { dilApiParam } from '../lang/diller';
 
@@ -13,6 +12,6 @@ export function getApiEkParams({ dil, data }: { dil?: string | null; data?: unkn
     os: platformBilgileri.sistem.os,
     [dilApiParam]: dil,
   };
-  consoleLog('apiParamsOlustur', gizle(params));
+  consoleLog('apiParamsOlustur', params);
   return params;
 }

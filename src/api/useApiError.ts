@@ -1,6 +1,5 @@
 import { analizLog } from '../app/analizLog';
 import { consoleLog } from '../app/consoleLog';
-import { gizle } from '../app/gizle';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { dilVarsayilan } from '../lang/diller';
 import { useCeviri } from '../lang/useCeviri';
@@ -22,7 +21,7 @@ export function useApiError() {
     <C extends ApiCevabi>({ error, url, data, noMesaj }: HataIstegi): C => {
       analizLog('apiErro2r', { url, noMesaj });
       const cevap = error instanceof HttpHatasi && { status: error.status, govde: error.govde };
-      consoleLog('apiErro2r', url, gizle({ error, data, cevap }));
+      consoleLog('apiErro2r', url, { error, data, cevap });
       if (!noMesaj) mesajHata(hataMesaji);
       const iptalMi = error instanceof Error && error.message === 'iptal';
       return { hata: 1, hataMesaji, ...(iptalMi && { iptal: 1 }) } as C;

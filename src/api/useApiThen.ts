@@ -1,5 +1,4 @@
 import { consoleLog } from '../app/consoleLog';
-import { gizle } from '../app/gizle';
 import { store } from '../app/store';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { dilVarsayilan } from '../lang/diller';
@@ -41,7 +40,7 @@ export function useApiThen() {
       const cevap = res as C;
       if (!cevap.hata) {
         if (!cevap.bilgi) {
-          consoleLog('bilgi yok❌', url, gizle(cevap));
+          consoleLog('bilgi yok❌', url, cevap);
           if (!noMesaj) mesajHata(bosCevapMesaji);
           return { hata: 1, hataMesaji: bosCevapMesaji } as C;
         }

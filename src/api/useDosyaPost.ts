@@ -1,6 +1,5 @@
 import { analizLog } from '../app/analizLog';
 import { consoleLog } from '../app/consoleLog';
-import { gizle } from '../app/gizle';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { dosyaEkle } from '../device/dosyaParcasi';
 import { useCeviri } from '../lang/useCeviri';
@@ -48,7 +47,7 @@ function useDosyaPost({ olay, alan, type, varsayilanAd }: DosyaTuru) {
         await dosyaEkle(govde, alan, { uri, type, name: uri.split('/').pop() || varsayilanAd });
         for (const [ad, deger] of Object.entries(alanlar ?? {})) govde.append(ad, String(deger));
         const cevap = (await dosyaYukle(sayfa, govde, true)) as ApiCevabi<S>;
-        consoleLog(olay, sayfa, gizle({ adres, alanlar, cevap }));
+        consoleLog(olay, sayfa, { adres, alanlar, cevap });
         if (cevap.bilgiMesaji) mesajBilgi(cevap.bilgiMesaji);
         if (cevap.hataMesaji) mesajHata(cevap.hataMesaji);
         return cevap;

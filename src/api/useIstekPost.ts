@@ -1,6 +1,5 @@
 import { apiUrl } from '../app/adresler';
 import { consoleLog } from '../app/consoleLog';
-import { gizle } from '../app/gizle';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { dilStateBox } from '../lang/dilStateBox';
 import { useCeviri } from '../lang/useCeviri';
@@ -40,7 +39,7 @@ export function useIstekPost(debug = false) {
         });
         if (typeof icerik === 'string') throw new Error('Api dönüşü string olamaz');
         const cevap = icerik as ApiCevabi<S>;
-        if (debug) consoleLog(sayfa, gizle(cevap), typeof cevap);
+        if (debug) consoleLog(sayfa, cevap, typeof cevap);
         if (cevap.bilgiMesaji && !noBilgiMesaji && !noMesaj) mesajBilgi(cevap.bilgiMesaji);
         if (cevap.hataMesaji && !noHataMesaji && !noMesaj) mesajHata(cevap.hataMesaji);
         return cevap;

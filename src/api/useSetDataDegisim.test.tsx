@@ -38,6 +38,18 @@ test('one change rewrites the kept records that hold it, and wakes nobody for th
   expect(cek('baska')).toBe(baska);
 });
 
+test('a view that answers a change with a newer one has the last word', () => {
+  kaydet('kitap', { kitap: { id: 7, oy: 0 } });
+  const { unmount } = renderHook(() =>
+    useGetDataDegisimler(([, veri]) => {
+      if ((veri as { oy: number }).oy === 1) yayinla('kitap', { id: 7, oy: 2 });
+    }),
+  );
+  act(() => yayinla('kitap', { id: 7, oy: 1 }));
+  unmount();
+  expect(cek('kitap')).toEqual({ kitap: { id: 7, oy: 2 } });
+});
+
 test('what was kept before a login is not found after it', () => {
   kaydet('aramaSonclari', ['x']);
   expect(cek('aramaSonclari')).toEqual(['x']);

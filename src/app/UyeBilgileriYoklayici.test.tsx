@@ -20,17 +20,23 @@ async function ac() {
     const idler = Array.from({ length: 50 }, useUyeId);
     return { id: idler[0], uyeMi: useUyeDurum(), yenile: useUyeBilgileriYenile() };
   });
+  await act(() => sessionManager.initialize());
   await bekle();
   return ekran;
 }
 
-beforeAll(() => sessionManager.initialize());
 beforeEach(() => {
   jest.useFakeTimers();
   servis = sahteServis();
   sessionManager.setOturumKodu('jeton');
 });
 afterEach(() => jest.useRealTimers());
+
+test('the first read finds the member, also when it began before the stored sign-in was known', async () => {
+  localStorage.setItem('oturumkodu', 'stored');
+  servis.cevap = uye(7);
+  expect((await ac()).result.current.id).toBe(7);
+});
 
 test('a long time without a connection does not sign the member out, and the poll goes on', async () => {
   servis.cevap = uye(7);

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useIstekGetCache } from '../api/useIstekGetCache';
-import { oturumKoduBox } from './sessionManager';
+import { oturumKoduBox, sessionManager } from './sessionManager';
 import type { UyeBilgileri } from './uyeBilgileri';
 import { uyeCevabiniIsle, uyeYoklayici } from './uyeKutusu';
 
@@ -17,9 +17,13 @@ export function UyeBilgileriYoklayici() {
     ayarlar,
   );
 
-  // An answer still on its way would bring back the member who has just left.
   useEffect(
-    () => oturumKoduBox.subscribe(() => istemci.cancelQueries({ queryKey: ['IstekQuery', SAYFA] })),
+    () =>
+      oturumKoduBox.subscribe(() => {
+        // An answer still on its way would bring back the member who has just left. At the start the read still
+        // waits for the stored sign-in.
+        if (sessionManager.isReady()) istemci.cancelQueries({ queryKey: ['IstekQuery', SAYFA] });
+      }),
     [istemci],
   );
   useEffect(() => uyeCevabiniIsle(sonuc), [sonuc]);

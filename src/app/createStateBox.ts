@@ -1,3 +1,5 @@
+import { logSsr } from './logSsr';
+
 export type StateBox<T> = {
   get: () => T;
   set: (deger: T) => void;
@@ -10,16 +12,17 @@ export type StateBox<T> = {
 export type StateBoxSecenekleri<T> = {
   normalize?: (deger: T) => T;
   equals?: (eski: T, yeni: T) => boolean;
-  /** Logs what the box does, in beta builds. */
-  debug?: (...degerler: unknown[]) => void;
+  /** Logs what the box does. */
+  debug?: boolean;
 };
 
 /** A value that code outside the view tree can read and follow. */
 export function createStateBox<T>(
-  _ad: string,
+  ad: string,
   ilk: T,
-  { normalize = (deger) => deger, equals = Object.is, debug }: StateBoxSecenekleri<T> = {},
+  { normalize = (deger) => deger, equals = Object.is, debug = false }: StateBoxSecenekleri<T> = {},
 ): StateBox<T> {
+  const log = logSsr(`StateBo2x:${ad}`, debug);
   let deger = normalize(ilk);
   let dinleyiciler: Set<(yeni: T, onceki: T) => void> | undefined;
   let derinlik = 0;
@@ -31,7 +34,7 @@ export function createStateBox<T>(
       try {
         dinleyici(yeni, onceki);
       } catch (hata) {
-        debug?.('listener_error', hata);
+        log('listener_error', hata);
       }
     }
   }
@@ -42,7 +45,7 @@ export function createStateBox<T>(
     if (equals(deger, yeni)) return;
     const onceki = deger;
     deger = yeni;
-    debug?.('set', yeni, onceki);
+    log('set', yeni, onceki);
     if (!dinleyiciler?.size) return;
     if (derinlik > 0) bekleyen = { yeni, onceki: bekleyen?.onceki ?? onceki };
     else duyur(yeni, onceki);
@@ -67,7 +70,7 @@ export function createStateBox<T>(
         if (derinlik === 0 && bekleyen) {
           const { yeni, onceki } = bekleyen;
           bekleyen = undefined;
-          if (yeni !== undefined) duyur(yeni, onceki);
+          if (yeni !== undefined) duyur(yeni, onceki ?? deger);
         }
       }
     },

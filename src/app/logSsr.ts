@@ -1,3 +1,4 @@
+import { consoleLog } from './consoleLog';
 import { derlemeBilgileri } from './derlemeBilgileri';
 import { logEtiketi, logZamani } from './logEtiketi';
 
@@ -8,6 +9,6 @@ export function logSsr(etiket: string, acik = false) {
   return (...degerler: unknown[]) => {
     if (!derlemeBilgileri.beta) return;
     if (degerler[0] === '_force') acikMi = true;
-    if (acikMi) console.log(`SSR[${logZamani()}]`, baslik, ...degerler);
+    if (acikMi) consoleLog(`SSR[${logZamani()}]`, baslik, ...degerler);
   };
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { consoleLog } from './consoleLog';
 import { derlemeBilgileri } from './derlemeBilgileri';
 import { logEtiketi, logZamani } from './logEtiketi';
 
@@ -12,7 +13,7 @@ export function logYap(etiket: string, acik: boolean): Log {
   return (...degerler) => {
     const zorlaMi = degerler[0] === '_force';
     if (acik || zorlaMi) {
-      console.log(`[${logZamani()}]`, baslik, ...(zorlaMi ? degerler.slice(1) : degerler));
+      consoleLog(`[${logZamani()}]`, baslik, ...(zorlaMi ? degerler.slice(1) : degerler));
     }
   };
 }
