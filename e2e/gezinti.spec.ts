@@ -91,6 +91,7 @@ const gelenler = [
   ['/kitap/falaka--4', 'idSeo: falaka--4'],
   ['/konu/siir', 'seo_adi: siir'],
   ['/mehmet', 'mehmet'],
+  ['/mehmet?id=emily&id=can&modal=1', 'id: can'],
 ] as const;
 
 for (const [yol, yazi] of gelenler) {
@@ -101,6 +102,33 @@ for (const [yol, yazi] of gelenler) {
     await expect(page.getByText(yazi).last()).toBeVisible();
   });
 }
+
+test('a page that comes from outside lies over an open menu', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse' });
+  const dahaFazla = page.getByRole('button', { name: 'Daha Fazla', exact: true });
+  await dahaFazla.last().click();
+  await dahaFazla.first().click();
+  await expect(page.getByText('Taslaklar')).toBeInViewport();
+  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/kitap/falaka--4`);
+  await expect(page.getByText('Taslaklar')).toBeHidden();
+  await expect(page.getByText('idSeo: falaka--4')).toBeInViewport();
+});
+
+test('an Android that hands over a page of the site alone sees it in the browser', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ os: 'android' });
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  const site = page.waitForEvent('popup');
+  await page.evaluate(
+    (adres) => window.__device?.link?.(adres),
+    `${servis.adres}/hakkinda/iletisim`,
+  );
+  await expect((await site).getByText('Hakkında')).toBeVisible();
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+});
 
 test('an address that starts the app opens its page above the feed', async ({
   ac,

@@ -52,10 +52,10 @@ export const yollar: Yollar = {
         }
       : {},
   }),
-  sayilariYenile: () => ({
+  sayilariYenile: ({ durum }) => ({
     yonetimAcilSayilar: {},
     kutuphaneciButonBilgi: '',
-    takiplerYeniVarMi: true,
+    takiplerYeniVarMi: !!durum,
     cokluHesapListe: {},
     akisYeniVarMi: false,
   }),

@@ -1,18 +1,32 @@
 import { memo, useEffect } from 'react';
+import { platformBilgileri } from '../app/platformBilgileri';
 import { useLogV2 } from '../app/useLogV2';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { gelenLink } from '../device/gelenLink';
 import { tarayici } from '../device/tarayici';
-import { adresiParcala } from './adresiParcala';
+import { useModalKapatHepsi } from '../ui/useModalKapatHepsi';
+import { adresiParcala, type GelenAdres } from './adresiParcala';
+import { useSetDrawer } from './DrawerProvider';
 import { kokNavigasyonRef } from './kokNavigasyon';
 import { haricTutulanPathKuraliniBul } from './linkHaricKurallari';
 import { linkHaricVarsayilanHost } from './linkHaricVarsayilanHost';
 import { parseDeepLink } from './parseDeepLink';
+import { siteKuraliniBul } from './siteKuraliniBul';
 import { useLinkDynamic } from './useLinkDynamic';
+
+/** Screens expect text, and the navigators keep a few names for themselves. */
+const ekranSorgusu = (sorgu: GelenAdres['sorgu']) =>
+  Object.fromEntries(
+    Object.entries(sorgu)
+      .filter(([ad]) => !ad.startsWith('_') && ad !== 'modal')
+      .map(([ad, deger]) => [ad, [deger].flat().at(-1)]),
+  );
 
 /** Opens the page of every address that the phone hands to the app. */
 function NativeRouterDeepLinkingNativeHam() {
   const link = useLinkDynamic();
+  const setDrawer = useSetDrawer();
+  const menuleriKapat = useModalKapatHepsi();
   const { log, hata } = useLogV2('RouterLinking');
 
   const ac = useNonReactiveCallback(async (adres: string) => {
@@ -21,7 +35,9 @@ function NativeRouterDeepLinkingNativeHam() {
     log('Parsed URL:', parcalar);
     const { yol, sorgu, webAdresi } = parcalar;
 
-    const kural = haricTutulanPathKuraliniBul(yol, 'native');
+    const kural =
+      haricTutulanPathKuraliniBul(yol, 'native') ??
+      (platformBilgileri.androidP ? siteKuraliniBul(adres) : undefined);
     if (kural) {
       const hedefUrl = webAdresi();
       log("Haric tutulan path icin web'e aktariliyor:", {
@@ -38,9 +54,12 @@ function NativeRouterDeepLinkingNativeHam() {
       return;
     }
     if (!yol) return hata("URL'de path bulunamadı");
-    const hedef = parseDeepLink(yol, sorgu);
+    const hedef = parseDeepLink(yol, ekranSorgusu(sorgu));
     if (!hedef) return hata('Deep link parse edilemedi:', yol);
     log('Deep link parse edildi:', hedef);
+    // The page must not open under a menu.
+    setDrawer(false);
+    menuleriKapat();
     try {
       link(hedef.sayfa, hedef.params).onPress();
       log('Navigation başarılı:', hedef.sayfa);

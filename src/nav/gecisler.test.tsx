@@ -9,6 +9,7 @@ import type { AlertModalIstegi } from '../ui/alert';
 import { ekranYolu, kokNavigasyonRef } from './kokNavigasyon';
 import { ListeTab } from './ListeTab';
 import { RouterNativeBase } from './RouterNativeBase';
+import { sayfaBox } from './sayfaBox';
 import { useGeriDurdur } from './useGeriDurdur';
 import { useGetRouterCache } from './useGetRouterCache';
 import { type LinkYap, useLinkDynamic } from './useLinkDynamic';
@@ -200,6 +201,7 @@ test('a link out of a screen with unsaved changes waits for the answer', async (
   await bas('ileti-paylas');
   await bas('[id]', { id: 'can' });
   expect(await gorunur('taslak')).toBe(true);
+  expect(sayfaBox.get()).toBe('ileti-paylas');
   // The reader stays, and leaves later by the back button: the old link is forgotten.
   await geri();
   await evet();

@@ -109,22 +109,30 @@ function linkiAc({ sayfa, params, native, options = {}, cacheValue, ...istek }: 
       mevcutSayfayiYaz(sayfa, convertRouterSayfa(sayfa, params).href);
     }
   } else {
-    mevcutSayfayiYaz(sayfaAnahtari, yol);
     const secenekliParams = params ?? undefined;
+    const islem = isReplace ? 'replace' : 'push';
+    let ac: () => void;
     if (hedef.turu === 'modal') {
-      yapilanIslem = isReplace ? 'replace' : 'push';
-      modalAc(ekran, secenekliParams, yapilanIslem);
+      yapilanIslem = islem;
+      ac = () => modalAc(ekran, secenekliParams, islem);
     } else if (hedef.turu === 'liste-tab') {
       yapilanIslem = 'navigate';
-      sekmedeIcTabAc(sekme, sayfaAnahtari, yol, hedef.tabKey ?? '', secenekliParams);
+      ac = () => sekmedeIcTabAc(sekme, sayfaAnahtari, yol, hedef.tabKey ?? '', secenekliParams);
     } else if (digerIcTabMi) {
       yapilanIslem = 'navigate';
-      modallariKapatipGec(() => icTabaGec(odak, hedef.initialTabKey ?? '', secenekliParams));
+      ac = () => icTabaGec(odak, hedef.initialTabKey ?? '', secenekliParams);
     } else {
       if (odak?.modalMi) deformeler.push('mevcut modal kapatıldı');
-      yapilanIslem = isReplace ? 'replace' : 'push';
-      sekmedeAc(sekme, ekran, secenekliParams, yapilanIslem);
+      yapilanIslem = islem;
+      ac = () => sekmedeAc(sekme, ekran, secenekliParams, islem);
     }
+    const gec = () => {
+      mevcutSayfayiYaz(sayfaAnahtari, yol);
+      ac();
+    };
+    // A modal with unsaved changes may stay: then its page is still the current one.
+    if (hedef.turu === 'modal') gec();
+    else modallariKapatipGec(gec);
   }
 
   if (!DEBUG_LISTESI_ACIK) return;

@@ -4,7 +4,6 @@ import type { YolParams } from './YolParams';
 
 // Screens also get whole records, which are too large to turn into text at every drawing.
 function ayniMi(a: YolParams | undefined, b: YolParams | undefined) {
-  if (a === b) return true;
   const adlar = Object.keys(a ?? {});
   if (adlar.length === Object.keys(b ?? {}).length && adlar.every((ad) => a?.[ad] === b?.[ad])) {
     return true;
@@ -30,8 +29,11 @@ export function useGetParams<T extends object = YolParams>(
     params,
     sonuc: varsayilanlariEkle(params, varsayilanlar),
   }));
-  if (ayniMi(onceki.params, params)) return onceki.sonuc as Partial<T>;
-  const yeni = { params, sonuc: varsayilanlariEkle(params, varsayilanlar) };
+  if (onceki.params === params) return onceki.sonuc as Partial<T>;
+  const yeni = {
+    params,
+    sonuc: ayniMi(onceki.params, params) ? onceki.sonuc : varsayilanlariEkle(params, varsayilanlar),
+  };
   setOnceki(yeni);
   return yeni.sonuc as Partial<T>;
 }

@@ -1,9 +1,11 @@
 import { tarayici } from '../device/tarayici';
 import type { LinkNesnesi } from './LinkNesnesi';
+import { siteKuraliniBul } from './siteKuraliniBul';
 
 const linkYap = (adres: string, onPressEk?: () => void): LinkNesnesi => ({
   onPress: () => {
-    tarayici.sistemdeAc(adres);
+    if (siteKuraliniBul(adres)) tarayici.tarayicidaAc(adres).catch(() => {});
+    else tarayici.sistemdeAc(adres);
     onPressEk?.();
   },
 });
