@@ -25,6 +25,21 @@ test.describe('a question', () => {
     await expect(page.getByText('İkinci soru')).toBeInViewport();
   });
 
+  test('asked because another was put away shows, and so do later ones', async ({ ac, page }) => {
+    await ac(kit);
+    for (const ad of ['Question after question', 'Question']) {
+      await page.getByText(ad, { exact: true }).click();
+      await expect(
+        page.getByText(ad === 'Question' ? 'Emin misiniz?' : 'İlk soru'),
+      ).toBeInViewport();
+      await page.mouse.click(200, 60);
+      if (ad !== 'Question') {
+        await expect(page.getByText('İkinci soru')).toBeInViewport();
+        await page.getByText('Tamam', { exact: true }).last().click();
+      }
+    }
+  });
+
   test('asked while another slides away shows, and that one is cancelled', async ({ ac, page }) => {
     await ac(kit);
     await page.getByText('Question while closing').click();

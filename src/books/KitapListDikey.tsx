@@ -29,7 +29,7 @@ function KitapListDikeyHam({ veri, small, seciliId, seciliUstBaskiId }: Props) {
       onPress={kitapLinki({ id, seo_adi, kitap: veri })}
     >
       <KitapResmi r={resim} w={small ? 100 : 120} alt={adi} />
-      <Kap className={`${small ? '' : 'h-17'}${secili ? ' ph-2' : ''}`}>
+      <Kap className={`${small ? 'dr' : 'h-17'}${secili ? ' ph-2' : ''}`}>
         <Yazi tekSatir fm fontSize={small ? 12 : 13} className="mt-2">
           {kisaAd(adi)}
         </Yazi>

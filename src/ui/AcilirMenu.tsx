@@ -21,6 +21,7 @@ function AcilirMenuHam({
   className = '',
   onOpen,
   onClose,
+  onKapaniyor,
   accessTitle,
   disabled,
   nativeNoCloseKeyboardOnOpen,
@@ -47,7 +48,9 @@ function AcilirMenuHam({
     onOpen?.();
   });
   const setHiddenVisible = useNonReactiveCallback((_neden?: string) => {
-    if (durum.current.isOpen) degistir({ ...durum.current, isOpen: false });
+    if (!durum.current.isOpen) return;
+    degistir({ ...durum.current, isOpen: false });
+    onKapaniyor?.(true);
   });
   const toggle = useNonReactiveCallback((neden?: string) =>
     durum.current.isOpen ? setHiddenVisible(neden) : setVisible(),
@@ -84,6 +87,7 @@ function AcilirMenuHam({
           icerik={icerik}
           kapat={setHiddenVisible}
           onClose={kapandi}
+          onKapaniyor={onKapaniyor}
         />
       )}
     </>

@@ -113,7 +113,7 @@ export function AcilirMenuIc({
     else acildi();
   });
   const hareketEdiyor = useNonReactiveCallback((_nereden: number, nereye: number) => {
-    onKapaniyor?.(nereye < 0);
+    onKapaniyor?.(nereye < 0 || !isOpen);
     if (nereye < 0) return;
     // Closed before it had risen: the toolkit knows the sheet only from now on.
     if (!isOpen) return sayfaRef.current?.dismiss();

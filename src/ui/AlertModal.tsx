@@ -42,10 +42,11 @@ export function AlertModal({
   const islemRef = useRef<AcilirMenuIslemleri>(null);
   const kapanan = useRef<{ id?: string; onClose?: () => void } | null>(null);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the end of one question may ask the next, when the sheet has just gone
   useEffect(() => {
     if (visible) islemRef.current?.setVisible();
     else islemRef.current?.setHiddenVisible();
-  }, [visible]);
+  }, [visible, id]);
 
   const kapaniyor = useNonReactiveCallback((kapaniyorMu: boolean) => {
     kapanan.current = kapaniyorMu ? (kapanan.current ?? { id, onClose }) : null;
@@ -68,7 +69,7 @@ export function AlertModal({
       onKapaniyor={kapaniyor}
       onClose={kapandi}
       icerik={() => (
-        <AcilirMenuView contentClassName="ph-4 pv-4">
+        <AcilirMenuView className="ph-4 pv-4">
           {!!baslik && (
             <Yazi fb fontSize={20}>
               {baslik}

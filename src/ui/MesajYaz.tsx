@@ -38,14 +38,15 @@ export function MesajYaz({
   const { mesajYaz } = useCeviri('ortak');
   const { isMenuIci } = useAcilirMenuIsIc();
   const Gorunen = Ikon || IkonMutsuz;
+  const renk = siyah ? 'beyaz-gunduz' : undefined;
   const mesaj = (
     <Kap className={`flex-1 ${className} ${siyah ? 'bg-siyah-gunduz' : 'bg-ana'} flex-center p-4`}>
-      {!noIkon && <Gorunen fontSize={ikonFontSize} />}
-      <Yazi fb fontSize={20} className="text-center mt-2">
+      {!noIkon && <Gorunen fontSize={ikonFontSize} color={renk} />}
+      <Yazi fb fontSize={20} color={renk} className="text-center mt-2">
         {baslik || mesajYaz.baslik}
       </Yazi>
       {!!bilgi && (
-        <Yazi silik fontSize={16} className="text-center mt-2">
+        <Yazi color={siyah ? 'silik-gece' : 'silik'} fontSize={16} className="text-center mt-2">
           {bilgi}
         </Yazi>
       )}

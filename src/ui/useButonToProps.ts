@@ -35,6 +35,7 @@ export function useButonToProps({
 }: Istek) {
   const { evet, hayir } = useCeviri('ortak');
   const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
+  const { profilGeciciKapatildi3: devamEt } = useCeviri('okurlar');
   const { mesajBilgi, mesajHata } = useMesaj();
   const setAlertModal = useSetAlertModal();
   const apiGet = useApiGet();
@@ -85,7 +86,7 @@ export function useButonToProps({
     if (!taraf.onPressOnayYazisi) return void cevir();
     const sor = () =>
       setAlertModal({
-        baslik: 'Devam et',
+        baslik: devamEt.charAt(0) + devamEt.slice(1).toLowerCase(),
         bilgi: taraf.onPressOnayYazisi,
         tamamYazisi: evet,
         vazgecYazisi: hayir,

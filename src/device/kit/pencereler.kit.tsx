@@ -151,7 +151,7 @@ export default function Pencereler() {
         baskinBg
         icerik={() => (
           <AcilirMenuView contentClassName="pb-10">
-            <MesajYaz siyah noMenuIci />
+            <MesajYaz siyah noMenuIci bilgi="Bağlantınızı kontrol ediniz." />
           </AcilirMenuView>
         )}
       />
@@ -165,7 +165,10 @@ export default function Pencereler() {
       >
         Note
       </Buton>
-      <Buton variant="cizgi" onPress={() => sor({ bilgi: 'İlk soru', onTamam: ikinciyiSor })}>
+      <Buton
+        variant="cizgi"
+        onPress={() => sor({ bilgi: 'İlk soru', onTamam: ikinciyiSor, onVazgec: ikinciyiSor })}
+      >
         Question after question
       </Buton>
       <Buton variant="cizgi" onPress={kapanirkenSor}>
