@@ -49,6 +49,34 @@ for (const [ad, ariza] of arizalar) {
   });
 }
 
+const retler = [
+  ['a sign-in', { hataTuru: 'oturum', hataMesaji: 'Ret' }],
+  ['a message', { hataMesaji: 'Ret' }],
+  ['an alert', { alertMesaji: 'Ret' }],
+] as const;
+
+for (const [ad, ret] of retler) {
+  test(`${ad} in reply to what the reader did not ask for shows nothing`, async ({
+    ac,
+    page,
+    servis,
+  }) => {
+    const headers = { 'Q-OTURUM-KODU': 'ornek-ayse', 'Api-V2': '1' };
+    const uye = await (await fetch(`${servis.adres}/v2/hesap/uye-bilgileri`, { headers })).json();
+    await servis.cevapla({ path: 'v2/hesap/uye-bilgileri', times: 99, body: uye });
+    await servis.cevapla({
+      path: 'v2/kitaplar/genel-bakis',
+      body: { bilgi: 1, gonderiler: [{ id: 1, adi: 'Kaşağı', resim: '' }] },
+    });
+    await servis.cevapla({ path: '*', times: 99, body: { hata: 1, ...ret } });
+    await ac({ member: 'ayse' });
+    await expect(page.getByText('Kaşağı').first()).toBeVisible();
+    await expect.poll(() => servis.istekler('v2/uyeler/noktalar/cek')).toHaveLength(1);
+    await page.waitForTimeout(500);
+    await expect(page.getByText('Ret')).toHaveCount(0);
+  });
+}
+
 test("a screen's code runs when the screen first opens", async ({ ac, page, servis }) => {
   await page.addInitScript(() => {
     // Counts the source files that have run.

@@ -13,6 +13,7 @@ type ThenIstegi = {
   res: unknown;
   url: string;
   debug?: unknown;
+  /** Nobody asked for the request: it opens no sheet. */
   noGirisPopup?: boolean;
   noMesaj?: boolean | number;
 };
@@ -56,7 +57,7 @@ export function useApiThen() {
         }
       } else if (cevap.hataMesaji) {
         if (!noMesaj) mesajHata(cevap.hataMesaji);
-      } else if (cevap.alertMesaji) {
+      } else if (cevap.alertMesaji && !noGirisPopup) {
         setAlertModal({ baslik: cevap.alertBaslik, bilgi: cevap.alertMesaji });
       }
       return cevap;
