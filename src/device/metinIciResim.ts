@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import type { MetinIciResim } from './metinIciResimTuru';
 
-/** Moves the small picture of a mention to the middle of its line. */
-export const metinIciResim: ViewStyle | undefined = undefined;
+/** Where the small picture of a mention stands in its line. */
+export const metinIciResim: MetinIciResim = {};

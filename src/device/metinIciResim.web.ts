@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import type { MetinIciResim } from './metinIciResimTuru';
 
-// Browsers put a view inside a text lower than phones do.
-export const metinIciResim: ViewStyle | undefined = { top: 3 };
+// Browsers stand a view inside a text on the baseline, which makes its line higher than the others.
+export const metinIciResim: MetinIciResim = { kutu: { verticalAlign: 'top' }, resim: { top: 0 } };

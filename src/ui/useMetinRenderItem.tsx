@@ -39,8 +39,8 @@ function Resim({
 }: Omit<Baglanti, 'link'> & { fontSize: number }) {
   const Gorunum = yuvarlakMi ? OkurResmi : YazarResmi;
   return (
-    <Kap className={`h-text-${fontSize} flex-center`}>
-      <Kap className="mr-1 top-2 flex-center inline-flex flex-center" style2={metinIciResim}>
+    <Kap className={`h-text-${fontSize} flex-center`} style2={metinIciResim.kutu}>
+      <Kap className="mr-1 top-2 flex-center inline-flex flex-center" style2={metinIciResim.resim}>
         <Gorunum r={resim} w={16} alt={yazi} />
       </Kap>
     </Kap>
