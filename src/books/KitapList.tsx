@@ -46,60 +46,70 @@ function PuanSatiri({ veri }: { veri: Kitap }) {
   );
 }
 
-function ButonAlani({ veri, buton, butonRender, fromNeOkusam }: Props) {
+function GonderiButonu({ islemid }: { islemid: string | number }) {
   const { gonderiyeGit } = useCeviri('ortak');
   const gonderiLinki = useLinkGonderi();
+  return (
+    <Buton size="small-medium" className="max-w-yuzde-48" onPress={gonderiLinki({ islemid })}>
+      {gonderiyeGit}
+    </Buton>
+  );
+}
+
+function butonAlani({ veri, buton = true, butonRender, fromNeOkusam }: Props): ReactNode {
   if (butonRender !== undefined) return butonRender;
   const durumButonu = buton && !!veri.okumaDurumuButon && (
     <KitapButon kitap={veri} neOkusam={fromNeOkusam} />
   );
-  if (!veri.gonderiId) return durumButonu ? <Kap className="pt-2">{durumButonu}</Kap> : null;
+  if (!veri.gonderiId) return durumButonu && <Kap className="pt-2">{durumButonu}</Kap>;
   return (
     <Kap className="flex-row w-full gap-2">
       {durumButonu && <Kap style2={durumButonuStili}>{durumButonu}</Kap>}
-      <Buton
-        size="small-medium"
-        className="max-w-yuzde-48"
-        onPress={gonderiLinki({ islemid: veri.gonderiId })}
-      >
-        {gonderiyeGit}
-      </Buton>
+      <GonderiButonu islemid={veri.gonderiId} />
     </Kap>
   );
 }
 
 function KitapListHam(p: Props) {
-  const { veri, alt, disabled, buton = true } = p;
+  const { veri, alt, disabled } = p;
   const { yayindaDegil } = useCeviri('kitaplar');
   const kitapLinki = useLinkKitap();
   if (resimAlaniYokMu(veri)) return null;
   const { adi, id, seo_adi } = veri;
   const link = p.link ?? kitapLinki({ id, seo_adi, kitap: veri });
   const onPress = disabled ? undefined : link;
+  const butonlar = butonAlani(p);
+  const bilgiler = (
+    <>
+      <Dugme onPress={onPress} noPress={disabled}>
+        <Yazi fb tekSatir>
+          {adi}
+        </Yazi>
+      </Dugme>
+      {!!nu(veri.silinme) && (
+        <Kap className="bg-siyah rounded-full ph-3 pv-0_5 self-start mv-1">
+          <Yazi fm fontSize={14} color="beyaz" className="letter-wide">
+            {yayindaDegil}
+          </Yazi>
+        </Kap>
+      )}
+      <KitapListYazarlar yazarlar={veri.yazarlar} />
+      <PuanSatiri veri={veri} />
+    </>
+  );
   return (
     <Kap className="flex-row ph-4 pv-2">
       <SiraSutunu b={veri.b} />
       <KitapResmi r={veri.resim} w={60} alt={adi} onPress={onPress} />
       <Kap className="flex-1 pl-4">
-        <Kap className="flex-row flex-wrap items-center gap-2">
-          <Kap className="min-w-40 grow-1 shrink-1 flex-1">
-            <Dugme onPress={onPress} noPress={disabled}>
-              <Yazi fb tekSatir>
-                {adi}
-              </Yazi>
-            </Dugme>
-            {!!nu(veri.silinme) && (
-              <Kap className="bg-siyah rounded-full ph-3 pv-0_5 self-start mv-1">
-                <Yazi fm fontSize={14} color="beyaz" className="letter-wide">
-                  {yayindaDegil}
-                </Yazi>
-              </Kap>
-            )}
-            <KitapListYazarlar yazarlar={veri.yazarlar} />
-            <PuanSatiri veri={veri} />
+        {butonlar ? (
+          <Kap className="flex-row flex-wrap items-center gap-2">
+            <Kap className="min-w-40 grow-1 shrink-1 flex-1">{bilgiler}</Kap>
+            {butonlar}
           </Kap>
-          <ButonAlani {...p} buton={buton} />
-        </Kap>
+        ) : (
+          bilgiler
+        )}
         {alt}
       </Kap>
     </Kap>

@@ -3,18 +3,29 @@ import { dilVarsayilan } from './diller';
 import { useDilSafe } from './useDilSafe';
 
 const bosTablo = {};
+// Nearly every view asks, some hundred times in a frame.
+const bulunanlar = new Map<string, object>();
+
+function tabloBul(dil: string, alan: CeviriAlani): object {
+  try {
+    const yukleyiciler = Object.hasOwn(ceviriler, dil)
+      ? ceviriler[dil as keyof typeof ceviriler]
+      : ceviriler[dilVarsayilan];
+    if (!Object.hasOwn(yukleyiciler, alan)) {
+      throw new Error(`Namespace bulunamad1: ${alan} (dil: ${dil})`);
+    }
+    return yukleyiciler[alan]();
+  } catch (hata) {
+    console.warn(`\uFFFDeviri y\uFFFDklenemedi: ${alan}`, hata);
+    return bosTablo;
+  }
+}
 
 /** The texts of one namespace in the interface language. */
 export function useCeviri<A extends CeviriAlani>(alan: A): Ceviriler[A] {
   const dil = useDilSafe();
-  try {
-    const yukleyiciler = Object.hasOwn(ceviriler, dil) ? ceviriler[dil] : ceviriler[dilVarsayilan];
-    if (!Object.hasOwn(yukleyiciler, alan)) {
-      throw new Error(`Namespace bulunamad1: ${alan} (dil: ${dil})`);
-    }
-    return yukleyiciler[alan]() as Ceviriler[A];
-  } catch (hata) {
-    console.warn(`\uFFFDeviri y\uFFFDklenemedi: ${alan}`, hata);
-    return bosTablo as Ceviriler[A];
-  }
+  const anahtar = `${dil}/${alan}`;
+  const tablo = bulunanlar.get(anahtar) ?? tabloBul(dil, alan);
+  bulunanlar.set(anahtar, tablo);
+  return tablo as Ceviriler[A];
 }
