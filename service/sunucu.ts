@@ -81,7 +81,7 @@ export async function sunucuBaslat({ port, host = '127.0.0.1', statik, cerceve }
     const ariza = denetim.arizaAl(yol);
     if (ariza?.delay) await new Promise((bitti) => setTimeout(bitti, ariza.delay));
     if (ariza?.drop) {
-      gelen(c)?.destroy();
+      gelen(c)?.socket.destroy();
       return c.body(null);
     }
     if (ariza && (ariza.text !== undefined || ariza.body !== undefined || ariza.status)) {
