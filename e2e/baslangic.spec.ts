@@ -1,12 +1,33 @@
 import { expect, test } from './temel';
 
-test('a visitor finds books in the language of the phone', async ({ ac, page, servis }) => {
-  await ac({ locale: 'en-GB' });
+const diller = [
+  ['en-GB', 'en', 'Books'],
+  ['az-AZ', 'az', 'Kitablar'],
+  ['de-DE', 'tr', 'Kitaplar'],
+] as const;
+
+for (const [locale, dil, baslik] of diller) {
+  test(`a visitor with a phone in ${locale} finds books in "${dil}"`, async ({
+    ac,
+    page,
+    servis,
+  }) => {
+    await ac({ locale });
+    await expect(page.getByText('Kaşağı').first()).toBeVisible();
+    await expect(page.getByText(baslik, { exact: true }).first()).toBeVisible();
+    const [istek] = await servis.istekler('v2/kitaplar/genel-bakis');
+    expect(istek?.query).toMatchObject({ hl: dil, sayfa: '1', kume: '-1', z: '0' });
+    expect(istek?.headers['q-oturum-kodu']).toBeFalsy();
+  });
+}
+
+test('an English reader is asked in English', async ({ ac, page, servis }) => {
+  await ac({ locale: 'en-US', member: 'ayse' });
   await expect(page.getByText('Kaşağı').first()).toBeVisible();
-  await expect(page.getByText('Books', { exact: true }).first()).toBeVisible();
-  const [istek] = await servis.istekler('v2/kitaplar/genel-bakis');
-  expect(istek?.query).toMatchObject({ hl: 'en', sayfa: '1', kume: '-1', z: '0' });
-  expect(istek?.headers['q-oturum-kodu']).toBeFalsy();
+  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
+  await page.getByRole('button', { name: 'Following' }).first().click();
+  await expect(page.getByText('Are you sure you want to unfollow?')).toBeVisible();
+  await expect(page.getByText('Continue', { exact: true })).toBeVisible();
 });
 
 test('a stored sign-in is there after a restart', async ({ ac, page, servis }) => {

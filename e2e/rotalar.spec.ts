@@ -20,7 +20,7 @@ test('every page of the site opens from its address', async ({ ac, page, servis 
   const hatalar: string[] = [];
   page.on('pageerror', (hata) => hatalar.push(hata.message));
   // Beta builds say so when a view names a style that doesn't exist.
-  page.on('console', (mesaj) => mesaj.text().includes('❌') && hatalar.push(mesaj.text()));
+  page.on('console', (mesaj) => /❌|className:/.test(mesaj.text()) && hatalar.push(mesaj.text()));
   await ac({ member: 'mehmet', beta: '1' });
   await expect(page.getByText('Kaşağı').first()).toBeVisible();
   expect(yollar.length).toBeGreaterThan(70);

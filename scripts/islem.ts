@@ -17,10 +17,14 @@ const bosMu = (port: number) =>
     deneme.listen(port, '127.0.0.1', () => deneme.close(() => cevap(true)));
   });
 
-/** The first free port from the wanted one on. */
-export async function bosPort(istenen: number): Promise<number> {
-  for (let port = istenen; port < istenen + 200; port++) if (await bosMu(port)) return port;
-  throw new Error(`No free port between ${istenen} and ${istenen + 199}.`);
+/** The first free port from the wanted one on, with a free one after it. */
+export async function bosPortCifti(istenen: number): Promise<number> {
+  const son = Math.min(istenen + 200, 65535);
+  // In steps of two: a start beside this one must not take the second port before it is opened.
+  for (let port = istenen; port < son; port += 2) {
+    if ((await bosMu(port)) && (await bosMu(port + 1))) return port;
+  }
+  throw new Error(`No two free ports side by side between ${istenen} and ${son}.`);
 }
 
 /** Ends a process and everything that it started. */

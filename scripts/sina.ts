@@ -68,15 +68,7 @@ async function chromiumBul(): Promise<string | undefined> {
 /** The native projects are written into a copy: the real folder stays as it is. */
 async function yerelProjeler() {
   const kopya = join(gecici, 'yerel');
-  const gereken = [
-    'app.config.ts',
-    'package.json',
-    'tsconfig.json',
-    'assets',
-    'src/app',
-    'src/style',
-  ];
-  for (const ad of gereken) {
+  for (const ad of ['app.config.ts', 'package.json', 'tsconfig.json', 'assets', 'src']) {
     cpSync(join(kok, ad), join(kopya, ad), { recursive: true });
   }
   symlinkSync(join(kok, 'node_modules'), join(kopya, 'node_modules'));

@@ -88,7 +88,7 @@ test('a fault comes as often as asked for, and a reset ends it', async () => {
   await gonder('_control/reset');
   expect(await al(yol)).toMatchObject({ bilgi: 1 });
   await gonder('_control/reply', { path: yol, drop: true });
-  await expect(fetch(`${adres}/${yol}`)).rejects.toThrow();
+  await expect(fetch(`${adres}/${yol}`, { method: 'POST', body: 'a=1' })).rejects.toThrow();
   expect(await al(yol)).toMatchObject({ bilgi: 1 });
   const istekler = await (await fetch(`${adres}/_control/requests`)).json();
   expect(istekler).toHaveLength(3);

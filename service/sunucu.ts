@@ -48,8 +48,6 @@ const yerelMi = (c: Context) => /^(::1|(::ffff:)?127\.)/.test(gelen(c)?.socket.r
 type Ayarlar = {
   /** 0 takes any that is free. */
   port: number;
-  /** "0.0.0.0" lets a phone in the same network use the service. */
-  host?: string;
   /** A built preview to serve beside the replies. */
   statik?: string;
   /** The address of a running preview, to show in a phone's frame. */
@@ -57,7 +55,7 @@ type Ayarlar = {
 };
 
 /** Starts the local service; the real one answers the same requests. */
-export async function sunucuBaslat({ port, host = '127.0.0.1', statik, cerceve }: Ayarlar) {
+export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
   const yollar = yollariTopla();
   let depo = depoYap();
   const denetim = denetimYap(() => {
@@ -81,7 +79,7 @@ export async function sunucuBaslat({ port, host = '127.0.0.1', statik, cerceve }
     const ariza = denetim.arizaAl(yol);
     if (ariza?.delay) await new Promise((bitti) => setTimeout(bitti, ariza.delay));
     if (ariza?.drop) {
-      gelen(c)?.destroy();
+      gelen(c)?.socket.destroy();
       return c.body(null);
     }
     if (ariza && (ariza.text !== undefined || ariza.body !== undefined || ariza.status)) {
@@ -146,7 +144,7 @@ export async function sunucuBaslat({ port, host = '127.0.0.1', statik, cerceve }
   app.all('*', (c) => cevapla(c, undefined, c.req.path.slice(1)));
 
   return new Promise<{ port: number; kapat: () => Promise<void> }>((basladi, hata) => {
-    const server = serve({ fetch: app.fetch, port, hostname: host }, (bilgi) => {
+    const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, (bilgi) => {
       io = new Server(server as HttpServer, { cors: { origin: '*' } });
       basladi({
         port: bilgi.port,

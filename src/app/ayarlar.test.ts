@@ -23,8 +23,17 @@ test.each(bozuklar)('a malformed %s stops the start with its name', (ad, deger) 
   expect(() => oku({ [ad]: deger })).toThrow(ad);
 });
 
+test('a real service without its site stops the start', () => {
+  const ortam = { EXPO_PUBLIC_API_URL: 'https://api.example.com' };
+  expect(() => oku(ortam)).toThrow('EXPO_PUBLIC_SITE_URL');
+});
+
 test('an address may end with a slash', () => {
-  expect(oku({ EXPO_PUBLIC_API_URL: 'https://api.example.com/' })).toMatchObject({
+  const ortam = {
+    EXPO_PUBLIC_API_URL: 'https://api.example.com/',
+    EXPO_PUBLIC_SITE_URL: 'https://example.com',
+  };
+  expect(oku(ortam)).toMatchObject({
     apiUrl: 'https://api.example.com',
     resimUrl: 'https://api.example.com',
   });

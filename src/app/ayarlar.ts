@@ -46,11 +46,12 @@ function captchaOku() {
   return deger;
 }
 
-const yerel = servisAdresi() ?? 'http://127.0.0.1:8124';
+const yerel = servisAdresi() ?? 'http://127.0.0.1:8123';
 const apiUrl = adresOku('EXPO_PUBLIC_API_URL', yerel);
-const siteUrl = adresOku('EXPO_PUBLIC_SITE_URL', yerel);
+// A real service has a site: links that readers share must not lead to this computer.
+const siteUrl = adresOku('EXPO_PUBLIC_SITE_URL', ham.EXPO_PUBLIC_API_URL ? '' : yerel);
 
-/** The settings of the build. A malformed one stops the start with its name. */
+/** The settings of the build. A missing or malformed one stops the start with its name. */
 export const ayarlar = {
   beta: bayrakOku('EXPO_PUBLIC_BETA'),
   apiUrl,

@@ -25,7 +25,7 @@ function KitapListDikeyHam({ veri, small, seciliId, seciliUstBaskiId }: Props) {
     (!!nu(ustBaskiId) && nu(ustBaskiId) === nu(seciliUstBaskiId));
   return (
     <Dugme
-      className={`${small ? 'w-25 mr-2' : 'w-30 mr-4'} rounded-2 overflow-hidden${secili ? ' bg-gri-v2' : ''}`}
+      className={`${small ? 'w-25 mr-2' : 'w-30 mr-4'} rounded-2 overflow-hidden ${secili ? 'bg-gri-v2' : 'bg-transparent'}`}
       onPress={kitapLinki({ id, seo_adi, kitap: veri })}
     >
       <KitapResmi r={resim} w={small ? 100 : 120} alt={adi} />

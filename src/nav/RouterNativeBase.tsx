@@ -13,6 +13,9 @@ import { RootNavigation } from './RootNavigation';
 import { UstCubuk } from './UstCubuk';
 import type { YolParams } from './YolParams';
 
+// The preview's page keeps its own title.
+const basliksiz = { enabled: false };
+
 function sayfaDegisti() {
   const rota = kokNavigasyonRef.getCurrentRoute();
   if (!rota?.name) return;
@@ -35,6 +38,7 @@ function RouterNativeBaseHam() {
       <NavigationContainer
         ref={kokNavigasyonRef}
         onStateChange={sayfaDegisti}
+        documentTitle={basliksiz}
         theme={geceMi ? navGeceTema : navGunduzTema}
       >
         <RootNavigation />

@@ -1,4 +1,5 @@
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useCeviri } from '../lang/useCeviri';
 import type { Gonderi } from '../posts/gonderi';
 import { useLinkModal } from './useLinkModal';
 
@@ -11,8 +12,9 @@ type IstatistikIstegi = {
 
 export function useLinkGonderiIstatistikleri() {
   const ac = useLinkModal();
+  const { gonderiIstatistikleri } = useCeviri('ortak');
   return useNonReactiveCallback((istek: IstatistikIstegi) => {
-    const { gonderi, turu, id, baslik = 'Gönderi İstatistikleri' } = istek;
+    const { gonderi, turu, id, baslik = gonderiIstatistikleri } = istek;
     ac({ href: 'GonderiIstatistikleri', props: { gonderi, turu, id, baslik } });
   });
 }

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { kaydirmaSonunuDinle } from '../device/kaydirmaSonu';
 import { yerelSurucu } from '../device/yerelSurucu';
 import type { StickyScrollProps } from './NativeStickyContext';
 import { useSayfaConverted } from './useSayfaConverted';
@@ -26,6 +27,12 @@ export function useNativeListeStickyHeader() {
     Animated.timing(ek, { toValue, duration, useNativeDriver: yerelSurucu }).start(),
   );
 
+  const oturt = useNonReactiveCallback(() => {
+    const { sonScroll, gizlenen, ek: simdiki } = durum.current;
+    const gizle = sonScroll > yukseklik && gizlenen > yukseklik / 2;
+    ekiGotur(gizle ? simdiki + yukseklik : simdiki - yukseklik, OTURTMA_SURESI);
+  });
+
   useEffect(() => {
     const scrollDinleyici = scroll.addListener(({ value }) => {
       const d = durum.current;
@@ -45,13 +52,15 @@ export function useNativeListeStickyHeader() {
       durum.current.ek = value;
     });
     const zamanlayici = setTimeout(() => setIsActive(true), ETKINLESME);
+    const sonuBirak = kaydirmaSonunuDinle(oturt);
     return () => {
+      sonuBirak();
       scroll.removeListener(scrollDinleyici);
       ek.removeListener(ekDinleyici);
       clearTimeout(zamanlayici);
       clearTimeout(bekleyen.current);
     };
-  }, [scroll, ek]);
+  }, [scroll, ek, oturt]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page or height shows the header in full
   useEffect(() => {
@@ -62,12 +71,6 @@ export function useNativeListeStickyHeader() {
     d.tabanBekliyor = true;
     ekiGotur(hedef, SIFIRLAMA_SURESI);
   }, [sayfa, yukseklik, scroll, ekiGotur]);
-
-  const oturt = useNonReactiveCallback(() => {
-    const { sonScroll, gizlenen, ek: simdiki } = durum.current;
-    const gizle = sonScroll > yukseklik && gizlenen > yukseklik / 2;
-    ekiGotur(gizle ? simdiki + yukseklik : simdiki - yukseklik, OTURTMA_SURESI);
-  });
 
   const clampedScroll = useMemo(
     () =>

@@ -5,6 +5,7 @@ import { useSetDataDegisim } from '../api/useSetDataDegisim';
 import { keyler } from '../app/keyler';
 import { useLog } from '../app/useLog';
 import { useCeviri } from '../lang/useCeviri';
+import { useDevamEt } from '../lang/useDevamEt';
 import { modalDelayAlert } from '../ui/modalDelayAlert';
 import { titretIos } from '../ui/titret';
 import { useMesaj } from '../ui/useMesaj';
@@ -22,6 +23,7 @@ export function useApiButon({
   debug?: boolean;
 }) {
   const { lutfenBekleyiniz, evet, hayir } = useCeviri('ortak');
+  const devamEt = useDevamEt();
   const { mesajBilgi, mesajHata } = useMesaj();
   const setAlertModal = useSetAlertModal();
   const apiGet = useApiGet();
@@ -76,7 +78,7 @@ export function useApiButon({
     if (!onPressOnayYazisi) return void degistir();
     const sor = () =>
       setAlertModal({
-        baslik: 'Devam et',
+        baslik: devamEt,
         bilgi: onPressOnayYazisi,
         tamamYazisi: evet,
         vazgecYazisi: hayir,

@@ -23,6 +23,7 @@ function AcilirMenuHam({
   onClose,
   onKapaniyor,
   accessTitle,
+  hitSlop,
   disabled,
   nativeNoCloseKeyboardOnOpen,
   nativeOnLongPress,
@@ -72,6 +73,7 @@ function AcilirMenuHam({
         <Dugme
           className={`pointer-events-box-only ${className}`}
           accessTitle={accessTitle}
+          hitSlop={hitSlop}
           disabled={disabled}
           onPress={() => toggle()}
           nativeOnLongPress={nativeOnLongPress}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useCeviri } from '../lang/useCeviri';
 import { Buton } from './Buton';
 import { ButonIkon } from './ButonIkon';
 import { Dugme } from './Dugme';
@@ -35,6 +36,7 @@ function SagTaraf({ sagButonBaslik, sagButonIkon, sagButonOnPress, sagEkstra }: 
 /** The title row of a sheet. */
 export function AcilirMenuBaslik(props: Props) {
   const { children, className = '', onGeriIkonPress } = props;
+  const { geri } = useCeviri('ortak');
   const GeriIkon = props.GeriIkon ?? (onGeriIkonPress && IkonGeri);
   return (
     <Kap
@@ -44,6 +46,7 @@ export function AcilirMenuBaslik(props: Props) {
         <Dugme
           className="ph-4 h-full pv-2 hover:bg-button-hover rounded-full active:bg-button-selected"
           onPress={onGeriIkonPress}
+          accessTitle={geri}
         >
           <GeriIkon fontSize={18} fontSizeForHeight={18} />
         </Dugme>

@@ -1,7 +1,7 @@
 import { YazarResmi } from '../media/YazarResmi';
 import type { BasmaEylemi } from './basmaEylemi';
 import { Dugme } from './Dugme';
-import { filtreFontSize, filtreHeight, filtrePv, filtreRound } from './filtreOlculeri';
+import { FILTRE_PAYI, filtreFontSize, filtreHeight, filtrePv, filtreRound } from './filtreOlculeri';
 import { IkonMtAsagiYon } from './ikonlar';
 import type { IkonTuru, RenkAdi } from './ikonProps';
 import { Kap } from './Kap';
@@ -59,6 +59,7 @@ export function Filtre({
       onPress={onPress}
       noPress={!onPress}
       disabled={disabled}
+      hitSlop={FILTRE_PAYI}
     >
       {Ikon && (
         <Ikon

@@ -1,6 +1,7 @@
+import { useCeviri } from '../lang/useCeviri';
 import type { BasmaEylemi } from './basmaEylemi';
 import { Dugme } from './Dugme';
-import { filtreFontSize, filtreHeight, filtrePv, filtreRound } from './filtreOlculeri';
+import { FILTRE_PAYI, filtreFontSize, filtreHeight, filtrePv, filtreRound } from './filtreOlculeri';
 import { IkonMtCarpi } from './ikonlar';
 import type { IkonTuru } from './ikonProps';
 import { Kap } from './Kap';
@@ -13,18 +14,23 @@ type Props = {
 };
 
 /** Clears the chip before it and reads as one pill with it. */
-export const FiltreCarpi = ({
+export function FiltreCarpi({
   onPress,
   Ikon = IkonMtCarpi,
   ikonArtiFontSize = 0,
   className = '',
-}: Props) => (
-  <Dugme
-    className={`${filtrePv} ml-eksi-4 pl-4 pr-3 ${filtreHeight} mr-2 rounded-r-${filtreRound} flex-row flex-center  bg-ana-ters active:opacity-75__i ${className}`}
-    onPress={onPress}
-    noPress={!onPress}
-  >
-    <Kap className="w-px h-4  border-silik-v2 border-l mr-2" />
-    <Ikon color="beyaz" fontSize={16 + ikonArtiFontSize} fontSizeForHeight={filtreFontSize} />
-  </Dugme>
-);
+}: Props) {
+  const { temizle } = useCeviri('ortak');
+  return (
+    <Dugme
+      className={`${filtrePv} ml-eksi-4 pl-4 pr-3 ${filtreHeight} mr-2 rounded-r-${filtreRound} flex-row flex-center  bg-ana-ters active:opacity-75__i ${className}`}
+      onPress={onPress}
+      noPress={!onPress}
+      accessTitle={temizle}
+      hitSlop={FILTRE_PAYI}
+    >
+      <Kap className="w-px h-4  border-silik-v2 border-l mr-2" />
+      <Ikon color="beyaz" fontSize={16 + ikonArtiFontSize} fontSizeForHeight={filtreFontSize} />
+    </Dugme>
+  );
+}

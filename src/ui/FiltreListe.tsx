@@ -7,6 +7,7 @@ import { AcilirMenuScroll } from './AcilirMenuScroll';
 import { aramayaUyarMi } from './aramayaUyarMi';
 import { Filtre, type FiltreProps } from './Filtre';
 import { FiltreListeYatay, type FiltreSecenegi } from './FiltreListeYatay';
+import { FILTRE_PAYI } from './filtreOlculeri';
 
 type Props = Pick<
   FiltreProps,
@@ -33,6 +34,7 @@ export function FiltreListe({ liste, baslik, listeBaslik, icerikEkstra, isYatay,
   return (
     <AcilirMenu
       baslik={listeBaslik}
+      hitSlop={FILTRE_PAYI}
       icerik={({ setHiddenVisible }) => (
         <AcilirMenuScroll contentClassName="ph-4 pt-2">
           {aramaVarMi && (

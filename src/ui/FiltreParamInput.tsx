@@ -8,6 +8,7 @@ import { AcilirMenuView } from './AcilirMenuView';
 import { Buton } from './Buton';
 import { Filtre, type FiltreProps } from './Filtre';
 import { FiltreCarpi } from './FiltreCarpi';
+import { FILTRE_PAYI } from './filtreOlculeri';
 import { Kap } from './Kap';
 
 type Props = Pick<FiltreProps, 'Ikon' | 'resim' | 'nokta' | 'ikonArtiFontSize'> & {
@@ -47,6 +48,7 @@ export function FiltreParamInput({
       <AcilirMenu
         baslik={menuBaslik || baslik}
         nativeNoCloseKeyboardOnOpen
+        hitSlop={FILTRE_PAYI}
         icerik={({ setHiddenVisible }) => {
           const bitir = () => {
             uygula();

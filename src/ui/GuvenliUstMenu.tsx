@@ -21,7 +21,7 @@ export function GuvenliUstMenu({
   const yukseklik = modal && platformBilgileri.iosP ? 'h-ust-menu-arti-5' : 'h-ust-menu-ham';
   return (
     <Kap
-      className={`w-full z-index-menu ${noSafe ? '' : 'pt-safe '}${transparent ? '' : 'bg-ana '}${className}`}
+      className={`w-full z-index-menu ${noSafe ? '' : 'pt-safe '}${transparent ? 'bg-transparent' : 'bg-ana'} ${className}`}
     >
       <Kap className={`w-full items-center ${yukseklik}`}>{children}</Kap>
     </Kap>

@@ -33,6 +33,7 @@ export function Popover({
       baslik={baslik}
       className={className}
       accessTitle={baslik}
+      hitSlop={12}
       icerik={({ setHiddenVisible }) => (
         <AcilirMenuScroll contentClassName="ph-4 pv-1">
           <Yazi silik className="mv-1">

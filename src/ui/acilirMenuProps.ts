@@ -21,6 +21,8 @@ export type AcilirMenuProps = {
   /** The sheet begins to slide away, or rises again. */
   onKapaniyor?: (kapaniyor: boolean) => void;
   accessTitle?: string;
+  /** A larger touch area than the trigger, in points. */
+  hitSlop?: number;
   baslik?: string;
   disabled?: boolean;
   baskinBg?: boolean;

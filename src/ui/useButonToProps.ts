@@ -7,6 +7,7 @@ import { keyler } from '../app/keyler';
 import { nu } from '../app/nu';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
+import { useDevamEt } from '../lang/useDevamEt';
 import { useDeepEffectOnlyUpdate } from '../lists/useDeepEffectOnlyUpdate';
 import type { DurumButonTarafi, DurumButonu } from './durumButonu';
 import { titretIos } from './titret';
@@ -35,7 +36,7 @@ export function useButonToProps({
 }: Istek) {
   const { evet, hayir } = useCeviri('ortak');
   const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
-  const { profilGeciciKapatildi3: devamEt } = useCeviri('okurlar');
+  const devamEt = useDevamEt();
   const { mesajBilgi, mesajHata } = useMesaj();
   const setAlertModal = useSetAlertModal();
   const apiGet = useApiGet();
@@ -86,7 +87,7 @@ export function useButonToProps({
     if (!taraf.onPressOnayYazisi) return void cevir();
     const sor = () =>
       setAlertModal({
-        baslik: devamEt.charAt(0) + devamEt.slice(1).toLowerCase(),
+        baslik: devamEt,
         bilgi: taraf.onPressOnayYazisi,
         tamamYazisi: evet,
         vazgecYazisi: hayir,

@@ -134,6 +134,7 @@ export function useListeDuzenle({
       <AcilirMenu
         baslik={secildi}
         disabled={calisiyor || !sayi}
+        hitSlop={6}
         icerik={({ setHiddenVisible }) =>
           islemler({
             setHiddenVisible,
