@@ -138,7 +138,7 @@ async function bellek(tarayici: Browser, adres: string) {
     }
   };
   // The first pages load code that stays.
-  await gez(5);
+  await gez(20);
   const once = await kullanilan();
   await gez(EKRAN);
   const sonra = await kullanilan();
