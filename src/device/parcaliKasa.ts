@@ -1,22 +1,31 @@
 import type { Kasa } from './kasaTuru';
 
-// Some phones keep no more than 2048 bytes under a key; a character takes up to three.
-const PARCA_BOYU = 600;
+// In bytes: some phones keep no more than 2048 under a key.
+const PARCA_BOYU = 2000;
 const ISARET = '\u0001parca:';
 
 const parcaAnahtari = (anahtar: string, nesil: number, sira: number) =>
   `${anahtar}.${nesil}.${sira}`;
 
+const utf8Boyu = (kod: number) => (kod < 0x80 ? 1 : kod < 0x800 ? 2 : kod < 0x10000 ? 3 : 4);
+
 function parcala(metin: string): string[] {
   const parcalar = [];
-  for (let bas = 0; bas < metin.length; ) {
-    let son = bas + PARCA_BOYU;
-    // The store writes UTF-8, which has no half of an emoji.
-    if (/[\uD800-\uDBFF]/.test(metin.charAt(son - 1))) son--;
-    parcalar.push(metin.slice(bas, son));
-    bas = son;
+  let bas = 0;
+  let son = 0;
+  let boy = 0;
+  // Goes by whole characters: UTF-8 has no half of an emoji.
+  for (const harf of metin) {
+    const harfBoyu = utf8Boyu(harf.codePointAt(0) ?? 0);
+    if (boy + harfBoyu > PARCA_BOYU) {
+      parcalar.push(metin.slice(bas, son));
+      bas = son;
+      boy = 0;
+    }
+    boy += harfBoyu;
+    son += harf.length;
   }
-  return parcalar;
+  return [...parcalar, metin.slice(bas)];
 }
 
 /** Holds long texts in a store of short ones. */
@@ -65,11 +74,11 @@ export function parcaliKasa(depo: Kasa): Kasa {
     yaz: (anahtar, deger) =>
       sirayla(anahtar, async () => {
         const eski = await eskiyiOku(anahtar);
-        if (deger.length <= PARCA_BOYU && !deger.startsWith(ISARET)) {
+        const parcalar = parcala(deger);
+        if (parcalar.length === 1 && !deger.startsWith(ISARET)) {
           await depo.yaz(anahtar, deger);
         } else {
           const nesil = eski.nesil + 1;
-          const parcalar = parcala(deger);
           for (const [i, parca] of parcalar.entries()) {
             await depo.yaz(parcaAnahtari(anahtar, nesil, i), parca);
           }

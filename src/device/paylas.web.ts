@@ -5,6 +5,9 @@ import { platformAlert } from './platformAlert';
 export const paylas: Paylas = async (adres) => {
   kaydet('paylas', 'adres', adres);
   return new Promise((bitti) => {
-    platformAlert('', adres, [{ text: 'OK', onPress: () => bitti(true) }]);
+    platformAlert('', adres, [
+      { text: 'Cancel', onPress: () => bitti(false) },
+      { text: 'Share', onPress: () => bitti(true) },
+    ]);
   });
 };

@@ -1,131 +1,79 @@
-import az_alintilar from './az/alintilar';
-import az_ayarlar from './az/ayarlar';
-import az_bildirimler from './az/bildirimler';
-import az_bolumler from './az/bolumler';
-import az_gonderiler from './az/gonderiler';
-import az_icerikler from './az/icerikler';
-import az_iletiler from './az/iletiler';
-import az_kitaplar from './az/kitaplar';
-import az_konular from './az/konular';
-import az_kutuphanecilik from './az/kutuphanecilik';
-import az_okumaHedefleri from './az/okumaHedefleri';
-import az_okurKitaplik from './az/okurKitaplik';
-import az_okurlar from './az/okurlar';
-import az_ortak from './az/ortak';
-import az_reklamlar from './az/reklamlar';
-import az_seo from './az/seo';
-import az_takipler from './az/takipler';
-import az_videolar from './az/videolar';
-import az_yazarlar from './az/yazarlar';
-import az_yonetim from './az/yonetim';
-import en_alintilar from './en/alintilar';
-import en_ayarlar from './en/ayarlar';
-import en_bildirimler from './en/bildirimler';
-import en_bolumler from './en/bolumler';
-import en_gonderiler from './en/gonderiler';
-import en_icerikler from './en/icerikler';
-import en_iletiler from './en/iletiler';
-import en_kitaplar from './en/kitaplar';
-import en_konular from './en/konular';
-import en_kutuphanecilik from './en/kutuphanecilik';
-import en_okumaHedefleri from './en/okumaHedefleri';
-import en_okurKitaplik from './en/okurKitaplik';
-import en_okurlar from './en/okurlar';
-import en_ortak from './en/ortak';
-import en_reklamlar from './en/reklamlar';
-import en_seo from './en/seo';
-import en_takipler from './en/takipler';
-import en_videolar from './en/videolar';
-import en_yazarlar from './en/yazarlar';
-import en_yonetim from './en/yonetim';
-import tr_alintilar from './tr/alintilar';
-import tr_ayarlar from './tr/ayarlar';
-import tr_bildirimler from './tr/bildirimler';
-import tr_bolumler from './tr/bolumler';
-import tr_gonderiler from './tr/gonderiler';
-import tr_icerikler from './tr/icerikler';
-import tr_iletiler from './tr/iletiler';
-import tr_kitaplar from './tr/kitaplar';
-import tr_konular from './tr/konular';
-import tr_kutuphanecilik from './tr/kutuphanecilik';
-import tr_okumaHedefleri from './tr/okumaHedefleri';
-import tr_okurKitaplik from './tr/okurKitaplik';
-import tr_okurlar from './tr/okurlar';
-import tr_ortak from './tr/ortak';
-import tr_reklamlar from './tr/reklamlar';
-import tr_seo from './tr/seo';
-import tr_takipler from './tr/takipler';
-import tr_videolar from './tr/videolar';
-import tr_yazarlar from './tr/yazarlar';
-import tr_yonetim from './tr/yonetim';
-
-// A table is built when it is first asked for: start-up reads none of the others.
+// `require` reads a table when it is first asked for. Default imports would read all sixty at the start.
 export const ceviriler = {
   tr: {
-    ortak: () => tr_ortak,
-    kitaplar: () => tr_kitaplar,
-    okurKitaplik: () => tr_okurKitaplik,
-    okurlar: () => tr_okurlar,
-    bildirimler: () => tr_bildirimler,
-    iletiler: () => tr_iletiler,
-    gonderiler: () => tr_gonderiler,
-    bolumler: () => tr_bolumler,
-    yazarlar: () => tr_yazarlar,
-    videolar: () => tr_videolar,
-    alintilar: () => tr_alintilar,
-    takipler: () => tr_takipler,
-    reklamlar: () => tr_reklamlar,
-    kutuphanecilik: () => tr_kutuphanecilik,
-    ayarlar: () => tr_ayarlar,
-    okumaHedefleri: () => tr_okumaHedefleri,
-    yonetim: () => tr_yonetim,
-    konular: () => tr_konular,
-    seo: () => tr_seo,
-    icerikler: () => tr_icerikler,
+    ortak: () => (require('./tr/ortak') as typeof import('./tr/ortak')).default,
+    kitaplar: () => (require('./tr/kitaplar') as typeof import('./tr/kitaplar')).default,
+    okurKitaplik: () =>
+      (require('./tr/okurKitaplik') as typeof import('./tr/okurKitaplik')).default,
+    okurlar: () => (require('./tr/okurlar') as typeof import('./tr/okurlar')).default,
+    bildirimler: () => (require('./tr/bildirimler') as typeof import('./tr/bildirimler')).default,
+    iletiler: () => (require('./tr/iletiler') as typeof import('./tr/iletiler')).default,
+    gonderiler: () => (require('./tr/gonderiler') as typeof import('./tr/gonderiler')).default,
+    bolumler: () => (require('./tr/bolumler') as typeof import('./tr/bolumler')).default,
+    yazarlar: () => (require('./tr/yazarlar') as typeof import('./tr/yazarlar')).default,
+    videolar: () => (require('./tr/videolar') as typeof import('./tr/videolar')).default,
+    alintilar: () => (require('./tr/alintilar') as typeof import('./tr/alintilar')).default,
+    takipler: () => (require('./tr/takipler') as typeof import('./tr/takipler')).default,
+    reklamlar: () => (require('./tr/reklamlar') as typeof import('./tr/reklamlar')).default,
+    kutuphanecilik: () =>
+      (require('./tr/kutuphanecilik') as typeof import('./tr/kutuphanecilik')).default,
+    ayarlar: () => (require('./tr/ayarlar') as typeof import('./tr/ayarlar')).default,
+    okumaHedefleri: () =>
+      (require('./tr/okumaHedefleri') as typeof import('./tr/okumaHedefleri')).default,
+    yonetim: () => (require('./tr/yonetim') as typeof import('./tr/yonetim')).default,
+    konular: () => (require('./tr/konular') as typeof import('./tr/konular')).default,
+    seo: () => (require('./tr/seo') as typeof import('./tr/seo')).default,
+    icerikler: () => (require('./tr/icerikler') as typeof import('./tr/icerikler')).default,
   },
   en: {
-    ortak: () => en_ortak,
-    kitaplar: () => en_kitaplar,
-    okurKitaplik: () => en_okurKitaplik,
-    okurlar: () => en_okurlar,
-    bildirimler: () => en_bildirimler,
-    iletiler: () => en_iletiler,
-    gonderiler: () => en_gonderiler,
-    bolumler: () => en_bolumler,
-    yazarlar: () => en_yazarlar,
-    videolar: () => en_videolar,
-    alintilar: () => en_alintilar,
-    takipler: () => en_takipler,
-    reklamlar: () => en_reklamlar,
-    kutuphanecilik: () => en_kutuphanecilik,
-    ayarlar: () => en_ayarlar,
-    okumaHedefleri: () => en_okumaHedefleri,
-    yonetim: () => en_yonetim,
-    konular: () => en_konular,
-    seo: () => en_seo,
-    icerikler: () => en_icerikler,
+    ortak: () => (require('./en/ortak') as typeof import('./en/ortak')).default,
+    kitaplar: () => (require('./en/kitaplar') as typeof import('./en/kitaplar')).default,
+    okurKitaplik: () =>
+      (require('./en/okurKitaplik') as typeof import('./en/okurKitaplik')).default,
+    okurlar: () => (require('./en/okurlar') as typeof import('./en/okurlar')).default,
+    bildirimler: () => (require('./en/bildirimler') as typeof import('./en/bildirimler')).default,
+    iletiler: () => (require('./en/iletiler') as typeof import('./en/iletiler')).default,
+    gonderiler: () => (require('./en/gonderiler') as typeof import('./en/gonderiler')).default,
+    bolumler: () => (require('./en/bolumler') as typeof import('./en/bolumler')).default,
+    yazarlar: () => (require('./en/yazarlar') as typeof import('./en/yazarlar')).default,
+    videolar: () => (require('./en/videolar') as typeof import('./en/videolar')).default,
+    alintilar: () => (require('./en/alintilar') as typeof import('./en/alintilar')).default,
+    takipler: () => (require('./en/takipler') as typeof import('./en/takipler')).default,
+    reklamlar: () => (require('./en/reklamlar') as typeof import('./en/reklamlar')).default,
+    kutuphanecilik: () =>
+      (require('./en/kutuphanecilik') as typeof import('./en/kutuphanecilik')).default,
+    ayarlar: () => (require('./en/ayarlar') as typeof import('./en/ayarlar')).default,
+    okumaHedefleri: () =>
+      (require('./en/okumaHedefleri') as typeof import('./en/okumaHedefleri')).default,
+    yonetim: () => (require('./en/yonetim') as typeof import('./en/yonetim')).default,
+    konular: () => (require('./en/konular') as typeof import('./en/konular')).default,
+    seo: () => (require('./en/seo') as typeof import('./en/seo')).default,
+    icerikler: () => (require('./en/icerikler') as typeof import('./en/icerikler')).default,
   },
   az: {
-    ortak: () => az_ortak,
-    kitaplar: () => az_kitaplar,
-    okurKitaplik: () => az_okurKitaplik,
-    okurlar: () => az_okurlar,
-    bildirimler: () => az_bildirimler,
-    iletiler: () => az_iletiler,
-    gonderiler: () => az_gonderiler,
-    bolumler: () => az_bolumler,
-    yazarlar: () => az_yazarlar,
-    videolar: () => az_videolar,
-    alintilar: () => az_alintilar,
-    takipler: () => az_takipler,
-    reklamlar: () => az_reklamlar,
-    kutuphanecilik: () => az_kutuphanecilik,
-    ayarlar: () => az_ayarlar,
-    okumaHedefleri: () => az_okumaHedefleri,
-    yonetim: () => az_yonetim,
-    konular: () => az_konular,
-    seo: () => az_seo,
-    icerikler: () => az_icerikler,
+    ortak: () => (require('./az/ortak') as typeof import('./az/ortak')).default,
+    kitaplar: () => (require('./az/kitaplar') as typeof import('./az/kitaplar')).default,
+    okurKitaplik: () =>
+      (require('./az/okurKitaplik') as typeof import('./az/okurKitaplik')).default,
+    okurlar: () => (require('./az/okurlar') as typeof import('./az/okurlar')).default,
+    bildirimler: () => (require('./az/bildirimler') as typeof import('./az/bildirimler')).default,
+    iletiler: () => (require('./az/iletiler') as typeof import('./az/iletiler')).default,
+    gonderiler: () => (require('./az/gonderiler') as typeof import('./az/gonderiler')).default,
+    bolumler: () => (require('./az/bolumler') as typeof import('./az/bolumler')).default,
+    yazarlar: () => (require('./az/yazarlar') as typeof import('./az/yazarlar')).default,
+    videolar: () => (require('./az/videolar') as typeof import('./az/videolar')).default,
+    alintilar: () => (require('./az/alintilar') as typeof import('./az/alintilar')).default,
+    takipler: () => (require('./az/takipler') as typeof import('./az/takipler')).default,
+    reklamlar: () => (require('./az/reklamlar') as typeof import('./az/reklamlar')).default,
+    kutuphanecilik: () =>
+      (require('./az/kutuphanecilik') as typeof import('./az/kutuphanecilik')).default,
+    ayarlar: () => (require('./az/ayarlar') as typeof import('./az/ayarlar')).default,
+    okumaHedefleri: () =>
+      (require('./az/okumaHedefleri') as typeof import('./az/okumaHedefleri')).default,
+    yonetim: () => (require('./az/yonetim') as typeof import('./az/yonetim')).default,
+    konular: () => (require('./az/konular') as typeof import('./az/konular')).default,
+    seo: () => (require('./az/seo') as typeof import('./az/seo')).default,
+    icerikler: () => (require('./az/icerikler') as typeof import('./az/icerikler')).default,
   },
 };
 

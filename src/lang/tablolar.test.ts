@@ -72,6 +72,20 @@ test.each(sayilar)('%s: translations keep the form of the Turkish texts', (alan)
   }
 });
 
+test('a table is read when it is first asked for', () => {
+  const okunan: string[] = [];
+  jest.isolateModules(() => {
+    for (const tablo of ['./en/okurlar', './tr/seo']) {
+      jest.doMock(tablo, () => ({ __esModule: true, default: okunan.push(tablo) }));
+    }
+    const yeni: typeof ceviriler = require('./ceviriler').ceviriler;
+    yeni.tr.okurlar();
+    expect(okunan).toEqual([]);
+    yeni.en.okurlar();
+    expect(okunan).toEqual(['./en/okurlar']);
+  });
+});
+
 test('text functions choose their words', () => {
   const tr = ceviriler.tr;
   const en = ceviriler.en;

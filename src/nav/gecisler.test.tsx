@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { QueryProvider } from '../api/QueryProvider';
@@ -6,6 +7,7 @@ import { store } from '../app/store';
 import { UstContextProviders } from '../app/UstContextProviders';
 import { GuvenliAlan } from '../device/GuvenliAlan';
 import type { AlertModalIstegi } from '../ui/alert';
+import { useDrawerSwipeDisabled } from './DrawerSwipeProvider';
 import { ekranYolu, kokNavigasyonRef } from './kokNavigasyon';
 import { ListeTab } from './ListeTab';
 import { RouterNativeBase } from './RouterNativeBase';
@@ -17,6 +19,7 @@ import { useListeTabGetItem } from './useListeTabGetItem';
 
 let mockLink: LinkYap;
 let mockSoru: AlertModalIstegi | undefined;
+let mockKaydirmaKapali: boolean;
 
 const MockAkis = () => {
   mockLink = useLinkDynamic();
@@ -62,9 +65,11 @@ jest.mock('../ui/useSetAlertModal', () => ({
     mockSoru = soru;
   },
 }));
-jest.mock('./NativeAkisDrawer', () => ({
-  NativeAkisDrawer: ({ children }: { children: unknown }) => children,
-}));
+function MockCekmece({ children }: { children: ReactNode }) {
+  mockKaydirmaKapali = useDrawerSwipeDisabled();
+  return children;
+}
+jest.mock('./NativeAkisDrawer', () => ({ NativeAkisDrawer: MockCekmece }));
 
 const bas = (...link: Parameters<LinkYap>) => act(async () => mockLink(...link).onPress());
 const geri = () => act(async () => kokNavigasyonRef.goBack());
@@ -176,6 +181,17 @@ test('a top tab knows its name, also when a link switched to it with params of i
   expect(await gorunur('sekme: takip')).toBe(true);
 });
 
+test('beside the first top tab a swipe pages back, elsewhere it opens the drawer', async () => {
+  await bas(...takip('takipcileri', 'ayse'));
+  expect(mockKaydirmaKapali).toBe(true);
+  await bas(...kitapA);
+  expect(mockKaydirmaKapali).toBe(false);
+  await geri();
+  expect(mockKaydirmaKapali).toBe(true);
+  await bas(...takip('takip', 'ayse'));
+  expect(mockKaydirmaKapali).toBe(false);
+});
+
 test('each profile shows the reader that its own link handed over', async () => {
   await bas('[id]', { id: 'ayse' }, { okur: { adi: 'Ayşe' } });
   await bas('[id]', { id: 'mehmet' }, { okur: { adi: 'Mehmet' } });
@@ -191,6 +207,8 @@ test('a reply that a link began is begun once', async () => {
   const link = ['yorum/[id]', { id: '5' }] as const;
   await bas(...link, { yorum: 'güzel', yanitYazText: '@ayse ' });
   expect(await gorunur('güzel: @ayse')).toBe(true);
+  // Pressed again on the open page, which doesn't read it.
+  await bas(...link, { yorum: 'güzel', yanitYazText: '@can ' });
   await geri();
   await bas(...link);
   expect(await gorunur('güzel: boş')).toBe(true);

@@ -4,6 +4,7 @@ import { derlemeBilgileri } from '../app/derlemeBilgileri';
 import { setRouterDebug } from '../app/genelSlice';
 import { logSsr } from '../app/logSsr';
 import { tarayici } from '../device/tarayici';
+import { birKezliksiz } from './birKezliksiz';
 import { convertRouterSayfa } from './convertRouterSayfa';
 import { getHref } from './getHref';
 import {
@@ -93,7 +94,9 @@ function linkiAc({ sayfa, params, native, options = {}, cacheValue, ...istek }: 
   }
 
   if (cacheValue) {
-    istek.cacheKaydet(routerCacheKeyConvert(yol), cacheValue);
+    // An open page has read its record already.
+    const deger = isSetParams ? birKezliksiz(cacheValue) : cacheValue;
+    istek.cacheKaydet(routerCacheKeyConvert(yol), deger);
     if (options.debug) log('cache kaydedildi', yol, cacheValue);
   }
 

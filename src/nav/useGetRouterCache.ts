@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useCacheCek } from '../api/useCacheCek';
 import { useCacheKaydet } from '../api/useCacheKaydet';
+import { birKezliksiz, birKezlikVarMi } from './birKezliksiz';
 import { convertRouterSayfa } from './convertRouterSayfa';
 import type { RouterCacheDegeri } from './LinkNesnesi';
 import { rotaBul } from './rotaBul';
@@ -9,9 +10,6 @@ import { temizleNativeAltTabPrefix } from './temizleNativeAltTabPrefix';
 import { ListeTabNativeTabParamKey } from './useListeTabGetItem';
 import { useNavRoute } from './useNavRoute';
 import { useSayfaConvertedSabit } from './useSayfaConvertedSabit';
-
-// They start something (a reply, a focus) and must not start it again when the page opens anew.
-const birKezlikler = ['yanitYazText', 'yanitYazFocus', 'yeniMesaj', 'yorumYazFocus'];
 
 // Screens that serve several pages may name any of them; a top tab has a name of its own.
 function ekranYoluBul(sayfa: string, { name, params }: ReturnType<typeof useNavRoute>) {
@@ -35,9 +33,7 @@ export function useGetRouterCache<T extends object = RouterCacheDegeri>(
   });
 
   useEffect(() => {
-    if (!deger || !birKezlikler.some((alan) => alan in deger)) return;
-    const kalan = Object.entries(deger).filter(([alan]) => !birKezlikler.includes(alan));
-    cacheKaydet(anahtar, Object.fromEntries(kalan));
+    if (deger && birKezlikVarMi(deger)) cacheKaydet(anahtar, birKezliksiz(deger));
   }, [anahtar, deger, cacheKaydet]);
 
   return deger;

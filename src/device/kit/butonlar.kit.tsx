@@ -8,20 +8,25 @@ import { Kap } from '../../ui/Kap';
 export const baslik = 'Buttons';
 
 const bicimler = Object.keys(butonYaziColors) as ButonVariant[];
+// White ones are made for coloured ground.
+const [beyazlar, renkliler] = [true, false].map((beyazMi) =>
+  bicimler.filter((bicim) => bicim.includes('beyaz') === beyazMi),
+);
 const boyutlar: ButonSize[] = ['small-xl', 'small', 'small-medium', 'normal', 'large'];
 const islev = () => {};
 const SIRA = 'flex-row flex-wrap items-center gap-2';
 
+const ornek = (bicim: ButonVariant) => (
+  <Buton key={bicim} variant={bicim} onPress={islev}>
+    {bicim}
+  </Buton>
+);
+
 export default function Butonlar() {
   return (
     <>
-      <Kap className={SIRA}>
-        {bicimler.map((bicim) => (
-          <Buton key={bicim} variant={bicim} onPress={islev}>
-            {bicim}
-          </Buton>
-        ))}
-      </Kap>
+      <Kap className={SIRA}>{renkliler?.map(ornek)}</Kap>
+      <Kap className={`${SIRA} bg-mavi rounded-4 p-3`}>{beyazlar?.map(ornek)}</Kap>
       <Kap className={SIRA}>
         {boyutlar.map((boyut) => (
           <Buton key={boyut} size={boyut} onPress={islev}>
