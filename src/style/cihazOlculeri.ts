@@ -1,6 +1,6 @@
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { durumCubuguYuksekligi } from '../device/durumCubuguYuksekligi';
 
 /** The thinnest line that the phone can draw. */
 export const lightBorderWidth = StyleSheet.hairlineWidth;
-/** Android reports one, iOS none. */
-export const StatusBarHeight: number | undefined = StatusBar.currentHeight;
+export const StatusBarHeight = durumCubuguYuksekligi;
