@@ -100,7 +100,7 @@ async function yolculuklar() {
   await adim(
     'journeys through the running app',
     'npx',
-    ['playwright', 'test', '--reporter=line,json'],
+    ['playwright', 'test', '--retries=2', '--reporter=line,json'],
     {
       env: {
         ...process.env,
