@@ -1,19 +1,19 @@
 import { expect, test } from './temel';
 
 const diller = [
-  ['en-GB', 'en', 'Books'],
-  ['az-AZ', 'az', 'Kitablar'],
-  ['de-DE', 'tr', 'Kitaplar'],
+  ['en-GB', 'en', 'Books', 'Pride and Prejudice'],
+  ['az-AZ', 'az', 'Kitablar', 'Aldanmış kəvakib'],
+  ['de-DE', 'tr', 'Kitaplar', 'Kaşağı'],
 ] as const;
 
-for (const [locale, dil, baslik] of diller) {
+for (const [locale, dil, baslik, kitap] of diller) {
   test(`a visitor with a phone in ${locale} finds books in "${dil}"`, async ({
     ac,
     page,
     servis,
   }) => {
     await ac({ locale });
-    await expect(page.getByText('Kaşağı').first()).toBeVisible();
+    await expect(page.getByText(kitap).first()).toBeVisible();
     await expect(page.getByText(baslik, { exact: true }).first()).toBeVisible();
     const [istek] = await servis.istekler('v2/kitaplar/genel-bakis');
     expect(istek?.query).toMatchObject({ hl: dil, sayfa: '1', kume: '-1', z: '0' });
@@ -23,7 +23,7 @@ for (const [locale, dil, baslik] of diller) {
 
 test('an English reader is asked in English', async ({ ac, page, servis }) => {
   await ac({ locale: 'en-US', member: 'ayse' });
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await expect(page.getByText('Emma').first()).toBeVisible();
   await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
   await page.getByRole('button', { name: 'Following' }).first().click();
   await expect(page.getByText('Are you sure you want to unfollow?')).toBeVisible();

@@ -1,7 +1,6 @@
 // Plain JavaScript: it runs before anything is installed.
 const { execFileSync } = require('node:child_process');
-const { existsSync, readFileSync, writeFileSync } = require('node:fs');
-const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 const kok = join(__dirname, '..');
@@ -11,12 +10,22 @@ if (ana < 20 || (ana === 20 && ara < 19)) {
   process.exit(1);
 }
 
-const kilit = createHash('sha256')
-  .update(readFileSync(join(kok, 'package-lock.json')))
-  .digest('hex');
-const iz = join(kok, 'node_modules', '.lirevo-kilit');
-const kuruluMu = existsSync(iz) && readFileSync(iz, 'utf8') === kilit;
-if (!kuruluMu) {
+/** What is to be installed, or was: npm leaves a record of it among the packages. */
+const paketler = (dosya) => JSON.parse(readFileSync(join(kok, dosya), 'utf8')).packages;
+
+function kuruluMu() {
+  const kilit = paketler('package-lock.json');
+  try {
+    const kurulan = paketler('node_modules/.package-lock.json');
+    return Object.entries(kilit).every(
+      ([yol, { version, optional }]) => !yol || optional || kurulan[yol]?.version === version,
+    );
+  } catch {
+    return false;
+  }
+}
+
+if (!kuruluMu()) {
   console.log('Installing the packages…');
   try {
     execFileSync('npm', ['ci', '--no-audit', '--no-fund'], { cwd: kok, stdio: 'inherit' });
@@ -26,5 +35,4 @@ if (!kuruluMu) {
     );
     process.exit(1);
   }
-  writeFileSync(iz, kilit);
 }

@@ -50,7 +50,7 @@ function kitaplariYap() {
       id: sira + 1,
       adi,
       seo_adi: seoAdi(adi),
-      turlerAdi: turu,
+      turu,
       dil,
       kilik,
       // One author without a picture.

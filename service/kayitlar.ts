@@ -3,6 +3,7 @@ import type { Yazar } from '../src/books/yazar';
 import type { Konu } from '../src/feed/konu';
 import type { Okur } from '../src/readers/okur';
 import type { MetinParse, ParseParcasi } from '../src/ui/metinParse';
+import { yazarTurleri } from './data/kitaplar';
 import {
   kitapBul,
   type OrnekBaski,
@@ -19,17 +20,19 @@ import { dilde, type Istek } from './istek';
 const resmi = (istek: Istek, yol: string) => (yol ? `${istek.adres}${yol}` : '');
 const var01 = (durum: boolean | undefined) => (durum ? 1 : 0);
 
-export const yazarKaydi = (istek: Istek, yazar: OrnekYazar) =>
-  ({
+export function yazarKaydi(istek: Istek, yazar: OrnekYazar) {
+  const [en, az] = yazar.turu ? yazarTurleri[yazar.turu] : ['', ''];
+  return {
     id: yazar.id,
     adi: yazar.adi,
     seo_adi: yazar.seo_adi,
     resim: resmi(istek, yazar.resim),
     puan: yazar.puan,
-    turlerAdi: yazar.turlerAdi,
+    turlerAdi: dilde(istek, yazar.turu, en, az),
     okudu: yazar.okudu,
     renderTuru: 'yazar',
-  }) satisfies Yazar;
+  } satisfies Yazar;
+}
 
 /** A book, or one of its editions. */
 export function kitapKaydi(istek: Istek, kitap: OrnekKitap, baski?: OrnekBaski) {

@@ -4,8 +4,21 @@ export type Sahne = 'deniz' | 'dag' | 'sehir' | 'gece' | 'cicek' | 'desen' | 'ha
 /** What an author wears on the portrait. */
 export type Kilik = 'fes' | 'sarik' | 'papak' | 'topuz' | 'biyik' | 'sakal' | 'yalin';
 
+/** What the authors are called in English and Azerbaijani. */
+export const yazarTurleri = {
+  Romancı: ['Novelist', 'Romançı'],
+  Yazar: ['Writer', 'Yazıçı'],
+  Şair: ['Poet', 'Şair'],
+  'Öykü yazarı': ['Short story writer', 'Hekayə yazarı'],
+  'Oyun yazarı': ['Playwright', 'Dramaturq'],
+  'Mizah yazarı': ['Humorist', 'Yumorist'],
+  Gezgin: ['Traveller', 'Səyyah'],
+  Besteci: ['Composer', 'Bəstəkar'],
+} as const;
+export type YazarTuru = keyof typeof yazarTurleri;
+
 type Eser = [adi: string, yil: string, sayfa: number, tur: string, sahne: Sahne, tanitim: string];
-type Yazar = { adi: string; turu: string; dil: Dil; kilik: Kilik; eserler: Eser[] };
+type Yazar = { adi: string; turu: YazarTuru | ''; dil: Dil; kilik: Kilik; eserler: Eser[] };
 
 /** Sample books, all in the public domain. */
 export const yazarlar: Yazar[] = [
@@ -339,7 +352,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Jane Austen',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'topuz',
     eserler: [
@@ -379,7 +392,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Charlotte Brontë',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'topuz',
     eserler: [
@@ -403,7 +416,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Emily Brontë',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'topuz',
     eserler: [
@@ -419,7 +432,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Charles Dickens',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'sakal',
     eserler: [
@@ -459,7 +472,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Mary Shelley',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'topuz',
     eserler: [
@@ -475,7 +488,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Bram Stoker',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'sakal',
     eserler: [
@@ -491,7 +504,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Herman Melville',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'sakal',
     eserler: [
@@ -507,7 +520,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Oscar Wilde',
-    turu: 'Playwright',
+    turu: 'Oyun yazarı',
     dil: 'en',
     kilik: 'yalin',
     eserler: [
@@ -523,7 +536,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Mark Twain',
-    turu: 'Humorist',
+    turu: 'Mizah yazarı',
     dil: 'en',
     kilik: 'biyik',
     eserler: [
@@ -547,7 +560,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Daniel Defoe',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'yalin',
     eserler: [
@@ -563,7 +576,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'H. G. Wells',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'biyik',
     eserler: [
@@ -587,7 +600,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'George Eliot',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'topuz',
     eserler: [
@@ -603,7 +616,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Louisa May Alcott',
-    turu: 'Novelist',
+    turu: 'Romancı',
     dil: 'en',
     kilik: 'topuz',
     eserler: [
@@ -619,7 +632,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Mirzə Fətəli Axundzadə',
-    turu: 'Dramaturq',
+    turu: 'Oyun yazarı',
     dil: 'az',
     kilik: 'papak',
     eserler: [
@@ -651,7 +664,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Cəlil Məmmədquluzadə',
-    turu: 'Yazıçı',
+    turu: 'Yazar',
     dil: 'az',
     kilik: 'papak',
     eserler: [
@@ -755,7 +768,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Üzeyir Hacıbəyli',
-    turu: 'Bəstəkar',
+    turu: 'Besteci',
     dil: 'az',
     kilik: 'biyik',
     eserler: [
@@ -779,7 +792,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Əbdürrəhim bəy Haqverdiyev',
-    turu: 'Yazıçı',
+    turu: 'Yazar',
     dil: 'az',
     kilik: 'papak',
     eserler: [
@@ -795,7 +808,7 @@ export const yazarlar: Yazar[] = [
   },
   {
     adi: 'Nəriman Nərimanov',
-    turu: 'Yazıçı',
+    turu: 'Yazar',
     dil: 'az',
     kilik: 'biyik',
     eserler: [

@@ -1,15 +1,27 @@
 import { dilde, type Istek, sayfala, type Yollar } from '../istek';
 import { gonderiKaydi, kitapKaydi, konuKaydi, okurKaydi, yazarKaydi } from '../kayitlar';
-import { suzVeSirala } from '../siralama';
+import { dilindekilerOnce, suzVeSirala } from '../siralama';
 
 const link = (sayfa: string, params: Record<string, string> = {}) => ({ sayfa, params });
+
+/** Books that nobody signed close the list. */
+const kitapSirasi = (istek: Istek) => {
+  const { kitaplar } = istek.depo;
+  return [
+    ...dilindekilerOnce(
+      kitaplar.filter(({ yazar }) => yazar),
+      istek,
+    ),
+    ...kitaplar.filter(({ yazar }) => !yazar),
+  ];
+};
 
 /** Rows of other kinds between the books, as discovery pages have them. */
 function araSatirlar(istek: Istek): object[][] {
   const { depo } = istek;
-  const kitaplar = depo.kitaplar.map((k) => kitapKaydi(istek, k));
-  const yazarlar = depo.yazarlar.map((y) => yazarKaydi(istek, y));
-  const konular = depo.konular.map((k) => konuKaydi(istek, k));
+  const kitaplar = kitapSirasi(istek).map((k) => kitapKaydi(istek, k));
+  const yazarlar = dilindekilerOnce(depo.yazarlar, istek).map((y) => yazarKaydi(istek, y));
+  const konular = dilindekilerOnce(depo.konular, istek).map((k) => konuKaydi(istek, k));
   const gonderiler = depo.gonderiler.slice(0, 12).map((g) => gonderiKaydi(istek, g));
   const okurlar = depo.okurlar
     .filter((o) => o.id !== istek.uye?.id && !istek.durum?.takip.has(o.id))
@@ -127,7 +139,7 @@ function araSatirlar(istek: Istek): object[][] {
 
 export const yollar: Yollar = {
   'v2/kitaplar/genel-bakis': (istek) => {
-    const kitaplar = suzVeSirala(istek.depo.kitaplar, istek);
+    const kitaplar = suzVeSirala(kitapSirasi(istek), istek);
     const aralar = istek.alanlar.q ? [] : araSatirlar(istek);
     const satirlar = kitaplar.flatMap((kitap, sira): object[] => [
       kitapKaydi(istek, kitap),
@@ -137,7 +149,7 @@ export const yollar: Yollar = {
   },
   'v2/yazarlar/genel-bakis': (istek) =>
     sayfala(
-      suzVeSirala(istek.depo.yazarlar, istek).map((yazar, sira) => ({
+      suzVeSirala(dilindekilerOnce(istek.depo.yazarlar, istek), istek).map((yazar, sira) => ({
         ...yazarKaydi(istek, yazar),
         b: sira + 1,
       })),

@@ -1,11 +1,13 @@
 import { girisGerekli, sayfala, type Yollar } from '../istek';
 import { konuKaydi } from '../kayitlar';
-import { cevir, suzVeSirala } from '../siralama';
+import { cevir, dilindekilerOnce, suzVeSirala } from '../siralama';
 
 export const yollar: Yollar = {
   'v2/konular/liste': (istek) =>
     sayfala(
-      suzVeSirala(istek.depo.konular, istek).map((konu) => konuKaydi(istek, konu)),
+      suzVeSirala(dilindekilerOnce(istek.depo.konular, istek), istek).map((konu) =>
+        konuKaydi(istek, konu),
+      ),
       istek,
     ),
   konuTakipEt: ({ durum, alanlar }) => {

@@ -36,9 +36,9 @@ function PuanSatiri({ veri }: { veri: Kitap }) {
   const puan = (veri.puan ?? '') === '' ? '' : ` ${veri.puan}/10`;
   if (!puan && !ek) return null;
   return (
-    <Kap className="flex-row flex-wrap items-center">
-      <IkonYildiz silik fontSize={14} />
-      <Yazi silik fontSize={14}>
+    <Kap className="flex-row">
+      <IkonYildiz silik fontSize={14} top={0.5} />
+      <Yazi silik fontSize={14} className="shrink-1">
         {puan}
         {!!ek && ` · ${ek}`}
       </Yazi>

@@ -1,6 +1,8 @@
 import { useSetDataDegisim } from '../api/useSetDataDegisim';
 import { nu } from '../app/nu';
+import { dilVarsayilan } from '../lang/diller';
 import { useCeviri } from '../lang/useCeviri';
+import { useDilSafe } from '../lang/useDilSafe';
 import { IkonEngelle, IkonSessiz } from '../ui/ikonlar';
 import type { ApiButonConfig } from './apiButonConfig';
 import type { Okur } from './okur';
@@ -8,21 +10,23 @@ import type { Okur } from './okur';
 /** Mutes a reader. */
 export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
   const degisimYayinla = useSetDataDegisim();
-  const { sessizeAlindi } = useCeviri('okurlar');
+  const m = useCeviri('okurlar');
+  // The Turkish wording is this button's own.
+  const turkceMi = useDilSafe() === dilVarsayilan;
   const { id } = okur;
   return {
     url: 'okurSessizeAl',
     ekApiProps: { id },
     isActive: !!nu(okur.susturdumMu),
     normalProps: {
-      baslik: 'Okuru sessize al',
+      baslik: turkceMi ? 'Okuru sessize al' : m.sessizeAl,
       Ikon: IkonSessiz,
-      onPressMesaj: 'Okur sessize alındı.',
+      onPressMesaj: turkceMi ? 'Okur sessize alındı.' : m.okuruSessizeAldiniz,
     },
     activeProps: {
-      baslik: sessizeAlindi,
+      baslik: m.sessizeAlindi,
       Ikon: IkonSessiz,
-      onPressMesaj: 'Okurun sesi açıldı.',
+      onPressMesaj: turkceMi ? 'Okurun sesi açıldı.' : undefined,
     },
     onButonChanged: (sessizMi) => degisimYayinla('okur', { id, susturdumMu: sessizMi ? 1 : 0 }),
   };

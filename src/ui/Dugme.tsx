@@ -68,6 +68,8 @@ function DugmeHam({
     <Pressable
       ref={baseRef}
       collapsable={androidCollapsable}
+      // As one element, a box without an action would hide its content from the screen reader.
+      accessible={onPress || nativeOnLongPress || nativeAccessibilityActions ? undefined : false}
       accessibilityRole={noAccess || noButtonRole ? undefined : 'button'}
       accessibilityActions={nativeAccessibilityActions}
       onAccessibilityAction={nativeOnAccessibilityAction}
