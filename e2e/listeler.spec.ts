@@ -98,3 +98,41 @@ test('a follow shows at once, and is taken back when the service refuses', async
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect.poll(yazisi).toBe('Takip Et');
 });
+
+/** The value once for each field at any depth, without that field. */
+function eksikler(deger: unknown): object[] {
+  if (Array.isArray(deger)) return eksikler(deger[0]).map((oge) => [oge]);
+  if (!deger || typeof deger !== 'object') return [];
+  return Object.entries(deger).flatMap(([ad, ic]) => [
+    { ...deger, [ad]: undefined },
+    ...eksikler(ic).map((eksik) => ({ ...deger, [ad]: eksik })),
+  ]);
+}
+
+test('a row that lacks any of its fields leaves the others as they are', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const path = 'v2/kitaplar/genel-bakis';
+  const turler = new Map<string, object>();
+  for (const sayfa of [1, 2, 3, 4]) {
+    const { gonderiler } = await (await fetch(`${servis.adres}/${path}?sayfa=${sayfa}`)).json();
+    for (const satir of gonderiler) turler.set(`${satir.renderTuru} ${satir.turu}`, satir);
+  }
+  const gonderiler = [...turler.values()].flatMap(eksikler);
+  gonderiler.push({ id: 1, adi: 'Son', resim: '' });
+  await servis.cevapla({ path, body: { bilgi: 1, sayfa: 1, toplamSayfa: 1, gonderiler } });
+  // A tall screen draws many rows at a time.
+  await page.setViewportSize({ width: 390, height: 4000 });
+  await ac();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3800);
+    await expect(page.getByText('Son', { exact: true })).toBeVisible({ timeout: 100 });
+  }).toPass({ intervals: [0], timeout: 20_000 });
+  const cokmeler = await page.evaluate(() =>
+    window.__device?.cagrilar.filter((cagri) => cagri.servis === 'cokmeBildirici'),
+  );
+  expect(cokmeler).toEqual([]);
+});

@@ -3,7 +3,7 @@ import { useLinkFromApi } from '../nav/useLinkFromApi';
 import { Buton } from '../ui/Buton';
 import { Kap } from '../ui/Kap';
 
-export type KategoriDugmesi = { baslik: string; link: ApiLinki };
+export type KategoriDugmesi = { baslik: string; link?: ApiLinki };
 
 /** Buttons that lead to pages of the service's choice. */
 export function KategoriKutusu({ liste }: { liste?: KategoriDugmesi[] }) {
@@ -13,7 +13,7 @@ export function KategoriKutusu({ liste }: { liste?: KategoriDugmesi[] }) {
     <Kap className="mv-4 ph-4 flex-row flex-wrap gap-2">
       {liste.map(({ baslik, link }, sira) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the buttons have no ids
-        <Buton key={sira} size="normal" variant="gri" onPress={apiLinki(link)}>
+        <Buton key={sira} size="normal" variant="gri" onPress={link && apiLinki(link)}>
           {baslik}
         </Buton>
       ))}
