@@ -40,6 +40,16 @@ test.describe('a question', () => {
     }
   });
 
+  test('longer than the screen scrolls to its buttons', async ({ ac, page }) => {
+    await ac(kit);
+    await page.getByText('Long note').click();
+    await page.getByText('Kurallar').hover();
+    const tamam = page.getByText('Tamam', { exact: true }).last();
+    await expect(tamam).not.toBeInViewport();
+    await page.mouse.wheel(0, 2000);
+    await expect(tamam).toBeInViewport();
+  });
+
   test('asked while another slides away shows, and that one is cancelled', async ({ ac, page }) => {
     await ac(kit);
     await page.getByText('Question while closing').click();

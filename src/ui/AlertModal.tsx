@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
 import { AcilirMenu } from './AcilirMenu';
-import { AcilirMenuView } from './AcilirMenuView';
+import { AcilirMenuScroll } from './AcilirMenuScroll';
 import type { AcilirMenuIslemleri } from './acilirMenuProps';
 import { Buton } from './Buton';
 import { Kap } from './Kap';
@@ -69,7 +69,8 @@ export function AlertModal({
       onKapaniyor={kapaniyor}
       onClose={kapandi}
       icerik={() => (
-        <AcilirMenuView className="ph-4 pv-4">
+        // A long text scrolls: its buttons must stay within reach.
+        <AcilirMenuScroll contentClassName="ph-4 pt-4">
           {!!baslik && (
             <Yazi fb fontSize={20}>
               {baslik}
@@ -80,7 +81,7 @@ export function AlertModal({
               {bilgi}
             </Yazi>
           )}
-          <Kap className="flex-column-reverse gap-2 pt-2 w-full">
+          <Kap className="flex-column-reverse gap-2 pv-2 w-full">
             {!noVazgec && !!onTamam && (
               <Buton variant="mavi-cizgi" size="large" onPress={onVazgec}>
                 {vazgecYazisi || vazgec}
@@ -90,7 +91,7 @@ export function AlertModal({
               {tamamYazisi || tamam}
             </Buton>
           </Kap>
-        </AcilirMenuView>
+        </AcilirMenuScroll>
       )}
     />
   );

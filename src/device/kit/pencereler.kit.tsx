@@ -161,6 +161,12 @@ export default function Pencereler() {
       </Buton>
       <Buton
         variant="cizgi"
+        onPress={() => sor({ baslik: 'Kurallar', bilgi: `${UZUN} `.repeat(16) })}
+      >
+        Long note
+      </Buton>
+      <Buton
+        variant="cizgi"
         onPress={() => sor({ bilgi: 'Hesabınız onaylandı.', noCloseOnPressBackground: true })}
       >
         Note
