@@ -46,11 +46,11 @@ function PuanSatiri({ veri }: { veri: Kitap }) {
   );
 }
 
-function GonderiButonu({ islemid }: { islemid: string | number }) {
+function GonderiButonu({ islemid, className }: { islemid: string | number; className: string }) {
   const { gonderiyeGit } = useCeviri('ortak');
   const gonderiLinki = useLinkGonderi();
   return (
-    <Buton size="small-medium" className="max-w-yuzde-48" onPress={gonderiLinki({ islemid })}>
+    <Buton size="small-medium" className={className} onPress={gonderiLinki({ islemid })}>
       {gonderiyeGit}
     </Buton>
   );
@@ -65,7 +65,7 @@ function butonAlani({ veri, buton = true, butonRender, fromNeOkusam }: Props): R
   return (
     <Kap className="flex-row w-full gap-2">
       {durumButonu && <Kap style2={durumButonuStili}>{durumButonu}</Kap>}
-      <GonderiButonu islemid={veri.gonderiId} />
+      <GonderiButonu islemid={veri.gonderiId} className={durumButonu ? 'max-w-yuzde-48' : 'dr'} />
     </Kap>
   );
 }

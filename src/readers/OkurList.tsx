@@ -77,8 +77,9 @@ function OkurKartiHam(p: Omit<Props, 'isOnEkran'>) {
         alt={adi}
         onPress={onPress}
       />
-      <Kap className="flex-1 flex-row items-center gap-3">
-        <Kap className="flex-1 gap-1">
+      <Kap className="flex-1 flex-row flex-wrap items-center gap-3">
+        {/* On a narrow phone a long button goes under the name. */}
+        <Kap className="flex-1 gap-1 min-w-20">
           <Dugme
             className="hover:bg-button-hover active:bg-button-selected rounded-2"
             onPress={onPress}
