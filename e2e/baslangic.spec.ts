@@ -25,7 +25,7 @@ test('an English reader is asked in English', async ({ ac, page, servis }) => {
   await ac({ locale: 'en-US', member: 'ayse' });
   await expect(page.getByText('Emma').first()).toBeVisible();
   await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
-  await page.getByRole('button', { name: 'Following' }).first().click();
+  await page.getByRole('button', { name: 'Following', exact: true }).first().click();
   await expect(page.getByText('Are you sure you want to unfollow?')).toBeVisible();
   await expect(page.getByText('Continue', { exact: true })).toBeVisible();
 });

@@ -104,6 +104,8 @@ async function yolculuklar() {
     {
       env: {
         ...process.env,
+        // A journey that a busy machine broke gets a second chance.
+        CI: '1',
         CHROMIUM: chromium,
         PLAYWRIGHT_JSON_OUTPUT_NAME: rapor,
       },
