@@ -1,7 +1,7 @@
 import { emptyArray } from '../app/emptyArray';
-import { Kap } from '../ui/Kap';
 import { type IcerikWidgetProps, WidgetMesaji } from './IcerikWidgetYatay';
 import { blokSatiri } from './icerikWidgetKarti';
+import { SatirSiniri } from './SatirSiniri';
 import { Widget } from './Widget';
 
 type Props = Omit<IcerikWidgetProps, 'baslikMini'> & { uxYer?: string };
@@ -23,7 +23,9 @@ export function IcerikWidget({
       ) : (
         liste.map((oge, sira) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a block stay in their places
-          <Kap key={sira}>{blokSatiri(turu, { oge, sira, isOnEkran, uxYer })}</Kap>
+          <SatirSiniri key={sira} kayit={oge}>
+            {blokSatiri(turu, { oge, sira, isOnEkran, uxYer })}
+          </SatirSiniri>
         ))
       )}
     </Widget>

@@ -8,6 +8,7 @@ import { Scroll, type ScrollRaporu } from '../ui/Scroll';
 import { Yazi } from '../ui/Yazi';
 import { seritKarti } from './icerikWidgetKarti';
 import type { ListeSatiri } from './listeTurleri';
+import { SatirSiniri } from './SatirSiniri';
 import { seritGorunurlugu } from './seritGorunurlugu';
 import { Widget, type WidgetProps } from './Widget';
 
@@ -62,15 +63,17 @@ function Serit({ liste, turu, isOnEkran = false, isSmall = false, ...secili }: S
         if (!gorunenler && sira > sinir) return <YerTutucu key={key} />;
         const gorunur = gorunenler ? gorunenler[sira] : sira < ILK_GORUNENLER;
         return (
-          <Kap key={key}>
-            {seritKarti(turu, {
-              oge,
-              sira,
-              small: isSmall,
-              isOnEkran: isOnEkran && !!gorunur,
-              ...secili,
-            })}
-          </Kap>
+          <SatirSiniri key={key} kayit={oge}>
+            <Kap>
+              {seritKarti(turu, {
+                oge,
+                sira,
+                small: isSmall,
+                isOnEkran: isOnEkran && !!gorunur,
+                ...secili,
+              })}
+            </Kap>
+          </SatirSiniri>
         );
       })}
     </Scroll>

@@ -30,6 +30,7 @@ import { ListeNativeItemSeparator } from './ListeNativeItemSeparator';
 import { ListeSatirGorunumu } from './ListeSatirGorunumu';
 import type { ListeHamProps } from './listeHamProps';
 import type { ListeSatiri } from './listeTurleri';
+import { SatirSiniri } from './SatirSiniri';
 import { useNativeIsFocused } from './useNativeIsFocused';
 import { useReFocus } from './useReFocus';
 import { useSeyrekBildirim } from './useSeyrekBildirim';
@@ -120,12 +121,14 @@ function ListeHamHam(p: ListeHamProps) {
 
   const satirCiz = useNonReactiveCallback(
     ({ item, index }: { item: ListeSatiri; index: number }) => (
-      <ListeSatirGorunumu
-        item={item}
-        index={index}
-        renderItem={renderItem}
-        gorunurluk={gorunurluk}
-      />
+      <SatirSiniri kayit={item}>
+        <ListeSatirGorunumu
+          item={item}
+          index={index}
+          renderItem={renderItem}
+          gorunurluk={gorunurluk}
+        />
+      </SatirSiniri>
     ),
   );
   const icerik = useGetStyle({

@@ -120,7 +120,8 @@ export function useApiListe({
   };
 
   const sayfaGeldi = (tur: ApiIstekTuru, cevap: ListeCevabi, istenen: number) => {
-    const satirlar = cevap[apiListeKey] as ListeSatiri[];
+    const gelen = cevap[apiListeKey];
+    const satirlar: ListeSatiri[] = Array.isArray(gelen) ? gelen : [];
     const bosMu = emptyArray(satirlar);
     if (degistirenler.has(tur)) setDataRef2(satirlar);
     else if (!bosMu) setDataRef2([...dataRef2.current, ...satirlar]);
