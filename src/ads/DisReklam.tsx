@@ -1,4 +1,20 @@
-type Props = { item?: object; nativeHidden?: boolean };
+import { useUyeSec } from '../app/useUyeBilgileri';
+import { ReklamAlani } from '../device/ReklamAlani';
+import { Kap } from '../ui/Kap';
+import { useIsNoReklamSayfasi } from './useIsNoReklamSayfasi';
 
-/** Will show an ad of the network. */
-export const DisReklam = (_props: Props) => null;
+export type DisReklamVeri = { boyut?: string; id?: string | number };
+type Props = { veri?: DisReklamVeri; nativeHidden?: boolean };
+
+/** The place of an ad of the network in a list. */
+export function DisReklam({ veri, nativeHidden }: Props) {
+  const premium = useUyeSec(({ uye }) => !!uye.premium);
+  const reklamsizMi = useIsNoReklamSayfasi();
+  if (premium || reklamsizMi || !veri || nativeHidden) return null;
+  const buyukMu = veri.boyut === 'mediumRectangle';
+  return (
+    <Kap className="w-full items-center">
+      <ReklamAlani id={veri.id} width={buyukMu ? 300 : 320} height={buyukMu ? 250 : 100} />
+    </Kap>
+  );
+}

@@ -4,5 +4,5 @@ import type { ListeSatiri } from './listeTurleri';
 /** An ad fills the gap under a row that asks for one. */
 export const ListeNativeItemSeparator = ({ leadingItem }: { leadingItem?: ListeSatiri }) =>
   leadingItem?.renderTuru === 'reklam' ? (
-    <DisReklam item={leadingItem} nativeHidden={false} />
+    <DisReklam veri={leadingItem} nativeHidden={false} />
   ) : null;

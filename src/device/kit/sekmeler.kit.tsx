@@ -14,6 +14,7 @@ const tabs = [
   { seo: 'okurlar', baslik: 'Okurlar', Tab: () => <KucukListe url="v2/okurlar/genel-bakis" /> },
   { seo: 'kitaplar', baslik: 'Kitaplar', Tab: () => <KucukListe url="v2/kitaplar/genel-bakis" /> },
   { seo: 'yazarlar', baslik: 'Yazarlar', Tab: () => <KucukListe url="v2/yazarlar/genel-bakis" /> },
+  { seo: 'konular', baslik: 'Konular', Tab: () => <KucukListe url="v2/konular/liste" /> },
 ];
 const yuksek = { height: 420 };
 

@@ -1,0 +1,6 @@
+export type ReklamAlaniProps = {
+  /** The ad unit. */
+  id?: string | number;
+  width: number;
+  height: number;
+};
