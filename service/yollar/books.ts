@@ -96,6 +96,7 @@ function araSatirlar(istek: Istek): object[][] {
         ],
         baslik('Kısa videolar', 'Short videos', 'Qısa videolar'),
       ),
+      { renderTuru: 'reklam', boyut: 'mediumRectangle', id: '' },
     ],
     [
       blok('kitaplar', kitaplar.slice(48, 51), {
@@ -145,7 +146,11 @@ export const yollar: Yollar = {
       kitapKaydi(istek, kitap),
       ...((sira % 7 === 4 && aralar[Math.floor(sira / 7)]) || []),
     ]);
-    return sayfala(satirlar, istek);
+    const son = {
+      renderTuru: 'mesajYaz',
+      baslik: dilde(istek, 'Başka kitap kalmadı', 'No books left', 'Başqa kitab qalmadı'),
+    };
+    return sayfala(istek.alanlar.q ? satirlar : [...satirlar, son], istek);
   },
   'v2/yazarlar/genel-bakis': (istek) =>
     sayfala(

@@ -8,7 +8,7 @@ import {
   type Yollar,
 } from '../istek';
 import { konuKaydi, okurKaydi, yazarKaydi } from '../kayitlar';
-import { cevir, suzVeSirala } from '../siralama';
+import { cevir, dilindekilerOnce, suzVeSirala } from '../siralama';
 
 /** Finds the reader that a member acts on. */
 const uyeIslemi =
@@ -26,13 +26,15 @@ const ilgiBloklari = (istek: Istek) => [
     renderTuru: 'icerikWidgetV2',
     turu: 'konular',
     baslik: dilde(istek, 'Konular', 'Topics', 'Mövzular'),
-    liste: istek.depo.konular.slice(0, 4).map((konu) => konuKaydi(istek, konu)),
+    liste: dilindekilerOnce(istek.depo.konular, istek)
+      .slice(0, 4)
+      .map((konu) => konuKaydi(istek, konu)),
   },
   {
     renderTuru: 'icerikWidgetV2',
     turu: 'yazarlar',
     baslik: dilde(istek, 'Yazarlar', 'Authors', 'Müəlliflər'),
-    liste: istek.depo.yazarlar
+    liste: dilindekilerOnce(istek.depo.yazarlar, istek)
       .slice(0, 4)
       .map((yazar, sira) => ({ ...yazarKaydi(istek, yazar), b: sira + 1 })),
   },
