@@ -136,3 +136,47 @@ test('a row that lacks any of its fields leaves the others as they are', async (
   );
   expect(cokmeler).toEqual([]);
 });
+
+test('a follow shows in every open list', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse' });
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  const kart = page.getByText('@zeynep_okur').first();
+  await expect(async () => {
+    await kaydir(page, 300);
+    await expect(kart).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
+  await page.getByText('@can.aksoy').last().waitFor();
+  const okunan = (await servis.istekler('v2/kitaplar/genel-bakis')).length;
+  await page.getByRole('button', { name: 'Takip Et' }).nth(1).click();
+  await expect(page.getByText('İstek gönderildi').last()).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(kart).toBeInViewport();
+  await expect(page.getByText('İstek gönderildi').first()).toBeInViewport();
+  expect(await servis.istekler('v2/kitaplar/genel-bakis')).toHaveLength(okunan);
+});
+
+test('fields of the wrong type take no other row away', async ({ ac, page, servis }) => {
+  const kitap = { renderTuru: 'kitap', id: 1, adi: 'İlk', seo_adi: 'ilk', resim: null };
+  const blok = { renderTuru: 'icerikWidgetV2', turu: 'kitaplar', baslik: 'Blok' };
+  const bozuk = { ...kitap, id: 2, adi: { tr: 'Bozuk' }, yazarlar: 5 };
+  const son = { ...kitap, id: 3, adi: 'Son' };
+  const gonderiler = [
+    kitap,
+    null,
+    'yazı',
+    {},
+    { renderTuru: 'constructor' },
+    { renderTuru: 'banner' },
+    { renderTuru: 'okur', resim: [{}], adi: [{}] },
+    bozuk,
+    { ...blok, isYatay: 1, liste: [bozuk, null, { ...kitap, adi: 'Kart' }] },
+    { ...blok, liste: { a: 1 } },
+    son,
+  ];
+  await servis.cevapla({ path: 'v2/kitaplar/genel-bakis', body: { bilgi: 1, gonderiler } });
+  await ac();
+  for (const yazi of ['İlk', 'Kart', 'Son']) {
+    await expect(page.getByText(yazi, { exact: true })).toBeVisible();
+  }
+});

@@ -75,6 +75,18 @@ test('a refresh that fails leaves the rows and the way to the next page', async 
   expect(idler()).toEqual([1, 2]);
 });
 
+const kapatanlar: ListeCevabi[] = [
+  { bilgi: 1, gizliMesaj: 'gizli', gizliGosterme: 1 },
+  { hata: 1, hataTuru: 'oturum' },
+];
+test.each(kapatanlar)('%j takes the rows away', async (cevap) => {
+  const { yap, giden, idler } = liste();
+  await giden(0).cevapla(sayfa(1, 1));
+  yap((l) => l.yenile());
+  await giden(1).cevapla(cevap);
+  expect(idler()).toEqual([]);
+});
+
 const metinler: [cevap: ListeCevabi, metin: string][] = [
   [{ bilgi: 1, gonderiler: [] }, 'Yok'],
   [{ hata: 1 }, 'Yok'],
