@@ -35,3 +35,18 @@ test('the waiting counts carry their sum, and a false flag counts as an answer',
     takiplerYeniVarMi: false,
   });
 });
+
+test('an answer to the account that has left is not kept for the next one', async () => {
+  const servis = sahteServis();
+  servis.cevap = { metin: JSON.stringify({ bilgi: 1, cokluHesapListe: hesaplar }) };
+  store.dispatch(cokluHesap({}));
+  const { result } = hookCiz(() => useSayilariYenile('deneme'));
+  const { fetch } = globalThis;
+  globalThis.fetch = (...istek) => {
+    sessionManager.setOturumKodu('baska');
+    return fetch(...istek);
+  };
+  await act(() => result.current());
+  expect(servis.gidenler).toHaveLength(1);
+  expect(store.getState().genelCevap.cokluHesapListe).toEqual({});
+});

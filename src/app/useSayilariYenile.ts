@@ -6,6 +6,7 @@ import { derlemeBilgileri } from './derlemeBilgileri';
 import { emptyObject } from './emptyObject';
 import { kutuphaneciBilgiButon, yonetimAcilSayilar } from './genelSlice';
 import { nu } from './nu';
+import { sessionManager } from './sessionManager';
 import { store } from './store';
 import { useDurum } from './useDurum';
 import { useNonReactiveCallback } from './useNonReactiveCallback';
@@ -34,12 +35,16 @@ export function useSayilariYenile(debugAdi: string) {
 
   return useNonReactiveCallback(async (ek?: object): Promise<SayilarCevabi> => {
     const { beta } = derlemeBilgileri;
+    await sessionManager.ready();
+    const oturum = sessionManager.getOturumKodu();
     const cevap = await apiGet<SayilarCevabi>({
       url: 'sayilariYenile',
       data: { ...(beta && { _debugAdi: debugAdi }), ...(!emptyObject(ek) && ek) },
       noMesaj: 1,
       noGirisPopup: true,
     });
+    // The next account must not get the counts and linked accounts of the one that has left.
+    if (oturum !== sessionManager.getOturumKodu()) return cevap;
     if (cevap.yonetimAcilSayilar) sayilariSakla(cevap.yonetimAcilSayilar);
     if (cevap.kutuphaneciButonBilgi) {
       store.dispatch(kutuphaneciBilgiButon(cevap.kutuphaneciButonBilgi));

@@ -48,3 +48,20 @@ test('a member leaves also without a connection; a visitor has nothing to leave'
   expect(result.current.loading).toBe(false);
   expect(mockLink.mock.calls).toEqual([['akis']]);
 });
+
+test('a logout that the service answers late runs once, and leaves the next account signed in', async () => {
+  const servis = sahteServis();
+  servis.cevap = {};
+  act(() => uyeCevabiniIsle({ bilgi: 1, _sonuc: { uye: { id: 7 } as UyeBilgileri } }));
+  const menu = hookCiz(useHesapCikisYap);
+  act(() => void menu.result.current.cik());
+  menu.unmount();
+  // The menu opens again.
+  const { result } = hookCiz(useHesapCikisYap);
+  expect(result.current.loading).toBe(true);
+  act(() => void result.current.cik());
+  act(() => sessionManager.setOturumKodu('baska'));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect([servis.gidenler.length, sessionManager.getOturumKodu()]).toEqual([1, 'baska']);
+  expect(result.current.loading).toBe(false);
+});

@@ -1,12 +1,16 @@
-import { useRef, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { useApiGet } from '../api/useApiGet';
 import { cerezSil } from '../app/cerez';
 import { config } from '../app/config';
+import { createStateBox } from '../app/createStateBox';
 import { sessionManager } from '../app/sessionManager';
 import { useNativeNavSurumArttir } from '../app/useNativeNavSurumu';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { useUyeBilgileriYenile, useUyeDurum } from '../app/useUyeBilgileri';
 import { useLinkDynamic } from '../nav/useLinkDynamic';
+
+// The menu that starts a logout closes at once; opened again, it shows the one under way.
+const suruyorBox = createStateBox('cikisYap', false);
 
 /** Signs the member out on this phone, whatever the service answers. */
 export function useHesapCikisYap() {
@@ -15,21 +19,22 @@ export function useHesapCikisYap() {
   const uyeYenile = useUyeBilgileriYenile();
   const navSurumArttir = useNativeNavSurumArttir();
   const link = useLinkDynamic();
-  const suruyorMu = useRef(false);
-  const [loading, setLoading] = useState(false);
+  const loading = useSyncExternalStore(suruyorBox.subscribe, suruyorBox.get);
 
   const cik = useNonReactiveCallback(async (sonra?: () => void) => {
-    if (!uyeDurum || suruyorMu.current) return;
-    suruyorMu.current = true;
-    setLoading(true);
+    if (!uyeDurum || suruyorBox.get()) return;
+    suruyorBox.set(true);
+    const kod = sessionManager.getOturumKodu();
     await apiGet('cikisYap');
-    sessionManager.setOturumKodu('');
-    await cerezSil(config.cerezHesapJetonKey).catch(() => {});
-    uyeYenile('cikis');
-    link('akis').onPress();
-    navSurumArttir();
-    suruyorMu.current = false;
-    setLoading(false);
+    // Another account may have signed in meanwhile.
+    if (sessionManager.getOturumKodu() === kod) {
+      sessionManager.setOturumKodu('');
+      await cerezSil(config.cerezHesapJetonKey).catch(() => {});
+      uyeYenile('cikis');
+      link('akis').onPress();
+      navSurumArttir();
+    }
+    suruyorBox.set(false);
     sonra?.();
   });
   return { cik, loading };
