@@ -9,6 +9,7 @@ type Sonuc = { gecen: number; kalan: number };
 
 const gecici = mkdtempSync(join(tmpdir(), 'lirevo-'));
 const surenler = new Set<ReturnType<typeof calistir>['islem']>();
+let durduruldu = false;
 const toplam: Sonuc = { gecen: 0, kalan: 0 };
 const saniye = (bas: number) => `${((Date.now() - bas) / 1000).toFixed(0)} s`;
 
@@ -32,6 +33,8 @@ async function adim(
   surenler.add(islem);
   const { kod, cikti } = await bitis;
   surenler.delete(islem);
+  // Ended by hand: there is nothing to tell, and nothing more to begin.
+  if (durduruldu) await new Promise(() => {});
   const sonuc = sayilar?.() ?? { gecen: kod ? 0 : 1, kalan: kod ? 1 : 0 };
   // A run that broke off before its first failure is a failure all the same.
   if (kod && !sonuc.kalan) sonuc.kalan = 1;
@@ -146,14 +149,16 @@ async function sina() {
   console.log(`\n${saniye(bas)}\n${toplam.gecen} passed, ${toplam.kalan} failed`);
 }
 
-const temizle = () => {
-  for (const islem of surenler) bitir(islem);
-  rmSync(gecici, { recursive: true, force: true });
-};
+const temizle = () => rmSync(gecici, { recursive: true, force: true });
 for (const sinyal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.on(sinyal, () => {
-    temizle();
-    process.exit(130);
+    durduruldu = true;
+    for (const islem of surenler) bitir(islem);
+    // What is ending may still write there.
+    setTimeout(() => {
+      temizle();
+      process.exit(130);
+    }, 500);
   });
 }
 sina()
