@@ -37,7 +37,8 @@ function liste(ek?: Partial<ApiListeSecenekleri>) {
 test('each page is asked for once, with the cursors of the page before', async () => {
   const { yap, giden, idler } = liste({ apiPropsRef: { current: { id: 5, sayfa: undefined } } });
   yap((l) => l.onScrollAlt());
-  await giden(0).cevapla(sayfa(1, 1, 2));
+  // Without a number it is the page that was asked for.
+  await giden(0).cevapla({ ...sayfa(1, 1, 2), sayfa: undefined });
   yap((l) => {
     l.onScrollAlt();
     l.onScrollAlt();
@@ -97,7 +98,9 @@ const metinler: [cevap: ListeCevabi, metin: string][] = [
   [{ bilgi: 1, hataMetni: 'metin', gonderiler: [] }, 'metin'],
 ];
 test.each(metinler)('%j is told as "%s"', async (cevap, metin) => {
-  const { giden, bos } = liste({ veriYokMetni: 'Yok' });
-  await giden(0).cevapla(cevap);
+  const { yap, giden, bos } = liste({ veriYokMetni: 'Yok' });
+  await giden(0).cevapla({ hata: 1, hataMesaji: 'eski hata' });
+  yap((l) => l.yenile());
+  await giden(1).cevapla(cevap);
   expect(bos()).toBe(metin);
 });
