@@ -16,6 +16,9 @@ function KitapBaskiListDikeyHam({ veri, seciliId }: Props) {
   const kitapLinki = useLinkKitap();
   if (resimAlaniYokMu(veri)) return null;
   const { id, seo_adi, adi, resim, baskiBilgileriArray: baski } = veri;
+  const baskiYazisi =
+    baski &&
+    `${baski.yayinevi ?? ''} · ${baski.baskiYazi ?? ''} · ${nu(baski.sayfaSayisi)} ${sayfaKisaltma}`;
   const secili = !!nu(id) && nu(seciliId) === nu(id);
   return (
     <Dugme
@@ -28,11 +31,11 @@ function KitapBaskiListDikeyHam({ veri, seciliId }: Props) {
           {adi}
         </Yazi>
         <Yazi tekSatir silik fontSize={11}>
-          {`${numberToWords(nu(baski?.okunmaSayisi))} ${okunma}`}
+          {baski && `${numberToWords(nu(baski.okunmaSayisi))} ${okunma}`}
         </Yazi>
         <Kap className="h-12">
           <Yazi fontSize={10} satirSayisi={3}>
-            {`${baski?.yayinevi ?? ''} · ${baski?.baskiYazi ?? ''} · ${nu(baski?.sayfaSayisi)} ${sayfaKisaltma}`}
+            {baskiYazisi}
           </Yazi>
         </Kap>
       </Kap>

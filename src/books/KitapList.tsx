@@ -31,16 +31,15 @@ const durumButonuStili = { maxWidth: '55%' };
 
 function PuanSatiri({ veri }: { veri: Kitap }) {
   const { okunmaEtiketi } = useCeviri('kitaplar');
-  const okunma = nu(veri.okuduDuz) ? `${veri.okudu ?? ''} ${okunmaEtiketi}` : '';
+  const okunma = nu(veri.okuduDuz) && veri.okudu ? `${veri.okudu} ${okunmaEtiketi}` : '';
   const ek = veri.ekBilgi || okunma;
   const puan = (veri.puan ?? '') === '' ? '' : ` ${veri.puan}/10`;
   if (!puan && !ek) return null;
   return (
     <Kap className="flex-row">
-      <IkonYildiz silik fontSize={14} top={0.5} />
+      {!!puan && <IkonYildiz silik fontSize={14} top={0.5} />}
       <Yazi silik fontSize={14} className="shrink-1">
-        {puan}
-        {!!ek && ` · ${ek}`}
+        {[puan, ek].filter(Boolean).join(' · ')}
       </Yazi>
     </Kap>
   );

@@ -23,6 +23,7 @@ function KitapListDikeyHam({ veri, small, seciliId, seciliUstBaskiId }: Props) {
   const secili =
     (!!nu(id) && nu(seciliId) === nu(id)) ||
     (!!nu(ustBaskiId) && nu(ustBaskiId) === nu(seciliUstBaskiId));
+  const puanVarMi = (puan ?? '') !== '';
   return (
     <Dugme
       className={`${small ? 'w-25 mr-2' : 'w-30 mr-4'} rounded-2 overflow-hidden ${secili ? 'bg-gri-v2' : 'bg-transparent'}`}
@@ -34,10 +35,9 @@ function KitapListDikeyHam({ veri, small, seciliId, seciliUstBaskiId }: Props) {
           {kisaAd(adi)}
         </Yazi>
         <Kap className="flex-row items-center gap-1">
-          <IkonYildiz silik fontSize={small ? 11 : 12} />
+          {puanVarMi && <IkonYildiz silik fontSize={small ? 11 : 12} />}
           <Yazi tekSatir silik fontSize={small ? 11 : 12} className="shrink-1">
-            {puan}
-            {!!ekBilgi && ` · ${ekBilgi}`}
+            {[puanVarMi && puan, ekBilgi].filter(Boolean).join(' · ')}
           </Yazi>
         </Kap>
       </Kap>

@@ -19,10 +19,11 @@ function YazarListHam({ veri, butonRender, disabled }: Props) {
   if (!veri?.resim) return null;
   const { adi, resim, puan, turlerAdi, okudu, ekBilgi } = veri;
   const onPress = disabled ? undefined : yazarLinki({ yazar: veri });
+  const puanVarMi = (puan ?? '') !== '';
   const ozet = [
-    (puan ?? '') !== '' && `${puan}/10`,
+    puanVarMi && `${puan}/10`,
     turlerAdi || m.yazar,
-    ekBilgi || m.okurSayisi(numberToWords(nu(okudu))),
+    ekBilgi || ((okudu ?? '') !== '' && m.okurSayisi(numberToWords(nu(okudu)))),
   ];
   return (
     <Kap className="flex-row ph-4 pv-2 gap-3 items-center">
@@ -35,7 +36,7 @@ function YazarListHam({ veri, butonRender, disabled }: Props) {
           </Yazi>
         </Dugme>
         <Kap className="flex-row items-center gap-1">
-          <IkonYildiz silikV2 fontSize={15} />
+          {puanVarMi && <IkonYildiz silikV2 fontSize={15} />}
           <Yazi tekSatir silik fontSize={15} className="shrink-1">
             {ozet.filter(Boolean).join(' · ')}
           </Yazi>

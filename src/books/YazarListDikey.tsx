@@ -15,7 +15,7 @@ function YazarListDikeyHam({ veri }: { veri: Yazar }) {
   const yazarLinki = useLinkYazar();
   if (resimAlaniYokMu(veri)) return null;
   const { adi, resim, turlerAdi, okudu, ekBilgi } = veri;
-  const okunma = `${numberToWords(nu(okudu))} ${okunmaEtiketi}`;
+  const okunma = (okudu ?? '') !== '' && `${numberToWords(nu(okudu))} ${okunmaEtiketi}`;
   return (
     <Dugme className="w-35 mr-4" onPress={yazarLinki({ yazar: veri })}>
       <YazarResmi r={resim} w={140} alt={adi} />
