@@ -20,6 +20,9 @@ const kitapSirasi = (istek: Istek) => {
 function araSatirlar(istek: Istek): object[][] {
   const { depo } = istek;
   const kitaplar = kitapSirasi(istek).map((k) => kitapKaydi(istek, k));
+  // From the last third of the books in the reader's language on: the first ones are on the screen already.
+  const dilindekiler = depo.kitaplar.filter((k) => k.yazar && k.dil === (istek.alanlar.hl ?? 'tr'));
+  const ucteIkisi = Math.floor((dilindekiler.length * 2) / 3);
   const yazarlar = dilindekilerOnce(depo.yazarlar, istek).map((y) => yazarKaydi(istek, y));
   const konular = dilindekilerOnce(depo.konular, istek).map((k) => konuKaydi(istek, k));
   const gonderiler = depo.gonderiler.slice(0, 12).map((g) => gonderiKaydi(istek, g));
@@ -45,7 +48,7 @@ function araSatirlar(istek: Istek): object[][] {
 
   return [
     [
-      blok('kitaplar', kitaplar.slice(18, 38), {
+      blok('kitaplar', kitaplar.slice(ucteIkisi, ucteIkisi + 20), {
         ...baslik('Çok okunanlar', 'Most read', 'Ən çox oxunanlar'),
         link: link('kitaplar'),
       }),
