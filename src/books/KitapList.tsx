@@ -37,7 +37,7 @@ function PuanSatiri({ veri }: { veri: Kitap }) {
   if (!puan && !ek) return null;
   return (
     <Kap className="flex-row">
-      {!!puan && <IkonYildiz silik fontSize={14} top={0.5} />}
+      {!!puan && <IkonYildiz silik fontSize={14} top={1} />}
       <Yazi silik fontSize={14} className="shrink-1">
         {[puan, ek].filter(Boolean).join(' · ')}
       </Yazi>

@@ -64,6 +64,8 @@ test('a refresh takes the place of the page on its way, whichever reply comes fi
   await giden(2).cevapla(sayfa(1, 9));
   await giden(1).cevapla({ hata: 1, iptal: 1 });
   expect(idler()).toEqual([9]);
+  // The list tells of its end only once.
+  expect(giden(3).data.sayfa).toBe(2);
 });
 
 test('a refresh that fails leaves the rows and the way to the next page', async () => {

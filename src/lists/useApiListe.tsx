@@ -108,6 +108,8 @@ export function useApiListe({
   const kumeRef = useRef(ilk.kume);
   const zRef = useRef(ilk.z);
   const suren = useRef<AbortController>(undefined);
+  // The list tells of its end once. A refresh may take the place of the page that it then asked for.
+  const sonBekliyor = useRef(false);
 
   const sorgu = (tur: ApiIstekTuru, sayfa: number) => {
     const ilkSayfaMi = sayfa === 1;
@@ -124,7 +126,10 @@ export function useApiListe({
     const satirlar: ListeSatiri[] = Array.isArray(gelen) ? gelen : [];
     const bosMu = emptyArray(satirlar);
     if (degistirenler.has(tur)) setDataRef2(satirlar);
-    else if (!bosMu) setDataRef2([...dataRef2.current, ...satirlar]);
+    else {
+      sonBekliyor.current = false;
+      if (!bosMu) setDataRef2([...dataRef2.current, ...satirlar]);
+    }
     // Without a number it is the page that was asked for.
     setSayfa(nu(cevap.sayfa) || istenen);
     setToplamSayfa(nu(cevap.toplamSayfa));
@@ -174,7 +179,8 @@ export function useApiListe({
       if (sonuclar.iptal) return;
       const bilgi: ListeSonucu = { sonuclar, sayfa, fromCache: false };
       onApiSonuclandi?.(bilgi);
-      if (sonuclar[apiListeKey] && !sonuclar.hata) {
+      const geldiMi = !!sonuclar[apiListeKey] && !sonuclar.hata;
+      if (geldiMi) {
         sayfaGeldi(tur, sonuclar, sayfa);
         onApiBasarili?.(bilgi);
       } else {
@@ -188,6 +194,7 @@ export function useApiListe({
         if (gosterildiMi.current) setHeader(false);
       }, HEADER_GECIKMESI);
       onYuklendi?.({ sayfa });
+      if (geldiMi && degistirenler.has(tur) && sonBekliyor.current) onScrollAlt();
     },
   );
 
@@ -195,6 +202,7 @@ export function useApiListe({
     (satirlar: ListeSatiri[] = [], tur: ApiIstekTuru = 'listeSifirlaProps') => {
       setLoading(true);
       setDataRef2(satirlar);
+      sonBekliyor.current = false;
       zRef.current = 0;
       kumeRef.current = 0;
       setSayfa(1);
@@ -217,7 +225,9 @@ export function useApiListe({
 
   const onScrollAlt = useNonReactiveCallback(() => {
     const sonraki = sayfaRef.current + 1;
-    if (toplamSayfaRef.current < sonraki || loadingRef.current) return;
+    if (toplamSayfaRef.current < sonraki) return;
+    sonBekliyor.current = true;
+    if (loadingRef.current) return;
     // After a page that did not come the reader asks again, not the scroll position.
     if (hataRef.current?.yer === 'alt') return;
     yukle('onScrollAlt', sonraki);
