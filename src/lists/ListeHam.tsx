@@ -1,6 +1,14 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { AnimatedFlashList, FlashList } from '@shopify/flash-list';
-import { type ComponentType, memo, type Ref, useEffect, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  memo,
+  type Ref,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   FlatList,
@@ -36,6 +44,7 @@ import { useReFocus } from './useReFocus';
 import { useSeyrekBildirim } from './useSeyrekBildirim';
 import { useYenilemeBoslugu } from './useYenilemeBoslugu';
 
+const HER_KARE = 16;
 const EN_ALT = 312312987312930;
 const gorunurlukAyari = { itemVisiblePercentThreshold: 70, minimumViewTime: 200 };
 const headerStili = { zIndex: 20000 };
@@ -54,11 +63,14 @@ const geriDonusumluAyarlar = { getItemType: getRenderTuru };
 
 type ListeGorunumu = ComponentType<Record<string, unknown>>;
 
-function listeSec(isMenuIci: boolean, inverted = false, nativeListe = 'flashlist') {
+function listeSec(
+  isMenuIci: boolean,
+  { inverted, nativeListe = 'flashlist', animatedVal }: ListeHamProps,
+) {
   if (inverted)
     return { Gorunum: FlatList, ayarlar: { ...duzListeAyarlari, ...tersListeAyarlari } };
   if (isMenuIci) return { Gorunum: BottomSheetFlatList, ayarlar: duzListeAyarlari };
-  if (nativeListe === 'animatedFlashlist') {
+  if (nativeListe === 'animatedFlashlist' || (nativeListe === 'flashlist' && animatedVal)) {
     return { Gorunum: AnimatedFlashList, ayarlar: geriDonusumluAyarlar };
   }
   if (nativeListe === 'flashlist') return { Gorunum: FlashList, ayarlar: geriDonusumluAyarlar };
@@ -103,7 +115,7 @@ function ListeHamHam(p: ListeHamProps) {
       if (index !== null) p.onVisibledItemChange?.({ item, isVisible: isViewable, index });
     }
   });
-  const [{ Gorunum, ayarlar }] = useState(() => listeSec(isMenuIci, inverted, p.nativeListe));
+  const [{ Gorunum, ayarlar }] = useState(() => listeSec(isMenuIci, p));
   const geriDonusumlu = ayarlar === geriDonusumluAyarlar;
   // A plain list is told seldom enough.
   const kaydirmaBildir = useSeyrekBildirim(
@@ -114,12 +126,14 @@ function ListeHamHam(p: ListeHamProps) {
     kaydirmaBildir(nativeEvent.contentOffset.y);
   const kaydirma = animatedVal
     ? Animated.event([{ nativeEvent: { contentOffset: { y: animatedVal.current } } }], {
-        useNativeDriver: yerelSurucu,
+        // The other lists call what they are given; an event of the phone's own thread is no function.
+        useNativeDriver: yerelSurucu && Gorunum === AnimatedFlashList,
         listener: kaydi,
       })
     : onScroll && kaydi;
 
-  const satirCiz = useNonReactiveCallback(
+  // Rows are drawn within the list's own drawing, so that a new renderer needs a new function.
+  const satirCiz = useCallback(
     ({ item, index }: { item: ListeSatiri; index: number }) => (
       <SatirSiniri kayit={item}>
         <ListeSatirGorunumu
@@ -130,6 +144,7 @@ function ListeHamHam(p: ListeHamProps) {
         />
       </SatirSiniri>
     ),
+    [renderItem, gorunurluk],
   );
   const icerik = useGetStyle({
     classlar: p.nativeContentClassName,
@@ -147,12 +162,11 @@ function ListeHamHam(p: ListeHamProps) {
       <Liste
         ref={listRef as Ref<never>}
         data={getStateRef(p.dataRef2, p.dataDegisim)}
-        extraData={renderItem}
         renderItem={satirCiz}
         keyExtractor={p.keyExtractor}
         inverted={inverted}
         // The list hears of every frame: told less often, it draws many new rows at once.
-        scrollEventThrottle={16}
+        scrollEventThrottle={Math.min(p.scrollEventThrottle ?? HER_KARE, HER_KARE)}
         onScroll={kaydirma}
         onEndReached={p.onScrollAlt}
         onStartReached={geriDonusumlu ? p.onStartReached : undefined}
