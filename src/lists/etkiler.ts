@@ -1,6 +1,5 @@
 import { type DependencyList, type EffectCallback, useEffect, useRef, useState } from 'react';
-import { objectEsitMi } from '../app/objectEsitMi';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useDerinSabit } from './useDerinSabit';
 
 // Effects that run at other times than React's own. The newest effect given always runs.
 
@@ -10,22 +9,6 @@ export function useIsFirstMount() {
     ref.current = false;
   }, []);
   return ref;
-}
-
-/** Grows by one each time the list of dependencies has changed in content. */
-function useDerinSurum(bagimliliklar: DependencyList) {
-  const [kayit, setKayit] = useState({ bagimliliklar, surum: 0 });
-  if (objectEsitMi(kayit.bagimliliklar, bagimliliklar)) return kayit.surum;
-  const yeni = { bagimliliklar, surum: kayit.surum + 1 };
-  setKayit(yeni);
-  return yeni.surum;
-}
-
-export function useDeepEffect(etki: EffectCallback, bagimliliklar: DependencyList) {
-  const surum = useDerinSurum(bagimliliklar);
-  const calistir = useNonReactiveCallback(etki);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the version stands for the dependencies
-  useEffect(() => calistir(), [surum, calistir]);
 }
 
 const hicbiri: DependencyList = [];
@@ -44,6 +27,15 @@ export function useEffectOnlyUpdate(etki: EffectCallback, bagimliliklar: Depende
     if (!ilkMi.current) return etki();
     ilkMi.current = false;
   }, bagimliliklar);
+}
+
+/** Runs when the dependencies have changed in content. */
+export function useDeepEffect(etki: EffectCallback, bagimliliklar: DependencyList) {
+  useIlkEffect(etki, useDerinSabit(bagimliliklar));
+}
+
+export function useDeepEffectOnlyUpdate(etki: EffectCallback, bagimliliklar: DependencyList) {
+  useEffectOnlyUpdate(etki, useDerinSabit(bagimliliklar));
 }
 
 const etkisiz: EffectCallback = () => {};

@@ -8,7 +8,7 @@ import { nu } from '../app/nu';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
 import { useDevamEt } from '../lang/useDevamEt';
-import { useDeepEffectOnlyUpdate } from '../lists/useDeepEffectOnlyUpdate';
+import { useDeepEffectOnlyUpdate } from '../lists/etkiler';
 import type { DurumButonTarafi, DurumButonu } from './durumButonu';
 import { titretIos } from './titret';
 import { useMesaj } from './useMesaj';
@@ -50,7 +50,7 @@ export function useButonToProps({
     setDurum(yeni);
     onButonChanged?.({ ...buton, durum: yeni, yeniDurum: String(yeni), active: yeni === 2 });
   };
-  useDeepEffectOnlyUpdate(() => goster(nu(buton.durum)), buton);
+  useDeepEffectOnlyUpdate(() => goster(nu(buton.durum)), [buton]);
 
   const { url, ekParams } = buton;
   const taraf = (durum === 1 ? buton.bir : buton.iki) ?? bosTaraf;
