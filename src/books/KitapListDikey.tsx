@@ -37,7 +37,7 @@ function KitapListDikeyHam({ veri, small, seciliId, seciliUstBaskiId }: Props) {
         <Kap className="flex-row items-center gap-1">
           {puanVarMi && <IkonYildiz silik fontSize={small ? 11 : 12} />}
           <Yazi tekSatir silik fontSize={small ? 11 : 12} className="shrink-1">
-            {[puanVarMi && puan, ekBilgi].filter(Boolean).join(' · ')}
+            {[puanVarMi && `${puan}`, ekBilgi].filter(Boolean).join(' · ')}
           </Yazi>
         </Kap>
       </Kap>

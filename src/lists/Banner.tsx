@@ -1,3 +1,4 @@
+import { nu } from '../app/nu';
 import { Resim } from '../media/Resim';
 import { useLinkDisDirekt } from '../nav/useLinkDisDirekt';
 import { Dugme } from '../ui/Dugme';
@@ -9,11 +10,11 @@ export type BannerSatiri = { width: number; height: number; resim: string; url: 
 export function Banner({ veri }: { veri: BannerSatiri }) {
   const disLink = useLinkDisDirekt();
   const { width, height, resim, url } = veri;
-  const olcu = { width, height };
+  const olcu = { width: nu(width), height: nu(height) };
   return (
     <Kap className="w-full items-center pv-4">
       <Dugme style2={olcu} onPress={disLink(url)}>
-        <Resim src={resim} width={width} alt="" style={olcu} nativeImgStyle={olcu} />
+        <Resim src={resim} width={olcu.width} alt="" style={olcu} nativeImgStyle={olcu} />
       </Dugme>
     </Kap>
   );

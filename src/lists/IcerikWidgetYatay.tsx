@@ -52,7 +52,7 @@ function Serit({ liste, turu, isOnEkran = false, isSmall = false, ...secili }: S
   const kaydi = (rapor: ScrollRaporu) => {
     const yeni = seritGorunurlugu(rapor, liste.length);
     log('onScrollYatay', rapor);
-    log('onScrollYatay yeniState', yeni, isOnEkran);
+    log('onScrollYatay yeniState', yeni, rapor.scrollHeight / liste.length, isOnEkran);
     setGorunenler((eski) => (objectEsitMi(eski, yeni) ? eski : yeni));
   };
   return (

@@ -92,7 +92,7 @@ function OkurKartiHam(p: Omit<Props, 'isOnEkran'>) {
               <OkurOnayIkons okur={veri} multi />
             </Kap>
             <Yazi tekSatir silik fontSize={14} className="mt-eksi-1">
-              {`@${kadi}`}
+              {kadi && `@${kadi}`}
             </Yazi>
           </Dugme>
           {!!bilgi && (

@@ -30,7 +30,7 @@ function OkurKartiHam({ veri }: { veri: Okur }) {
             <OkurOnayIkons okur={veri} fontSize={13} />
           </Kap>
           <Yazi tekSatir silik fontSize={13} className="text-center">
-            {`@${kadi}`}
+            {kadi && `@${kadi}`}
           </Yazi>
           <Yazi tekSatir silik fontSize={11} className="mt-2">
             {ekBilgi || x_kitap_okudu(nu(okudu) || 0)}
