@@ -162,6 +162,8 @@ function ListeHamHam(p: ListeHamProps) {
       <Liste
         ref={listRef as Ref<never>}
         data={getStateRef(p.dataRef2, p.dataDegisim)}
+        // A row that has only moved is told its new place.
+        extraData={p.dataDegisim}
         renderItem={satirCiz}
         keyExtractor={p.keyExtractor}
         inverted={inverted}
