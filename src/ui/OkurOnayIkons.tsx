@@ -47,8 +47,8 @@ type Props = RozetProps & {
 export function OkurOnayIkons({ okur, fontSize = 16, multi = false, top, debug }: Props) {
   const hepsi = !!debug && derlemeBilgileri.beta;
   if (!okur && !hepsi) return null;
-  const onay = hepsi ? 1 : okur?.onay;
-  const premium = hepsi ? 1 : okur?.premium;
+  const onay = hepsi ? 1 : nu(okur?.onay);
+  const premium = hepsi ? 1 : nu(okur?.premium);
   return (
     <>
       {!!premium && (!onay || multi || hepsi) && (
