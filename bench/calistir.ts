@@ -1,9 +1,9 @@
-import { execFileSync } from 'node:child_process';
 import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
-import { calistir, expoOrtami, kok } from '../scripts/islem';
+import { chromiumBul } from '../scripts/chromiumBul';
+import { calistir, expoOrtami } from '../scripts/islem';
 import { sunucuBaslat } from '../service/sunucu';
 import { type Olcum, stilOlc } from './stil';
 
@@ -170,13 +170,11 @@ const yaz = ({ ad, deger, hedef }: Olcum) =>
   console.log(`${deger.toFixed(2).padStart(8)}  ${ad}${hedef ? ` (aim: at most ${hedef})` : ''}`);
 
 async function calis() {
+  const executablePath = await chromiumBul();
+  if (!executablePath) throw new Error('No Chromium was found. Name one in CHROMIUM.');
   const klasor = mkdtempSync(join(tmpdir(), 'lirevo-bench-'));
-  const executablePath =
-    process.env.CHROMIUM ??
-    execFileSync('sh', ['-c', 'command -v chromium chromium-browser google-chrome | head -n 1'], {
-      encoding: 'utf8',
-      cwd: kok,
-    }).trim();
+  process.on('exit', () => rmSync(klasor, { recursive: true, force: true }));
+  process.on('SIGINT', () => process.exit(130));
   console.log('Building the app and the bare one…');
   const { port, kapat } = await sunucuBaslat({ port: 0, statik: await derle(klasor) });
   const adres = `http://127.0.0.1:${port}`;
@@ -204,7 +202,7 @@ async function calis() {
     console.log(`          (${app.ilkSatir.toFixed(0)} ms / ${yalin.ilkSatir.toFixed(0)} ms)`);
     yaz({
       ad: 'slow frames while scrolling, app / bare',
-      deger: app.yavas / yalin.yavas,
+      deger: app.yavas / Math.max(yalin.yavas, 0.01),
       hedef: 1.2,
     });
     console.log(
@@ -218,7 +216,6 @@ async function calis() {
   } finally {
     await tarayici.close();
     kapat();
-    rmSync(klasor, { recursive: true, force: true });
   }
 }
 

@@ -1,6 +1,7 @@
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { chromiumBul } from './chromiumBul';
 import { bitir, calistir, expoOrtami, kok } from './islem';
 
 // Runs every check of the project, independent ones side by side.
@@ -43,29 +44,6 @@ async function adim(
   console.log(`${kod ? '✗' : '✓'} ${ad} (${saniye(bas)})`);
   if (kod) console.log(`${cikti.slice(-12_000)}\n`);
   return !kod;
-}
-
-async function chromiumBul(): Promise<string | undefined> {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const ara = async () => {
-    const { bitis } = calistir('sh', [
-      '-c',
-      'command -v chromium chromium-browser google-chrome | head -n 1',
-    ]);
-    return (await bitis).cikti.trim() || undefined;
-  };
-  const bulunan = await ara();
-  if (bulunan) return bulunan;
-  if (process.getuid?.() === 0) {
-    console.log('Installing Chromium…');
-    const { bitis } = calistir('sh', [
-      '-c',
-      'apt-get update -q && apt-get install -y -q --no-install-recommends chromium',
-    ]);
-    await bitis;
-    return ara();
-  }
-  return undefined;
 }
 
 /** The native projects are written into a copy: the real folder stays as it is. */
