@@ -100,9 +100,11 @@ function ListeTabHam({
         | string
         | undefined,
   );
+  // The navigator counts only the tabs that have a screen.
+  const ekranlilar = tabs.filter(({ disable }) => !disable);
   const ilkSira = Math.max(
     0,
-    tabs.findIndex(({ seo }) => seo === ilkTab),
+    ekranlilar.findIndex(({ seo }) => seo === ilkTab),
   );
   const [menuler] = useState(() => new Map<string, { current: AcilirMenuIslemleri | null }>());
   const menuRefi = (seo: string) => {
@@ -127,7 +129,7 @@ function ListeTabHam({
     setCekmeceKapali(sira.current !== 0);
   });
   const tabBasildi = useNonReactiveCallback((olay: { target?: string }) => {
-    const acik = tabs.filter(({ disable }) => !disable)[sira.current];
+    const acik = ekranlilar[sira.current];
     if (acik?.acilirIcerik && olay.target?.startsWith(`${acik.seo}-`)) {
       menuler.get(acik.seo)?.current?.setVisible();
     }
