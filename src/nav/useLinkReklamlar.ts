@@ -1,4 +1,3 @@
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { type SiteLinkSecenekleri, siteAdresi } from './siteAdresi';
 import { useLinkDisDirekt } from './useLinkDisDirekt';
 import { useSetParams } from './useSetParams';
@@ -8,10 +7,9 @@ import type { YolParams } from './YolParams';
 export function useLinkReklamlar() {
   const link = useLinkDisDirekt();
   const setParams = useSetParams();
-  return useNonReactiveCallback(
-    (bolum?: string | null, sorgu?: YolParams | null, secenekler?: SiteLinkSecenekleri) =>
-      secenekler?.withMevcutParam
-        ? setParams(sorgu ?? {})
-        : link(siteAdresi(bolum ? `/reklamlar/${bolum}` : '/reklamlar', sorgu)),
-  );
+  // Not one lasting function: links to the open screen are built from its params of now.
+  return (bolum?: string | null, sorgu?: YolParams | null, secenekler?: SiteLinkSecenekleri) =>
+    secenekler?.withMevcutParam
+      ? setParams(sorgu ?? {})
+      : link(siteAdresi(bolum ? `/reklamlar/${bolum}` : '/reklamlar', sorgu));
 }

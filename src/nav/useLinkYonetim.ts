@@ -1,4 +1,3 @@
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { type SiteLinkSecenekleri, siteAdresi } from './siteAdresi';
 import { useLinkDis } from './useLinkDis';
 import { useSetParams } from './useSetParams';
@@ -8,8 +7,7 @@ import type { YolParams } from './YolParams';
 export function useLinkYonetim() {
   const link = useLinkDis();
   const setParams = useSetParams();
-  return useNonReactiveCallback(
-    (yol: string, sorgu?: YolParams | null, secenekler?: SiteLinkSecenekleri) =>
-      secenekler?.withMevcutParam ? setParams(sorgu ?? {}) : link(siteAdresi(`/y/${yol}`, sorgu)),
-  );
+  // Not one lasting function: links to the open screen are built from its params of now.
+  return (yol: string, sorgu?: YolParams | null, secenekler?: SiteLinkSecenekleri) =>
+    secenekler?.withMevcutParam ? setParams(sorgu ?? {}) : link(siteAdresi(`/y/${yol}`, sorgu));
 }
