@@ -1,4 +1,4 @@
-import type { Deger } from './Tablo';
+import type { Deger } from './CeviriTablosu';
 
 type Sayfa = { title: string; aciklama: string };
 type Bolum = {

@@ -1,7 +1,7 @@
-import type { Tablo } from '../Tablo';
+import type { CeviriTablosu } from '../CeviriTablosu';
 import type tr from '../tr/alintilar';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   taslakKaldirildi: 'Qaralama silindi.',
   alintiyiYazin: 'Zəhmət olmasa sitatınızı yazın.',
   alintiEnAz: 'Sitatınız ən azı 10 simvol olmalıdır.',

@@ -1,7 +1,7 @@
-import type { Tablo } from '../Tablo';
+import type { CeviriTablosu } from '../CeviriTablosu';
 import type tr from '../tr/ayarlar';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   geceModu: 'Gecə Rejimi',
   eposta_onayi_mesaj:
     '⚠️ Lirevo-ın bütün xüsusiyyətlərindən istifadə etmək üçün zəhmət olmasa e-poçtunuzu təsdiqləyin.',

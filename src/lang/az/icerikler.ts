@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/icerikler';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   birlestirmeyiGeriAl: 'Birləşdirməni geri al',
   birlestirmeyiIptalEminMisiniz: 'Birləşdirməni ləğv etmək istədiyinizə əminsiniz?',
   iptalEt: 'LƏĞV ET',

@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/konular';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   kitaplar_aciklama: 'Mövzu ilə bağlı kitablar',
   hikayeler_aciklama: 'Mövzu ilə bağlı hekayələr',
   okurlar_aciklama: 'Mövzu ilə bağlı oxucular',

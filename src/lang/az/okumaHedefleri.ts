@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/okumaHedefleri';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   hedefBaslik: 'Hədəfiniz',
   hedefPlaceholderGecmis: 'Neçə kitab oxumağı düşünürdünüz?',
   hedefPlaceholderGelecek: 'Neçə kitab oxumağı düşünürsünüz?',

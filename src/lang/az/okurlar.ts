@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/okurlar';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   okurListeVarsayilanBaslik: 'Oxucular',
   profilGizli: 'Bu Hesab Gizlidir',
   profilGizliBilgi: 'Profilini görmək üçün bu hesabı izləməlisiniz.',

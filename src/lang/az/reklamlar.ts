@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/reklamlar';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   reklamlarHakkinda: 'Reklamlar Haqqında',
   giris_yap: 'Daxil Ol',
   odeme_ekle_aciklama: 'Ödəniş əlavə etməzdən əvvəl Lirevo hesabınıza giriş etməlisiniz.',

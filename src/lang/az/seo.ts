@@ -1,5 +1,5 @@
 import { bolumMetinleri } from '../bolumMetinleri';
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/seo';
 
 const aciklama = (ad: string) =>
@@ -42,7 +42,7 @@ const yazarSiralamalari = {
   'en-cok-kitabi-olanlar': 'Ən Çox Kitabı Olan',
 };
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   kod: 'az',
   locale: 'az_AZ',
   kitapAciklama: (

@@ -1,7 +1,7 @@
-import type { Tablo } from '../Tablo';
+import type { CeviriTablosu } from '../CeviriTablosu';
 import type tr from '../tr/takipler';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   liste_baslik: 'Siyahı',
   liste_bilgi: 'Siyahıları seçsəniz, izlədiklərinizin paylaşımlarını bir yerdə görərsiniz.',
   kanal_baslik: 'Kanal',

@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/yonetim';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   uyeSayisi: (sayi: Deger) => `${sayi} Üzv`,
   supheli: 'Şübhəli',
   supheliEvet: 'Bəli',

@@ -1,7 +1,7 @@
-import type { Tablo } from '../Tablo';
+import type { CeviriTablosu } from '../CeviriTablosu';
 import type tr from '../tr/alintilar';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   taslakKaldirildi: 'Draft removed.',
   alintiyiYazin: 'Please write your quote.',
   alintiEnAz: 'Your quote must be at least 10 characters.',

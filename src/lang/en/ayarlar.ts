@@ -1,7 +1,7 @@
-import type { Tablo } from '../Tablo';
+import type { CeviriTablosu } from '../CeviriTablosu';
 import type tr from '../tr/ayarlar';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   geceModu: 'Dark Mode',
   eposta_onayi_mesaj: '⚠️ Please confirm your email address to use all the features of Lirevo.',
   eposta_onayla: 'CONFIRM',

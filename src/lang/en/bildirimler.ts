@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/bildirimler';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   sayfa: 'Notifications',
   sayfaTakipIstekleri: 'Follow Requests',
   sayfaYeniTakipciler: 'New Followers',

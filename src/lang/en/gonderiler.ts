@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/gonderiler';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   devButon: 'Dev',
   alintilamalarBaslik: 'Post Quotes',
   alintilamalarSeoTitle: (id: Deger) => `Post Quotes #${id}`,

@@ -1,8 +1,8 @@
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import { number_to_words } from '../number_to_words';
-import type { Deger, Tablo } from '../Tablo';
 import type tr from '../tr/kitaplar';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   yayindaDegil: 'This book profile is not published',
   incelemeYaz: 'Write Review',
   alintiPaylas: 'Share Quote',

@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/konular';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   kitaplar_aciklama: 'Books about the topic',
   hikayeler_aciklama: 'Stories about the topic',
   okurlar_aciklama: 'Readers interested in the topic',

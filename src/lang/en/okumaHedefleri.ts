@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/okumaHedefleri';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   hedefBaslik: 'Your goal',
   hedefPlaceholderGecmis: 'How many books were you planning to read?',
   hedefPlaceholderGelecek: 'How many books are you planning to read?',

@@ -1,7 +1,7 @@
-import type { Tablo } from '../Tablo';
+import type { CeviriTablosu } from '../CeviriTablosu';
 import type tr from '../tr/okurKitaplik';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   ozelRaflar: 'Special shelves',
   okuduguKitaplar: 'Books read',
   suAndaOkuduguKitaplar: 'Books he is currently reading',

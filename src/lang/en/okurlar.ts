@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/okurlar';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   okurListeVarsayilanBaslik: 'Readers',
   profilGizli: 'This Account is Private',
   profilGizliBilgi: 'You need to follow this account to see its profile.',

@@ -1,15 +1,15 @@
 import { platformBilgileri } from '../../app/platformBilgileri';
 import { ayListesi } from '../ayListesi';
 import { bilgiliMetin } from '../bilgiliMetin';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import { dilAdi } from '../dilAdi';
 import { metin_sayi } from '../metin_sayi';
 import { number_to_words } from '../number_to_words';
 import { sirket } from '../sirket';
-import type { Deger, Tablo } from '../Tablo';
 import type tr from '../tr/ortak';
 import { adlar } from './dilAdlari';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   videolar: 'Videos',
   kitaplar: 'Books',
   seciniz: 'Select',

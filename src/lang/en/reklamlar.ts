@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/reklamlar';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   reklamlarHakkinda: 'About Ads',
   giris_yap: 'Sign in',
   odeme_ekle_aciklama: 'You must sign in to your Lirevo account before adding payment.',

@@ -1,5 +1,5 @@
 import { bolumMetinleri } from '../bolumMetinleri';
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/seo';
 
 const aciklama = (ad: string) => `Find ${ad} on Lirevo with different filter options.`;
@@ -41,7 +41,7 @@ const yazarSiralamalari = {
   'en-cok-kitabi-olanlar': 'Most Prolific',
 };
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   kod: 'en',
   locale: 'en_US',
   kitapAciklama: (

@@ -1,7 +1,7 @@
-import type { Tablo } from '../Tablo';
+import type { CeviriTablosu } from '../CeviriTablosu';
 import type tr from '../tr/takipler';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   liste_baslik: 'List',
   liste_bilgi: 'If you choose lists, you see the posts of everyone you follow together.',
   kanal_baslik: 'Channel',

@@ -1,7 +1,7 @@
-import type { Deger, Tablo } from '../Tablo';
+import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import type tr from '../tr/yazarlar';
 
-const tablo: Tablo<typeof tr> = {
+const tablo: CeviriTablosu<typeof tr> = {
   yazar_bulunamadi: 'Author not found',
   okurlar: 'Readers',
   okurSayisi: (sayi: Deger) => `${sayi} readers`,

@@ -1,5 +1,5 @@
+import type { Deger } from '../CeviriTablosu';
 import { number_to_words } from '../number_to_words';
-import type { Deger } from '../Tablo';
 
 export default {
   yayindaDegil: 'Bu kitap profili yayında değil',

@@ -1,11 +1,11 @@
 import { platformBilgileri } from '../../app/platformBilgileri';
 import { ayListesi } from '../ayListesi';
 import { bilgiliMetin } from '../bilgiliMetin';
+import type { Deger } from '../CeviriTablosu';
 import { dilAdi } from '../dilAdi';
 import { metin_sayi } from '../metin_sayi';
 import { number_to_words } from '../number_to_words';
 import { sirket } from '../sirket';
-import type { Deger } from '../Tablo';
 import { turkceBuyut } from '../turkceBuyut';
 import { adlar } from './dilAdlari';
 

@@ -1,5 +1,5 @@
 import { bolumMetinleri } from '../bolumMetinleri';
-import type { Deger } from '../Tablo';
+import type { Deger } from '../CeviriTablosu';
 
 const aciklama = (ad: string) =>
   `${ad} için farklı filtre seçenekleriyle Lirevo'ta hepsini bulabilirsiniz.`;

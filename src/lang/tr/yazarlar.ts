@@ -1,4 +1,4 @@
-import type { Deger } from '../Tablo';
+import type { Deger } from '../CeviriTablosu';
 
 export default {
   yazar_bulunamadi: 'Yazar bulunamadı',

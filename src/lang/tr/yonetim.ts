@@ -1,4 +1,4 @@
-import type { Deger } from '../Tablo';
+import type { Deger } from '../CeviriTablosu';
 
 export default {
   uyeSayisi: (sayi: Deger) => `${sayi} Üye`,
