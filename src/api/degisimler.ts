@@ -57,9 +57,9 @@ export function degisimGonderi(degisim: unknown, gonderi: unknown): DegisimSonuc
 export const degisimYorum = (degisim: unknown, satir: unknown) =>
   silinenMi(degisim, satir) ? sil(satir) : kaydaUygula(degisim, satir, ['id', 'eskiId']);
 export const degisimOkur = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
-export const degisimKitap = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
-export const degisimKonu = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
-export const degisimTakipItem = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
+export const degisimKitap = degisimOkur;
+const degisimKonu = degisimOkur;
+export const degisimTakipItem = degisimOkur;
 
 export const degisimMesaj = ({ yeniItem, eskiItem }: Tablo) =>
   kaydaUygula(yeniItem, eskiItem, ['eskiId', 'id']);

@@ -124,7 +124,6 @@ const { actions, reducer } = dilimYap('genel', GENEL_REDUCER_INITIAL, {
 });
 
 export const genelReducer = reducer;
-export const genelIslemleri = actions;
 export const {
   setProdDebug,
   akisYeniVarMi,

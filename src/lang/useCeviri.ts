@@ -25,7 +25,9 @@ function tabloBul(dil: string, alan: CeviriAlani): object {
 export function useCeviri<A extends CeviriAlani>(alan: A): Ceviriler[A] {
   const dil = useDilSafe();
   const anahtar = `${dil}/${alan}`;
-  const tablo = bulunanlar.get(anahtar) ?? tabloBul(dil, alan);
+  const bulunan = bulunanlar.get(anahtar);
+  if (bulunan) return bulunan as Ceviriler[A];
+  const tablo = tabloBul(dil, alan);
   bulunanlar.set(anahtar, tablo);
   return tablo as Ceviriler[A];
 }

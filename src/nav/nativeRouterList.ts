@@ -142,5 +142,4 @@ const tablo = {
   'y/spam/grup': undefined,
 } satisfies Record<string, RouterItem | undefined>;
 
-export type RotaAnahtari = keyof typeof tablo;
 export const nativeRouterList: Readonly<Record<string, RouterItem | undefined>> = tablo;

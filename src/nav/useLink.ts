@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import type { LinkSecenekleri, RouterCacheDegeri } from './LinkNesnesi';
 import { useLinkDynamic } from './useLinkDynamic';
 import type { YolParams } from './YolParams';
@@ -11,11 +11,8 @@ export function useLink(
   options: LinkSecenekleri = {},
 ) {
   const linkYap = useLinkDynamic();
-  const paramsJson = JSON.stringify(params);
-  const [sabit, setSabit] = useState({ json: paramsJson, params });
-  const guncel = sabit.json === paramsJson ? sabit : { json: paramsJson, params };
-  if (guncel !== sabit) setSabit(guncel);
-
+  // biome-ignore lint/correctness/useExhaustiveDependencies: params with the same text keep the previous record
+  const sabitParams = useMemo(() => params, [JSON.stringify(params)]);
   const {
     nativeIsSetParams,
     forceReplace,
@@ -30,7 +27,7 @@ export function useLink(
   } = options;
   return useMemo(
     () =>
-      linkYap(sayfa, guncel.params, cacheValue, {
+      linkYap(sayfa, sabitParams, cacheValue, {
         nativeIsSetParams,
         forceReplace,
         nativeForcePush,
@@ -45,7 +42,7 @@ export function useLink(
     [
       linkYap,
       sayfa,
-      guncel.params,
+      sabitParams,
       cacheValue,
       nativeIsSetParams,
       forceReplace,

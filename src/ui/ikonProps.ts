@@ -1,18 +1,13 @@
 import { platformBilgileri } from '../app/platformBilgileri';
 import { getStyleRenkler as r } from '../style/getStyleRenkler';
+import { ortakRenkler } from '../style/renkCiftleri';
 
 const gunduzGece = {
+  ...ortakRenkler,
   siyah: ['#000000', '#ffffff'],
   'siyah-gunduz': ['#000000', '#000000'],
   beyaz: ['#ffffff', '#000000'],
   'beyaz-gunduz': ['#ffffff', '#ffffff'],
-  mavi: [r.mavi, r.maviGece],
-  'mavi-silik': [r.maviSilik, r.maviSilikGece],
-  kirmizi: [r.kirmizi, r.kirmiziGece],
-  'kirmizi-silik': [r.kirmiziSilik, r.kirmiziSilikGece],
-  turuncu: [r.turuncu, r.turuncuGece],
-  yesil: [r.yesil, r.yesilGece],
-  alinti: [r.alinti, r.alintiGece],
   silik: [r.textSilik, r.textSilikGece],
   'silik-gece': [r.textSilik, r.textSilikGece],
   'silik-ters': [r.textSilik, r.textSilikGece],
@@ -20,10 +15,6 @@ const gunduzGece = {
   'silik-v3': [r.textSilikV3, r.textSilikV3Gece],
   'silik-light': [r.textSilikLight, r.textSilikLightGece],
   'silik-light-gunduz': [r.textSilikLight, r.textSilikLightGece],
-  gri: [r.gri, r.griGece],
-  'gri-v2': [r.griV2, r.griV2Gece],
-  'gri-v3': [r.griV3, r.griV3Gece],
-  'button-hover': [r.buttonHover, r.buttonHoverGece],
 } as const;
 
 export type RenkAdi = keyof typeof gunduzGece;
