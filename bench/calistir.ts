@@ -14,7 +14,8 @@ const YAVASLATMA = 4;
 const KAYDIRMA_YAVASLATMASI = 10;
 const SATIR = 500;
 const EKRAN = 50;
-const TUR = 5;
+// Fewer rounds swing too much.
+const TUR = 15;
 const YAVAS_KARE = 34;
 
 declare global {
@@ -197,7 +198,7 @@ async function calis() {
     yaz({
       ad: 'time to the first row, app / bare',
       deger: app.ilkSatir / yalin.ilkSatir,
-      hedef: 1.5,
+      hedef: 1.25,
     });
     console.log(`          (${app.ilkSatir.toFixed(0)} ms / ${yalin.ilkSatir.toFixed(0)} ms)`);
     yaz({

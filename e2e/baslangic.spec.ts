@@ -15,7 +15,8 @@ for (const [locale, dil, baslik, kitap] of diller) {
     await ac({ locale });
     await expect(page.getByText(kitap).first()).toBeVisible();
     await expect(page.getByText(baslik, { exact: true }).first()).toBeVisible();
-    const [istek] = await servis.istekler('v2/kitaplar/genel-bakis');
+    const [istek, ...fazlasi] = await servis.istekler('v2/kitaplar/genel-bakis');
+    expect(fazlasi).toEqual([]);
     expect(istek?.query).toMatchObject({ hl: dil, sayfa: '1', kume: '-1', z: '0' });
     expect(istek?.headers['q-oturum-kodu']).toBeFalsy();
   });
@@ -98,11 +99,18 @@ for (const [ad, ret] of retler) {
   });
 }
 
-test("a screen's code runs when the screen first opens", async ({ ac, page, servis }) => {
+type Sayilar = { dosya: number; ilkSatirda?: { dosya: number; gorunum: number } };
+
+test('a start runs and draws little before its first row; the code of other screens waits for them', async ({
+  ac,
+  page,
+  servis,
+}) => {
   await page.addInitScript(() => {
     // Counts the source files that have run.
-    const pencere = window as unknown as Record<string, unknown> & { calisan: number };
-    pencere.calisan = 0;
+    const pencere = window as unknown as Record<string, unknown> & { sayilar: Sayilar };
+    const sayilar: Sayilar = { dosya: 0 };
+    pencere.sayilar = sayilar;
     let tanimla: (dosya: (...a: unknown[]) => unknown, ...kalan: unknown[]) => void;
     Object.defineProperty(window, '__d', {
       set: (islev) => {
@@ -113,19 +121,26 @@ test("a screen's code runs when the screen first opens", async ({ ac, page, serv
         (dosya: (...a: unknown[]) => unknown, ...kalan: unknown[]) =>
           tanimla(
             (...a: unknown[]) => {
-              pencere.calisan++;
+              sayilar.dosya++;
               return dosya(...a);
             },
             ...kalan,
           ),
     });
+    requestAnimationFrame(function bak() {
+      if (!document.body?.textContent?.includes('Kaşağı')) return requestAnimationFrame(bak);
+      const gorunum = document.querySelectorAll('#root *').length;
+      sayilar.ilkSatirda = { dosya: sayilar.dosya, gorunum };
+    });
   });
-  const calisan = () => page.evaluate(() => (window as unknown as { calisan: number }).calisan);
+  const say = () => page.evaluate(() => (window as unknown as { sayilar: Sayilar }).sayilar);
   await ac({ member: 'ayse' });
   await expect(page.getByText('Keşfet')).toBeAttached();
-  const once = await calisan();
-  expect(once).toBeGreaterThan(100);
+  const { dosya: once, ilkSatirda } = await say();
+  // Today 1158 and 265, most of them the libraries'. What a feature adds here, every start waits for.
+  expect(ilkSatirda?.dosya).toBeLessThan(1200);
+  expect(ilkSatirda?.gorunum).toBeLessThan(300);
   await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
   await expect(page.getByText('@mehmet').last()).toBeVisible();
-  expect(await calisan()).toBeGreaterThan(once);
+  expect((await say()).dosya).toBeGreaterThan(once);
 });

@@ -1,14 +1,10 @@
 import { useSetNoReklamSayfalari } from '../ads/useSetNoReklamSayfalari';
-import { apiUrl as anaAdres, apiUrlZiyaretciWithCache } from '../app/adresler';
 import { analizLog } from '../app/analizLog';
-import { config } from '../app/config';
 import { gizle } from '../app/gizle';
 import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
 import { useDilSafe } from '../lang/useDilSafe';
 import type { ApiCevabi } from './ApiCevabi';
-import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
-import { getApiEkParams } from './getApiEkParams';
-import { httpIstek } from './httpIstek';
+import { apiGetGonder } from './apiGetGonder';
 import { trim } from './trim';
 import { useApiError } from './useApiError';
 import { useApiThen } from './useApiThen';
@@ -39,15 +35,7 @@ export function useApiGetHam() {
       analizLog('apiGet', gizle({ url: istek.url, debug, noMesaj }));
       const url = String(trim(istek.url, '/'));
       try {
-        const ekHeaders = await getApiEkHeaders();
-        const adres =
-          apiUrl || (ekHeaders[config.apiHeaderHesapKey] ? anaAdres : apiUrlZiyaretciWithCache);
-        const res = await httpIstek({
-          adres: `${adres}/${url}`,
-          headers: { ...istemciHeaders, ...ekHeaders },
-          params: getApiEkParams({ data, dil }),
-          signal: source?.signal,
-        });
+        const res = await apiGetGonder({ url, data, dil, apiUrl }, source?.signal);
         setNoReklamSayfalari(res as ApiCevabi | null);
         return apiThen<C>({ res, url, debug, noMesaj, noGirisPopup });
       } catch (error) {

@@ -1,14 +1,18 @@
 import { LogBox } from 'react-native';
+import { erkenIste } from '../api/apiGetGonder';
 import { cevrimiciYoklamayiBaslat } from '../api/cevrimiciYokla';
 import { cokmeBildirici } from '../device/cokmeBildirici';
 import { fontlariYukle } from '../device/fontlar';
 import { ortulenEkranlariKoru } from '../device/ortulenEkranlar';
 import { splash } from '../device/splash';
 import { uyanikTut } from '../device/uyanikTut';
+import { ilkListe } from '../feed/ilkListe';
+import { ilkDiliOku } from '../lang/useNativeInitialDil';
 import { App } from './App';
 import { ayarlar } from './ayarlar';
 import { derlemeBilgileri } from './derlemeBilgileri';
 import { gizle } from './gizle';
+import { sessionManager } from './sessionManager';
 import { surumBilgileri } from './surumBilgileri';
 
 const { beta } = derlemeBilgileri;
@@ -32,6 +36,9 @@ export function baslat() {
     surum: surumBilgileri.appSurum,
     filtre: (rapor) => gizle(rapor),
   });
+  // The first list is on its way while its screen is being drawn. Beta builds ask with a field more.
+  sessionManager.initialize();
+  if (!beta) ilkDiliOku().then((dil) => erkenIste({ ...ilkListe, dil }));
   fontlariYukle();
   ortulenEkranlariKoru();
   splash.tut(500);

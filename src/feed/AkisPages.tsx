@@ -7,6 +7,7 @@ import { DrawerButton } from '../nav/DrawerButton';
 import { AkisUstMenuButonlar } from '../ui/AkisUstMenuButonlar';
 import { Kap } from '../ui/Kap';
 import { UstMenu } from '../ui/UstMenu';
+import { ilkListe } from './ilkListe';
 
 /** The first screen. */
 export function AkisPages() {
@@ -17,7 +18,7 @@ export function AkisPages() {
     <Kap className="flex-1 bg-ana">
       <NativeAppInitials />
       <UstMenu baslik={kitaplar} solButon={<DrawerButton />} sagButon={<AkisUstMenuButonlar />} />
-      <Liste url="v2/kitaplar/genel-bakis" renderItem={renderItem} />
+      <Liste url={ilkListe.url} renderItem={renderItem} />
     </Kap>
   );
 }

@@ -59,7 +59,11 @@ const duzListeAyarlari = {
   scrollEventThrottle: 60,
 };
 const tersListeAyarlari = { maintainVisibleContentPosition: { minIndexForVisible: 1 } };
-const geriDonusumluAyarlar = { getItemType: getRenderTuru };
+const geriDonusumluAyarlar = {
+  getItemType: getRenderTuru,
+  // The first rows come together. Two by two, which is the default, the list is drawn five times before it shows.
+  overrideProps: { initialDrawBatchSize: 8 },
+};
 
 type ListeGorunumu = ComponentType<Record<string, unknown>>;
 

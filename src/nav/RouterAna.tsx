@@ -20,10 +20,14 @@ const sekmeler: [sekme: AltTabAdi, ilkSayfa: string][] = [
 ];
 
 const kayitlar = sekmeler.map(([sekme, ilkSayfa]) => {
-  const yapi = routerEkranlarStatic(sekme, ilkSayfa);
+  // A tab's pages are registered when it first opens.
+  let yapi: ReturnType<typeof routerEkranlarStatic> | undefined;
   return (
     <Sekmeler.Screen key={sekme} name={sekme}>
-      {() => <SekmeYigini yapi={yapi} />}
+      {() => {
+        yapi ??= routerEkranlarStatic(sekme, ilkSayfa);
+        return <SekmeYigini yapi={yapi} />;
+      }}
     </Sekmeler.Screen>
   );
 });

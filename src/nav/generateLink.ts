@@ -65,7 +65,7 @@ function linkiAc({ sayfa, params, native, options = {}, cacheValue, ...istek }: 
     (hedef.turu === 'liste-tab' && hedef.ustSayfa) ||
     sayfa;
   const yol = convertRouterSayfa(sayfaAnahtari, params).href;
-  const sekme = options.nativeForceAltTab ?? nativeAltTabFocusedTab;
+  const sekme = options.nativeForceAltTab ?? nativeAltTabFocusedTab();
   const ekran = hedef.turu === 'modal' ? sayfaAnahtari : sekme + sayfaAnahtari;
   const odak = odakEkraniBul();
   const ayniSayfaMi = !!odak && odak.rota.name === ekran && ekranYolu(odak.rota) === yol;

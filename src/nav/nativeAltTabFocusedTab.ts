@@ -1,8 +1,10 @@
 import { type AltTabAdi, nativeAltTablar } from './nativeAltTablar';
 
+let odaktaki: AltTabAdi = nativeAltTablar.AkisUst;
+
 /** The tab whose stack the next link opens its page in. */
-export let nativeAltTabFocusedTab: AltTabAdi = nativeAltTablar.AkisUst;
+export const nativeAltTabFocusedTab = () => odaktaki;
 
 export function changeNativeAltTabFocusedTab(sekme: AltTabAdi) {
-  if (sekme !== nativeAltTabFocusedTab) nativeAltTabFocusedTab = sekme;
+  odaktaki = sekme;
 }

@@ -26,7 +26,7 @@ export function sabitEkranAc(
     onPressEk?.();
     if (isSetParams) return navigation.setParams(props ?? {});
     if (sekme === '') return modalAc(href, props, islem);
-    const acilacak = sekme ?? nativeAltTabFocusedTab;
+    const acilacak = sekme ?? nativeAltTabFocusedTab();
     sekmedeAc(nativeAltTablar[acilacak], acilacak + href, props, islem);
   };
   if (toObject) return { onPress };

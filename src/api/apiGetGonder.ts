@@ -1,0 +1,39 @@
+import { apiUrl as anaAdres, apiUrlZiyaretciWithCache } from '../app/adresler';
+import { config } from '../app/config';
+import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
+import { getApiEkParams } from './getApiEkParams';
+import { httpIstek, IptalHatasi } from './httpIstek';
+
+type Istek = { url: string; data: object; dil: string; apiUrl?: string };
+
+async function gonder({ url, data, dil, apiUrl }: Istek, signal?: AbortSignal) {
+  const ekHeaders = await getApiEkHeaders();
+  const adres =
+    apiUrl || (ekHeaders[config.apiHeaderHesapKey] ? anaAdres : apiUrlZiyaretciWithCache);
+  return httpIstek({
+    adres: `${adres}/${url}`,
+    headers: { ...istemciHeaders, ...ekHeaders },
+    params: getApiEkParams({ data, dil }),
+    signal,
+  });
+}
+
+let erken: { anahtar: string; cevap: Promise<unknown> } | undefined;
+
+/** Asks before the view that needs the reply is drawn. */
+export function erkenIste(istek: Istek) {
+  const cevap = gonder(istek);
+  // Whoever takes the reply hears of its failure.
+  cevap.catch(() => {});
+  erken = { anahtar: JSON.stringify(istek), cevap };
+}
+
+/** Sends the GET of the older hooks, unless the same one is on its way already. */
+export async function apiGetGonder(istek: Istek, signal?: AbortSignal) {
+  if (erken?.anahtar !== JSON.stringify(istek)) return gonder(istek, signal);
+  const { cevap } = erken;
+  erken = undefined;
+  const icerik = await cevap;
+  if (signal?.aborted) throw new IptalHatasi('iptal');
+  return icerik;
+}
