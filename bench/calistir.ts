@@ -14,8 +14,9 @@ const YAVASLATMA = 4;
 const KAYDIRMA_YAVASLATMASI = 10;
 const SATIR = 500;
 const EKRAN = 50;
-// Fewer rounds swing too much.
+// Fewer rounds swing too much. Scrolling swings less, and takes longer.
 const TUR = 15;
+const KAYDIRMA_TURU = 5;
 const YAVAS_KARE = 34;
 
 declare global {
@@ -108,8 +109,10 @@ async function olc(tarayici: Browser, adresler: string[]) {
     for (const { adres, sureler, oranlar } of olculen) {
       const { page, cdp, kapat } = await sayfaAc(tarayici, adres);
       sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
-      await cdp.send('Emulation.setCPUThrottlingRate', { rate: KAYDIRMA_YAVASLATMASI });
-      oranlar.push(await yavasKareler(page));
+      if (tur < KAYDIRMA_TURU) {
+        await cdp.send('Emulation.setCPUThrottlingRate', { rate: KAYDIRMA_YAVASLATMASI });
+        oranlar.push(await yavasKareler(page));
+      }
       await kapat();
     }
   }

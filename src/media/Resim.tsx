@@ -46,7 +46,7 @@ function ResimHam({
         source={noOptimize ? src : resimOptimize({ width, src })}
         contentFit={contentFit}
         accessibilityLabel={noAccess ? undefined : alt}
-        style={img.style as StyleProp<ImageStyle>}
+        style={img.duz as StyleProp<ImageStyle>}
       />
     </Dugme>
   );

@@ -12,6 +12,8 @@ export type PointerEvents = 'auto' | 'box-none' | 'box-only' | 'none';
 export type StilSonucu = {
   /** The normal styles, the important ones, the caller's own. */
   style: unknown;
+  /** The same as one record, which the toolkit takes much faster than lists in a list. */
+  duz: unknown;
   hidden: boolean;
   pointerEvents: PointerEvents | undefined;
 };
@@ -50,7 +52,14 @@ const EN_FAZLA = 500;
 const KALAN = 400;
 const ORTAM_SINIRI = 100;
 
-const ortamAlanlari = ['bp', 'tema', 'orta', 'ust', 'alt', 'genislik', 'yukseklik'] as const;
+const ayniMi = (a: OrtamDegerleri, b: OrtamDegerleri) =>
+  a.tema === b.tema &&
+  a.bp === b.bp &&
+  a.ust === b.ust &&
+  a.alt === b.alt &&
+  a.orta === b.orta &&
+  a.genislik === b.genislik &&
+  a.yukseklik === b.yukseklik;
 const genisler = ['xl', 'lg', 'md', 'sm', 'xs'] as const;
 
 /** Turns class strings into styles and remembers them. */
@@ -155,7 +164,8 @@ export function stilMotoru({ sayfa, iosP, ustMenuYuksekligi, kaydet, konsol }: S
           (!anlam.dinamik && (token.includes('active:') || token.includes('focus:'))));
       (onemliMi ? onemli : normal).push(stil);
     }
-    return { style: [normal, onemli, undefined], hidden, pointerEvents };
+    const duz = kaydet(Object.assign({}, ...normal, ...onemli));
+    return { style: [normal, onemli, undefined], duz, hidden, pointerEvents };
   }
 
   function unut(giris: Giris) {
@@ -189,8 +199,7 @@ export function stilMotoru({ sayfa, iosP, ustMenuYuksekligi, kaydet, konsol }: S
 
   return {
     ortamBul(degerler: OrtamDegerleri): Ortam {
-      const eski = ortamlar.find((o) => ortamAlanlari.every((alan) => o[alan] === degerler[alan]));
-      if (eski) return eski;
+      for (const ortam of ortamlar) if (ayniMi(ortam, degerler)) return ortam;
       const yeni = { ...degerler, girisler: [new Map(), new Map(), new Map(), new Map()] };
       ortamlar = [yeni, ...ortamlar].slice(0, ORTAM_SINIRI);
       return yeni;

@@ -66,7 +66,7 @@ test("the caller's own style wins, and alone it stays as it is", () => {
     </>,
   );
   expect(cizilen('ikisi')).toEqual({ flex: 1, width: 40 });
-  expect(son('yalniz')).toEqual({ style: ozelStil, hidden: false, pointerEvents: undefined });
+  expect(son('yalniz')).toMatchObject({ style: ozelStil, duz: ozelStil, hidden: false });
 });
 
 test('outside the providers it says which is missing', () => {

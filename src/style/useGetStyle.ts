@@ -32,7 +32,8 @@ export function useGetStyle({
   active = false,
   focus = false,
 }: StilIstegi): StilSonucu {
-  // `use` stands here and in no helper: the compiler would keep a helper's first answer.
+  // Every view comes through here: finding a style again costs less than remembering each step of the way.
+  'use no memo';
   const [okunan] = useState(() => okunanOrtam(classlar));
   const bp = okunan.bp || okunan.orta ? zorunlu(use(BpContext), 'useBp') : undefined;
   const tema = okunan.tema
@@ -42,28 +43,27 @@ export function useGetStyle({
     okunan.genislik || okunan.orta ? zorunlu(use(GenislikContext), 'useGenislik') : undefined;
   const yukseklik = okunan.yukseklik ? zorunlu(use(YukseklikContext), 'useYukseklik') : undefined;
   const kenarlar = okunan.kenar ? use(SafeAreaInsetsContext) : undefined;
-  const ust = kenarlar?.top ?? 0;
-  const alt = kenarlar?.bottom ?? 0;
 
-  const ortam = useMemo(
-    () =>
-      ortamBul({
-        bp: okunan.bp ? bp : undefined,
-        tema,
-        orta: okunan.orta && bp && genislik ? getOrtaGenislik(bp, genislik) : undefined,
-        ust,
-        alt,
-        genislik: okunan.genislik ? genislik : undefined,
-        yukseklik,
-      }),
-    [okunan, bp, tema, genislik, yukseklik, ust, alt],
-  );
-
-  const sonuc = classlar ? stilBul(classlar, ortam, active, focus) : undefined;
+  const sonuc = classlar
+    ? stilBul(
+        classlar,
+        ortamBul({
+          bp: okunan.bp ? bp : undefined,
+          tema,
+          orta: okunan.orta && bp && genislik ? getOrtaGenislik(bp, genislik) : undefined,
+          ust: kenarlar?.top ?? 0,
+          alt: kenarlar?.bottom ?? 0,
+          genislik: okunan.genislik ? genislik : undefined,
+          yukseklik,
+        }),
+        active,
+        focus,
+      )
+    : undefined;
   return useMemo(() => {
-    if (!sonuc) return { ...gorunur, style: ozelStil };
+    if (!sonuc) return { ...gorunur, style: ozelStil, duz: ozelStil };
     if (!ozelStil) return sonuc;
     const [normal, onemli] = sonuc.style as unknown[];
-    return { ...sonuc, style: [normal, onemli, ozelStil] };
+    return { ...sonuc, style: [normal, onemli, ozelStil], duz: [sonuc.duz, ozelStil] };
   }, [sonuc, ozelStil]);
 }

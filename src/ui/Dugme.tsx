@@ -44,10 +44,11 @@ function DugmeHam({
   hitSlop,
   onResize,
 }: DugmeProps) {
+  'use no memo';
   const [basili, setBasili] = useState(false);
   const { baseRef } = useOnResize({ onResize, baseRef: verilenRef });
   const basilmaz = disabled || noPress;
-  const { style, hidden, pointerEvents } = useGetStyle({
+  const { duz, hidden, pointerEvents } = useGetStyle({
     classlar: className,
     ozelStil: style2,
     active: basili && !basilmaz,
@@ -55,7 +56,7 @@ function DugmeHam({
   // A view that hides or stops taking presses may never hear the finger go up.
   if (basili && (hidden || basilmaz)) setBasili(false);
   if (hidden) return null;
-  const stil = style as StyleProp<ViewStyle>;
+  const stil = duz as StyleProp<ViewStyle>;
   if (noPress) {
     return (
       <View ref={baseRef} pointerEvents={pointerEvents} style={stil}>

@@ -6,7 +6,7 @@ import type { StilSonucu } from '../style/stilMotoru';
 export function IkonKutusu({ stil, children }: { stil: StilSonucu; children: ReactNode }) {
   if (stil.hidden) return null;
   return (
-    <View style={stil.style as StyleProp<ViewStyle>} pointerEvents={stil.pointerEvents}>
+    <View style={stil.duz as StyleProp<ViewStyle>} pointerEvents={stil.pointerEvents}>
       {children}
     </View>
   );

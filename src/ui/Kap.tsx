@@ -29,26 +29,18 @@ export type KapProps = ErisimProps & {
   webClasForSeo?: string;
 };
 
-function KapHam({
-  children,
-  className = '',
-  style2,
-  onPress,
-  onResize,
-  baseRef,
-  nativeAnimatedView,
-  androidCollapsable = false,
-  ...erisim
-}: KapProps) {
+function KapHam(p: KapProps) {
+  // It is drawn again only for a changed property: remembering parts of the drawing would cost more than they do.
+  'use no memo';
+  const { className = '', style2, onResize, children } = p;
   const [ilk] = useState(() => ({
     stilli: className !== '',
     basilir: className.includes('active:'),
     olculur: !!onResize,
   }));
   const [basili, setBasili] = useState(false);
-  const stilli = ilk.stilli || !emptyObject(style2);
   const stil = useGetStyle({
-    classlar: stilli ? className : '',
+    classlar: ilk.stilli || !emptyObject(style2) ? className : '',
     ozelStil: style2,
     active: basili,
   });
@@ -59,22 +51,22 @@ function KapHam({
   }
 
   const ozellikler = {
-    ...erisimOzellikleri(erisim),
-    ref: baseRef,
-    style: stil.style as StyleProp<ViewStyle>,
+    ...erisimOzellikleri(p),
+    ref: p.baseRef,
+    style: stil.duz as StyleProp<ViewStyle>,
     pointerEvents: stil.pointerEvents ?? ('auto' as const),
-    collapsable: androidCollapsable,
+    collapsable: p.androidCollapsable ?? false,
     onLayout: ilk.olculur
       ? ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
           onResize?.({ width: layout.width, height: layout.height })
       : undefined,
   };
-  if (nativeAnimatedView) return <Animated.View {...ozellikler}>{children}</Animated.View>;
+  if (p.nativeAnimatedView) return <Animated.View {...ozellikler}>{children}</Animated.View>;
   if (!ilk.basilir) return <View {...ozellikler}>{children}</View>;
   return (
     <Pressable
       {...ozellikler}
-      onPress={onPress}
+      onPress={p.onPress}
       onPressIn={() => setBasili(true)}
       onPressOut={() => setBasili(false)}
     >

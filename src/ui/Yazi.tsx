@@ -4,15 +4,16 @@ import { useGetStyle } from '../style/useGetStyle';
 import { type YaziProps, yaziPropsToClassName } from './yaziPropsToClassName';
 
 function YaziHam(props: YaziProps) {
+  'use no memo';
   const { children, baslik, title, b, tekSatir, satirSayisi } = props;
-  const { style, hidden } = useGetStyle({
+  const { duz, hidden } = useGetStyle({
     classlar: yaziPropsToClassName(props),
     ozelStil: props.style2,
   });
   if (hidden) return null;
   return (
     <Text
-      style={style as StyleProp<TextStyle>}
+      style={duz as StyleProp<TextStyle>}
       numberOfLines={tekSatir ? 1 : satirSayisi}
       ellipsizeMode="tail"
       selectable={props.nativeSelectable}

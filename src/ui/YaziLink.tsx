@@ -5,14 +5,15 @@ import { type BasmaEylemi, basmaIslevi } from './basmaEylemi';
 import { type YaziProps, yaziPropsToClassName } from './yaziPropsToClassName';
 
 function YaziLinkHam({ onPress, ...props }: YaziProps & { onPress?: BasmaEylemi }) {
-  const { style, hidden } = useGetStyle({
+  'use no memo';
+  const { duz, hidden } = useGetStyle({
     classlar: yaziPropsToClassName(props),
     ozelStil: props.style2,
   });
   if (hidden) return null;
   return (
     <Text
-      style={style as StyleProp<TextStyle>}
+      style={duz as StyleProp<TextStyle>}
       numberOfLines={props.tekSatir ? 1 : undefined}
       ellipsizeMode="tail"
       accessibilityLabel={props.accessTitle}
