@@ -1,6 +1,6 @@
-import { haricTutulanPathKuraliniBul } from '../src/nav/linkHaricKurallari';
-import { nativeRouterList } from '../src/nav/nativeRouterList';
-import { parseDeepLink } from '../src/nav/parseDeepLink';
+import { haricTutulanPathKuraliniBul } from '../src/nav/routes/linkHaricKurallari';
+import { nativeRouterList } from '../src/nav/routes/nativeRouterList';
+import { parseDeepLink } from '../src/nav/routes/parseDeepLink';
 import { expect, test } from './temel';
 
 // Screens that show more than their name are looked at in journeys of their own.

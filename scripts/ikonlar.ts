@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import * as cizimler from '@mdi/js';
 
-// Writes the drawings of the app's icons into src/ui. Run it after a change: npx tsx scripts/ikonlar.ts
+// Writes the drawings of the app's icons into src/ui/icon. Run it after a change: npx tsx scripts/ikonlar.ts
 // "*" after a name draws it heavier (a filled twin that the set lacks), "~" draws only its outline.
 const ikonlar: Record<string, string> = {
   AlintilaBos: 'FormatQuoteCloseOutline',
@@ -219,11 +219,11 @@ for (const [ad, kaynak] of Object.entries(ikonlar)) {
 const adlar = Object.keys(yollar).sort();
 const uyari = '// Written by scripts/ikonlar.ts.\n';
 writeFileSync(
-  'src/ui/ikonYollari.ts',
+  'src/ui/icon/ikonYollari.ts',
   `${uyari}export const ikonYollari = {\n${adlar.map((ad) => `  ${ad}: '${yollar[ad]}',\n`).join('')}} as const;\n`,
 );
 writeFileSync(
-  'src/ui/ikonlar.tsx',
+  'src/ui/icon/ikonlar.tsx',
   `${uyari}import { IkonCizim } from './IkonCizim';\nimport type { IkonProps } from './ikonProps';\nimport { ikonYollari as y } from './ikonYollari';\n\n${adlar
     .map(
       (ad) =>

@@ -1,8 +1,8 @@
-import type { Kitap } from '../src/books/kitap';
-import type { Yazar } from '../src/books/yazar';
-import type { Konu } from '../src/feed/konu';
-import type { Okur } from '../src/readers/okur';
-import type { MetinParse, ParseParcasi } from '../src/ui/metinParse';
+import type { Kitap } from '../src/features/books/kitap';
+import type { Yazar } from '../src/features/books/yazar';
+import type { Konu } from '../src/features/feed/konu';
+import type { Okur } from '../src/features/readers/okur';
+import type { MetinParse, ParseParcasi } from '../src/ui/text/metinParse';
 import { yazarTurleri } from './data/kitaplar';
 import {
   kitapBul,

@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
-import { objectEsitMi } from '../app/objectEsitMi';
+import { objectEsitMi } from '../base/objectEsitMi';
 
 const yeniIstemci = () =>
   new QueryClient({

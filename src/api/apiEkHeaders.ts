@@ -1,6 +1,6 @@
-import { config } from '../app/config';
-import { consoleLog } from '../app/consoleLog';
-import { sessionManager } from '../app/sessionManager';
+import { config } from '../base/config/config';
+import { consoleLog } from '../base/log/consoleLog';
+import { sessionManager } from '../state/sessionManager';
 
 export const istemciHeaders = {
   Accept: 'application/json',

@@ -1,5 +1,5 @@
-import { apiUrl as anaAdres, apiUrlZiyaretciWithCache } from '../app/adresler';
-import { config } from '../app/config';
+import { apiUrl as anaAdres, apiUrlZiyaretciWithCache } from '../base/config/adresler';
+import { config } from '../base/config/config';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek, IptalHatasi } from './httpIstek';

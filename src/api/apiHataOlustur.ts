@@ -1,4 +1,4 @@
-import { consoleLog } from '../app/consoleLog';
+import { consoleLog } from '../base/log/consoleLog';
 import type { ApiHatasi } from './ApiCevabi';
 
 /** The failure record that the phone makes itself. */

@@ -1,4 +1,4 @@
-import { store } from '../app/store';
+import { store } from '../state/store';
 
 /** What an earlier sign-in left behind is not found any more. */
 export const cacheAnahtari = (anahtar: string) =>

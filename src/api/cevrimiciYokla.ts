@@ -1,6 +1,6 @@
 import { focusManager, onlineManager } from '@tanstack/react-query';
-import { appStateBox } from '../app/appStateBox';
-import { ayarlar } from '../app/ayarlar';
+import { ayarlar } from '../base/config/ayarlar';
+import { appStateBox } from '../state/appStateBox';
 
 const ARALIK = 2000;
 const SURE_SINIRI = 15_000;

@@ -1,5 +1,5 @@
-import { objectEsitMi } from '../app/objectEsitMi';
-import { gonderiSadelestir } from '../nav/gonderiSadelestir';
+import { objectEsitMi } from '../base/objectEsitMi';
+import { gonderiSadelestir } from '../features/posts/gonderiSadelestir';
 import type { DegisimKaydi, DegisimSonucu } from './DegisimKaydi';
 import { getRenderTuru } from './getRenderTuru';
 

@@ -1,6 +1,6 @@
-import { apiUrl } from '../app/adresler';
-import { derlemeBilgileri } from '../app/derlemeBilgileri';
-import { platformBilgileri } from '../app/platformBilgileri';
+import { apiUrl } from '../base/config/adresler';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { platformBilgileri } from '../base/config/platformBilgileri';
 import { dilStateBox } from '../lang/dilStateBox';
 import { getApiEkHeaders } from './apiEkHeaders';
 import { getApiEkParams } from './getApiEkParams';

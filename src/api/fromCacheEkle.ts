@@ -1,6 +1,6 @@
-import { config } from '../app/config';
-import { emptyArray } from '../app/emptyArray';
-import { emptyObject } from '../app/emptyObject';
+import { config } from '../base/config/config';
+import { emptyArray } from '../base/emptyArray';
+import { emptyObject } from '../base/emptyObject';
 
 const kayitMi = (deger: unknown): deger is object => !!deger && typeof deger === 'object';
 

@@ -1,7 +1,7 @@
-import { config } from '../app/config';
-import { consoleLog } from '../app/consoleLog';
-import { emptyObject } from '../app/emptyObject';
-import { platformBilgileri } from '../app/platformBilgileri';
+import { config } from '../base/config/config';
+import { platformBilgileri } from '../base/config/platformBilgileri';
+import { emptyObject } from '../base/emptyObject';
+import { consoleLog } from '../base/log/consoleLog';
 import { dilApiParam } from '../lang/diller';
 
 /** The query of every request: its own fields, then who asks. */

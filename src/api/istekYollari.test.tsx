@@ -1,9 +1,9 @@
 import { inspect } from 'node:util';
-import { config } from '../app/config';
-import { derlemeBilgileri } from '../app/derlemeBilgileri';
-import { sessionManager } from '../app/sessionManager';
+import { config } from '../base/config/config';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
 import { ceviriler } from '../lang/ceviriler';
 import { dilStateBox } from '../lang/dilStateBox';
+import { sessionManager } from '../state/sessionManager';
 import type { ApiCevabi } from './ApiCevabi';
 import { hookCiz, sahteServis } from './testIstekleri';
 import { useApiGet, useApiGetObj, useApiV2Get } from './useApiGet';
@@ -13,7 +13,7 @@ import { useIstekGet } from './useIstekGet';
 import { useIstekPost } from './useIstekPost';
 import { useResimPost } from './useResimPost';
 
-jest.mock('../app/adresler', () => ({
+jest.mock('../base/config/adresler', () => ({
   apiUrl: 'https://ana',
   apiUrlZiyaretciWithCache: 'https://ziyaretci',
   analizDomain: 'https://analiz',

@@ -1,4 +1,4 @@
-import { apiUrl } from '../app/adresler';
+import { apiUrl } from '../base/config/adresler';
 import { dilStateBox } from '../lang/dilStateBox';
 import type { ApiCevabi } from './ApiCevabi';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';

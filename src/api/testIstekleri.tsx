@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { store } from '../app/store';
 import { DilProvider } from '../lang/DilProvider';
 import type { Dil } from '../lang/diller';
-import { AlertContext, alertKutusuYap } from '../ui/alert';
-import { ToastContext, toastKutusuYap } from '../ui/toast';
+import { store } from '../state/store';
+import { AlertContext, alertKutusuYap } from '../ui/message/alert';
+import { ToastContext, toastKutusuYap } from '../ui/message/toast';
 import { QueryProvider } from './QueryProvider';
 
 /** What the service answers next; without a text it never does. */

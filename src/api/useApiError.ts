@@ -1,10 +1,10 @@
-import { analizLog } from '../app/analizLog';
-import { consoleLog } from '../app/consoleLog';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { analizLog } from '../base/log/analizLog';
+import { consoleLog } from '../base/log/consoleLog';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { dilVarsayilan } from '../lang/diller';
 import { useCeviri } from '../lang/useCeviri';
 import { useDilSafe } from '../lang/useDilSafe';
-import { useMesajHata } from '../ui/useMesaj';
+import { useMesajHata } from '../ui/message/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { HttpHatasi } from './httpIstek';
 

@@ -1,4 +1,4 @@
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import type { ApiCevabi } from './ApiCevabi';
 import { type ApiGetIstegi, useApiGetHam } from './useApiGetHam';
 

@@ -1,11 +1,11 @@
-import { useSetNoReklamSayfalari } from '../ads/useSetNoReklamSayfalari';
-import { analizLog } from '../app/analizLog';
-import { gizle } from '../app/gizle';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { analizLog } from '../base/log/analizLog';
+import { gizle } from '../base/log/gizle';
+import { trim } from '../base/trim';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { useSetNoReklamSayfalari } from '../features/ads/useSetNoReklamSayfalari';
 import { useDilSafe } from '../lang/useDilSafe';
 import type { ApiCevabi } from './ApiCevabi';
 import { apiGetGonder } from './apiGetGonder';
-import { trim } from './trim';
 import { useApiError } from './useApiError';
 import { useApiThen } from './useApiThen';
 

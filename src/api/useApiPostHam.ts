@@ -1,13 +1,13 @@
-import { apiUrl as anaAdres } from '../app/adresler';
-import { analizLog } from '../app/analizLog';
-import { gizle } from '../app/gizle';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { apiUrl as anaAdres } from '../base/config/adresler';
+import { analizLog } from '../base/log/analizLog';
+import { gizle } from '../base/log/gizle';
+import { serializeKey } from '../base/serializeKey';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { dilStateBox } from '../lang/dilStateBox';
 import type { ApiCevabi } from './ApiCevabi';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek } from './httpIstek';
-import { serializeKey } from './serializeKey';
 import { useApiError } from './useApiError';
 import { useApiThen } from './useApiThen';
 

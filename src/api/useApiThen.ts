@@ -1,12 +1,12 @@
-import { consoleLog } from '../app/consoleLog';
-import { store } from '../app/store';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { consoleLog } from '../base/log/consoleLog';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { dilVarsayilan } from '../lang/diller';
 import { useCeviri } from '../lang/useCeviri';
 import { useDilSafe } from '../lang/useDilSafe';
-import { generateLink } from '../nav/generateLink';
-import { useMesaj } from '../ui/useMesaj';
-import { useSetAlertModal } from '../ui/useSetAlertModal';
+import { generateLink } from '../nav/links/generateLink';
+import { store } from '../state/store';
+import { useMesaj } from '../ui/message/useMesaj';
+import { useSetAlertModal } from '../ui/message/useSetAlertModal';
 import type { ApiCevabi } from './ApiCevabi';
 
 type ThenIstegi = {

@@ -1,4 +1,4 @@
-import { store } from '../app/store';
+import { store } from '../state/store';
 import { cacheAnahtari } from './cacheAnahtari';
 
 const cek = (anahtar: string): unknown => store.getState().cache[cacheAnahtari(anahtar)];

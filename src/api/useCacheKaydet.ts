@@ -1,5 +1,5 @@
-import { cacheEkle } from '../app/cacheSlice';
-import { store } from '../app/store';
+import { cacheEkle } from '../state/cacheSlice';
+import { store } from '../state/store';
 import { cacheAnahtari } from './cacheAnahtari';
 import { objectlereFromCacheEkle } from './fromCacheEkle';
 

@@ -1,7 +1,7 @@
-import { cacheEkle, cacheSifirla, cacheSil } from '../app/cacheSlice';
-import { config } from '../app/config';
-import { logSsr } from '../app/logSsr';
-import { store } from '../app/store';
+import { config } from '../base/config/config';
+import { logSsr } from '../base/log/logSsr';
+import { cacheEkle, cacheSifirla, cacheSil } from '../state/cacheSlice';
+import { store } from '../state/store';
 import { cacheAnahtari } from './cacheAnahtari';
 
 const log = logSsr('cacheSifirla');

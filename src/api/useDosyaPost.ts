@@ -1,9 +1,9 @@
-import { analizLog } from '../app/analizLog';
-import { consoleLog } from '../app/consoleLog';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { analizLog } from '../base/log/analizLog';
+import { consoleLog } from '../base/log/consoleLog';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { dosyaEkle } from '../device/dosyaParcasi';
 import { useCeviri } from '../lang/useCeviri';
-import { useMesaj } from '../ui/useMesaj';
+import { useMesaj } from '../ui/message/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { apiHataOlustur } from './apiHataOlustur';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { store } from '../app/store';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { store } from '../state/store';
 import type { DegisimKaydi } from './DegisimKaydi';
 import { degisimListe } from './degisimler';
 

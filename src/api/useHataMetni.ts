@@ -1,6 +1,6 @@
-import { derlemeBilgileri } from '../app/derlemeBilgileri';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import { useProdDebugRef } from '../app/useProdDebug';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { useProdDebugRef } from '../state/useProdDebug';
 
 /** What a reader is told of a failed request; who looks for faults sees the error's own words. */
 export function useHataMetni(metin: string) {

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { consoleLog } from '../app/consoleLog';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { consoleLog } from '../base/log/consoleLog';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
-import { useMesaj } from '../ui/useMesaj';
+import { useMesaj } from '../ui/message/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { apiHataOlustur } from './apiHataOlustur';
 import { IptalHatasi } from './httpIstek';

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react';
-import { sessionManager } from '../app/sessionManager';
+import { sessionManager } from '../state/sessionManager';
 import { hookCiz, sahteServis } from './testIstekleri';
 import { type IstekQueryAyarlari, useIstekGetCache } from './useIstekGetCache';
 

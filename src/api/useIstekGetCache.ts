@@ -1,10 +1,10 @@
 import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { consoleLog } from '../app/consoleLog';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { consoleLog } from '../base/log/consoleLog';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
 import { useDilSafe } from '../lang/useDilSafe';
-import { useMesajHata } from '../ui/useMesaj';
+import { useMesajHata } from '../ui/message/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { apiHataOlustur } from './apiHataOlustur';
 import { istemciGet } from './istemciGet';

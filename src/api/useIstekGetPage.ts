@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
 import type { ApiCevabi } from './ApiCevabi';
 import { useIstekGet } from './useIstekGet';

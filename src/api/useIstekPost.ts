@@ -1,15 +1,15 @@
-import { apiUrl } from '../app/adresler';
-import { consoleLog } from '../app/consoleLog';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { apiUrl } from '../base/config/adresler';
+import { consoleLog } from '../base/log/consoleLog';
+import { serializeKey } from '../base/serializeKey';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { dilStateBox } from '../lang/dilStateBox';
 import { useCeviri } from '../lang/useCeviri';
-import { useMesaj } from '../ui/useMesaj';
+import { useMesaj } from '../ui/message/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { apiHataOlustur } from './apiHataOlustur';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek } from './httpIstek';
-import { serializeKey } from './serializeKey';
 import { useHataMetni } from './useHataMetni';
 
 export type IstekPostAyarlari = {

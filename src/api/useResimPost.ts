@@ -1,5 +1,5 @@
-import { analizLog } from '../app/analizLog';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { analizLog } from '../base/log/analizLog';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { dosyaEkle } from '../device/dosyaParcasi';
 import type { ApiCevabi } from './ApiCevabi';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
-import { cacheSifirla } from '../app/cacheSlice';
-import { nativeNavSurumu } from '../app/genelSlice';
-import { store } from '../app/store';
+import { cacheSifirla } from '../state/cacheSlice';
+import { nativeNavSurumu } from '../state/genelSlice';
+import { store } from '../state/store';
 import { useCacheCek } from './useCacheCek';
 import { useCacheKaydet } from './useCacheKaydet';
 import { useGetDataDegisimler } from './useGetDataDegisimler';

@@ -1,6 +1,6 @@
-import { cacheEkle } from '../app/cacheSlice';
-import { dataDegisimEkle } from '../app/dataDegisimSlice';
-import { store } from '../app/store';
+import { cacheEkle } from '../state/cacheSlice';
+import { dataDegisimEkle } from '../state/dataDegisimSlice';
+import { store } from '../state/store';
 import type { DegisimKaydi, DegisimSonucu } from './DegisimKaydi';
 import {
   degisimGonderiGenel,

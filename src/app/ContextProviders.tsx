@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { KlavyeSaglayici } from '../device/klavye';
-import { AcilirMenuNativeProvider } from '../ui/AcilirMenuNativeProvider';
-import { AlertProvider } from '../ui/AlertProvider';
-import { ToastProvider } from '../ui/ToastProvider';
+import { AlertProvider } from '../ui/message/AlertProvider';
+import { ToastProvider } from '../ui/message/ToastProvider';
+import { AcilirMenuNativeProvider } from '../ui/sheet/AcilirMenuNativeProvider';
 import { CustomProviders } from './CustomProviders';
 
 /**

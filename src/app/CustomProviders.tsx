@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { AkisSonIdProvider } from '../feed/AkisSonIdProvider';
-import { PopulerTabProvider } from '../feed/PopulerTabProvider';
+import { AkisSonIdProvider } from '../features/feed/AkisSonIdProvider';
+import { PopulerTabProvider } from '../features/feed/PopulerTabProvider';
+import { MesajlarSocketProvider } from '../features/messages/MesajlarSocketProvider';
+import { GonderiOverlay } from '../features/posts/GonderiOverlay';
 import { KuyrukProvider } from '../media/KuyrukProvider';
-import { MesajlarSocketProvider } from '../messages/MesajlarSocketProvider';
-import { DrawerTuruProvider } from '../nav/DrawerTuruProvider';
-import { GonderiOverlay } from '../posts/GonderiOverlay';
+import { DrawerTuruProvider } from '../nav/drawer/DrawerTuruProvider';
 
 export const CustomProviders = ({ children }: { children: ReactNode }) => (
   <AkisSonIdProvider>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { sessionManager } from './sessionManager';
+import { sessionManager } from '../state/sessionManager';
 
 export function InitialSessionManager() {
   useEffect(() => {

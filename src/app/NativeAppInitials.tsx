@@ -1,15 +1,15 @@
 import { memo } from 'react';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { emptyNumber } from '../base/emptyNumber';
+import { CokluHesapMenu } from '../features/settings/CokluHesapMenu';
+import { DebugRerenders } from '../features/settings/DebugRerenders';
 import { KuyrukIsleBase } from '../media/KuyrukIsleBase';
-import { NativeRouterDeepLinkingNative } from '../nav/NativeRouterDeepLinkingNative';
-import { CokluHesapMenu } from '../settings/CokluHesapMenu';
-import { DebugRerenders } from '../settings/DebugRerenders';
+import { NativeRouterDeepLinkingNative } from '../nav/screens/NativeRouterDeepLinkingNative';
+import { SetAppFocus, useSetBox } from '../state/useAppFocus';
+import { useSetAccess } from '../state/useSetAccess';
+import { useUyeId } from '../state/useUyeBilgileri';
 import { useWindowResize } from '../style/useWindowResize';
-import { useSetAccess } from '../ui/useSetAccess';
-import { derlemeBilgileri } from './derlemeBilgileri';
-import { emptyNumber } from './emptyNumber';
 import { UyeGunlukKullanimEkle } from './UyeGunlukKullanimEkle';
-import { SetAppFocus, useSetBox } from './useAppFocus';
-import { useUyeId } from './useUyeBilgileri';
 
 /** What runs once for the whole app, beside the first screen. */
 function NativeAppInitialsHam() {

@@ -1,6 +1,6 @@
 import { QueryProvider } from '../api/QueryProvider';
-import { RouterNativeBase } from '../nav/RouterNativeBase';
-import { useNativeNavSurumu } from './useNativeNavSurumu';
+import { RouterNativeBase } from '../nav/screens/RouterNativeBase';
+import { useNativeNavSurumu } from '../state/useNativeNavSurumu';
 
 /** Everything that a login starts afresh: the request cache and the navigator with its screens. */
 export function RouterAraBase() {

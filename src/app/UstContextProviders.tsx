@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { DilProvider } from '../lang/DilProvider';
 import type { Dil } from '../lang/diller';
-import { DrawerProvider } from '../nav/DrawerProvider';
-import { DrawerSwipeProvider } from '../nav/DrawerSwipeProvider';
+import { DrawerProvider } from '../nav/drawer/DrawerProvider';
+import { DrawerSwipeProvider } from '../nav/drawer/DrawerSwipeProvider';
 import { TemaProvider } from '../style/TemaProvider';
 import type { Tema } from '../style/tema';
 import { WindowSizeProvider } from '../style/WindowSizeProvider';

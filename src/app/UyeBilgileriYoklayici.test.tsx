@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react';
 import { hookCiz, sahteServis } from '../api/testIstekleri';
-import { sessionManager } from './sessionManager';
+import { sessionManager } from '../state/sessionManager';
+import { useUyeBilgileriYenile, useUyeDurum, useUyeId } from '../state/useUyeBilgileri';
 import { UyeBilgileriYoklayici } from './UyeBilgileriYoklayici';
-import { useUyeBilgileriYenile, useUyeDurum, useUyeId } from './useUyeBilgileri';
 
 let servis: ReturnType<typeof sahteServis>;
 // The request cache tells its views one tick after a reply.

@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useIstekGetCache } from '../api/useIstekGetCache';
-import { oturumKoduBox, sessionManager } from './sessionManager';
-import type { UyeBilgileri } from './uyeBilgileri';
-import { uyeCevabiniIsle, uyeYoklayici } from './uyeKutusu';
+import { oturumKoduBox, sessionManager } from '../state/sessionManager';
+import type { UyeBilgileri } from '../state/uyeBilgileri';
+import { uyeCevabiniIsle, uyeYoklayici } from '../state/uyeKutusu';
 
 const SAYFA = 'v2/hesap/uye-bilgileri';
 const ayarlar = { disableAutoRevalidate: true, intervalSn: 20, hatadaDaYokla: true };

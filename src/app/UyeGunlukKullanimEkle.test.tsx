@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react';
 import { hookCiz, sahteServis } from '../api/testIstekleri';
-import { appFocus } from './genelSlice';
-import { sessionManager } from './sessionManager';
-import { store } from './store';
+import { appFocus } from '../state/genelSlice';
+import { sessionManager } from '../state/sessionManager';
+import { store } from '../state/store';
 import { UyeGunlukKullanimEkle } from './UyeGunlukKullanimEkle';
 
 let servis: ReturnType<typeof sahteServis>;

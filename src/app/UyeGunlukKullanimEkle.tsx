@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useIstekPost } from '../api/useIstekPost';
-import { derlemeBilgileri } from './derlemeBilgileri';
-import { useAppFocus } from './useAppFocus';
-import { useLog } from './useLog';
-import { useNonReactiveCallback } from './useNonReactiveCallback';
-import { useUyeAnaYetki } from './useUyeBilgileri';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { useLog } from '../base/log/useLog';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { useAppFocus } from '../state/useAppFocus';
+import { useUyeAnaYetki } from '../state/useUyeBilgileri';
 
 const ARALIK = derlemeBilgileri.beta ? 10_000 : 30_000;
 

@@ -1,19 +1,19 @@
 import { LogBox } from 'react-native';
 import { erkenIste } from '../api/apiGetGonder';
 import { cevrimiciYoklamayiBaslat } from '../api/cevrimiciYokla';
+import { ayarlar } from '../base/config/ayarlar';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { surumBilgileri } from '../base/config/surumBilgileri';
+import { gizle } from '../base/log/gizle';
 import { cokmeBildirici } from '../device/cokmeBildirici';
 import { fontlariYukle } from '../device/fontlar';
 import { ortulenEkranlariKoru } from '../device/ortulenEkranlar';
 import { splash } from '../device/splash';
 import { uyanikTut } from '../device/uyanikTut';
-import { ilkListe } from '../feed/ilkListe';
+import { ilkListe } from '../features/feed/ilkListe';
 import { ilkDiliOku } from '../lang/useNativeInitialDil';
+import { sessionManager } from '../state/sessionManager';
 import { App } from './App';
-import { ayarlar } from './ayarlar';
-import { derlemeBilgileri } from './derlemeBilgileri';
-import { gizle } from './gizle';
-import { sessionManager } from './sessionManager';
-import { surumBilgileri } from './surumBilgileri';
 
 const { beta } = derlemeBilgileri;
 

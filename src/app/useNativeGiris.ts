@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { useSetAlertModal_eski } from '../ui/useSetAlertModal';
-import { nu } from './nu';
-import { ortakDegiskenler } from './ortakDegiskenler';
-import { useLog } from './useLog';
-import { useNoktalarInitial } from './useNokta';
-import { useNonReactiveCallback } from './useNonReactiveCallback';
-import { useSayilariYenile } from './useSayilariYenile';
+import { ortakDegiskenler } from '../base/config/ortakDegiskenler';
+import { useLog } from '../base/log/useLog';
+import { nu } from '../base/nu';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { useNoktalarInitial } from '../state/useNokta';
+import { useSayilariYenile } from '../state/useSayilariYenile';
+import { useSetAlertModal_eski } from '../ui/message/useSetAlertModal';
 
 const EN_ESKI_ANDROID = 22;
 

@@ -1,4 +1,4 @@
-import { ayarlar } from '../app/ayarlar';
+import { ayarlar } from '../base/config/ayarlar';
 import type { Analitik } from './analitikTuru';
 import { gonder } from './gonder';
 

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { gizle } from '../app/gizle';
+import { gizle } from '../base/log/gizle';
 import { cokmeBildirici } from './cokmeBildirici';
 
 const gonderilenler: string[] = [];

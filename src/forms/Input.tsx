@@ -1,9 +1,9 @@
 import { memo, type ReactNode, type RefObject, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { focusHooksInput } from '../base/odak';
 import { InputField } from './InputField';
 import { InputKap } from './InputKap';
 import type { InputFieldProps, InputIslemRef } from './inputProps';
-import { focusHooksInput } from './odak';
 
 type Props = Omit<InputFieldProps, 'islemRef' | 'inputRef' | 'noWidthFull'> & {
   baslik?: string;

@@ -1,14 +1,14 @@
 import { memo, type RefObject, useRef, useState } from 'react';
-import { BarcodeModal } from '../feed/BarcodeModal';
+import { blurHooksInput, focusHooksInput } from '../base/odak';
+import { BarcodeModal } from '../features/feed/BarcodeModal';
 import { useCeviri } from '../lang/useCeviri';
 import { Dugme } from '../ui/Dugme';
-import { IkonBarcode, IkonMtAraBos, IkonMtCarpiYuvarlakBos } from '../ui/ikonlar';
+import { IkonBarcode, IkonMtAraBos, IkonMtCarpiYuvarlakBos } from '../ui/icon/ikonlar';
 import { Kap } from '../ui/Kap';
+import { Yukleniyor } from '../ui/page/Yukleniyor';
 import { Yazi } from '../ui/Yazi';
-import { Yukleniyor } from '../ui/Yukleniyor';
 import { InputField } from './InputField';
 import type { InputFieldProps } from './inputProps';
-import { blurHooksInput, focusHooksInput } from './odak';
 import { useAlanYazisi } from './useAlanYazisi';
 import { useTriger } from './useTriger';
 

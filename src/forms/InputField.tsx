@@ -1,13 +1,13 @@
 import { memo, type Ref, useEffect, useRef } from 'react';
 import { type StyleProp, TextInput, type TextStyle } from 'react-native';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { blurHooksInput, focusHooksInput, refiObjYap } from '../base/odak';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { MenuYaziAlani } from '../device/menuYaziAlani';
-import { useAcilirMenuIsIc } from '../nav/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../nav/page/AcilirMenuIcContext';
 import { getStyleRenkler } from '../style/getStyleRenkler';
 import { useMevcutTema } from '../style/temaContext';
 import { useGetStyle } from '../style/useGetStyle';
 import type { InputFieldProps } from './inputProps';
-import { blurHooksInput, focusHooksInput, refiObjYap } from './odak';
 import { useAlanYazisi } from './useAlanYazisi';
 
 // The preview's browser would draw its own frame around the focused field.

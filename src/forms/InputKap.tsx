@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Dugme } from '../ui/Dugme';
-import type { IkonTuru, RenkAdi } from '../ui/ikonProps';
+import type { IkonTuru, RenkAdi } from '../ui/icon/ikonProps';
 import { Kap } from '../ui/Kap';
 import { Yazi } from '../ui/Yazi';
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 
 const EN_COK_YANKI = 10;
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 
 /** Runs the last of a row of calls once they have stopped coming. */
 export function useTriger(ms = 400) {

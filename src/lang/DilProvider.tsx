@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
-import { useLog } from '../app/useLog';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useLog } from '../base/log/useLog';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { ContextDil, ContextDilDegistir } from './dilContext';
 import { type Dil, dilVarsayilan } from './diller';
 import { dilStateBox } from './dilStateBox';

@@ -1,4 +1,4 @@
-import { createStateBox } from '../app/createStateBox';
+import { createStateBox } from '../base/createStateBox';
 import type { Dil } from './diller';
 
 /** The interface language, for code outside the view tree. */

@@ -1,4 +1,4 @@
-import { consoleLog } from '../app/consoleLog';
+import { consoleLog } from '../base/log/consoleLog';
 import { yerelDiller } from '../device/yerelDiller';
 import { type Dil, dilVarsayilan, isDilSafe } from './diller';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { cerezCek } from '../app/cerez';
+import { cerezCek } from '../base/cerez';
 import { type Dil, dilCerezParam, isDilSafe } from './diller';
 import { getNativeCihazDili } from './getNativeCihazDili';
 

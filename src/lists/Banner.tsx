@@ -1,6 +1,6 @@
-import { nu } from '../app/nu';
+import { nu } from '../base/nu';
 import { Resim } from '../media/Resim';
-import { useLinkDisDirekt } from '../nav/useLinkDisDirekt';
+import { useLinkDisDirekt } from '../nav/links/useLinkDisDirekt';
 import { Dugme } from '../ui/Dugme';
 import { Kap } from '../ui/Kap';
 

@@ -1,4 +1,4 @@
-import { emptyArray } from '../app/emptyArray';
+import { emptyArray } from '../base/emptyArray';
 import { type IcerikWidgetProps, WidgetMesaji } from './IcerikWidgetYatay';
 import { blokSatiri } from './icerikWidgetKarti';
 import { SatirSiniri } from './SatirSiniri';

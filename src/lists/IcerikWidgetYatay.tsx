@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { emptyArray } from '../app/emptyArray';
-import { objectEsitMi } from '../app/objectEsitMi';
-import { useLogV2 } from '../app/useLogV2';
+import { emptyArray } from '../base/emptyArray';
+import { useLogV2 } from '../base/log/useLogV2';
+import { objectEsitMi } from '../base/objectEsitMi';
 import { useGenislik } from '../style/useWindowSizes';
 import { Kap } from '../ui/Kap';
 import { Scroll, type ScrollRaporu } from '../ui/Scroll';

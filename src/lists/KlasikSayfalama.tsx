@@ -1,7 +1,7 @@
-import { nu } from '../app/nu';
+import { nu } from '../base/nu';
 import { useCeviri } from '../lang/useCeviri';
-import { useParamsV2 } from '../nav/useParamsV2';
-import { Buton } from '../ui/Buton';
+import { useParamsV2 } from '../nav/page/useParamsV2';
+import { Buton } from '../ui/button/Buton';
 import { Kap } from '../ui/Kap';
 import { Yazi } from '../ui/Yazi';
 

@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react';
-import { consoleLog } from '../app/consoleLog';
+import { consoleLog } from '../base/log/consoleLog';
 import { ListeHam } from './ListeHam';
 import type { ListeHamProps } from './listeHamProps';
 import type { ListeIslemleri } from './listeTurleri';

@@ -1,10 +1,10 @@
 import { useCeviri } from '../lang/useCeviri';
-import { Buton } from '../ui/Buton';
+import { Buton } from '../ui/button/Buton';
 import { Dugme } from '../ui/Dugme';
 import { Kap } from '../ui/Kap';
-import { MesajYaz } from '../ui/MesajYaz';
+import { MesajYaz } from '../ui/page/MesajYaz';
+import { Yukleniyor } from '../ui/page/Yukleniyor';
 import { Yazi } from '../ui/Yazi';
-import { Yukleniyor } from '../ui/Yukleniyor';
 
 /** A failure beside rows that stay. */
 export function ListeHatasi({ metin, yenidenDene }: { metin: string; yenidenDene: () => void }) {

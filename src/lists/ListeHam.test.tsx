@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { store } from '../app/store';
+import { store } from '../state/store';
 import { MevcutTemaContext } from '../style/temaContext';
 import { ListeHam } from './ListeHam';
 import type { ListeRenderItem, ListeSatiri } from './listeTurleri';

@@ -19,20 +19,21 @@ import {
   type ViewToken,
 } from 'react-native';
 import { getRenderTuru } from '../api/getRenderTuru';
-import { getStateRef } from '../app/getStateRef';
-import { useDurum } from '../app/useDurum';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { getStateRef } from '../base/getStateRef';
+import { refiObjYap } from '../base/odak';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { useSeyrekBildirim } from '../base/useSeyrekBildirim';
 import { YenilemeDenetimi } from '../device/YenilemeDenetimi';
 import { yerelSurucu } from '../device/yerelSurucu';
-import { refiObjYap } from '../forms/odak';
-import { useAcilirMenuIsIc } from '../nav/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../nav/page/AcilirMenuIcContext';
+import { useDurum } from '../state/useDurum';
 import { useMevcutTema } from '../style/temaContext';
 import { useScrollRenk, useYukleniyorTintColor } from '../style/temaYardimcilari';
 import { useGetStyle } from '../style/useGetStyle';
 import { Kap } from '../ui/Kap';
+import { Yukleniyor } from '../ui/page/Yukleniyor';
 import { scrollToYHooks } from '../ui/scrollToYHooks';
 import { titretIos } from '../ui/titret';
-import { Yukleniyor } from '../ui/Yukleniyor';
 import { gorunurlukYap } from './gorunurluk';
 import { ListeNativeItemSeparator } from './ListeNativeItemSeparator';
 import { ListeSatirGorunumu } from './ListeSatirGorunumu';
@@ -41,7 +42,6 @@ import type { ListeSatiri } from './listeTurleri';
 import { SatirSiniri } from './SatirSiniri';
 import { useNativeIsFocused } from './useNativeIsFocused';
 import { useReFocus } from './useReFocus';
-import { useSeyrekBildirim } from './useSeyrekBildirim';
 import { useYenilemeBoslugu } from './useYenilemeBoslugu';
 
 const HER_KARE = 16;

@@ -1,4 +1,4 @@
-import { DisReklam } from '../ads/DisReklam';
+import { DisReklam } from '../features/ads/DisReklam';
 import type { ListeSatiri } from './listeTurleri';
 
 /** An ad fills the gap under a row that asks for one. */

@@ -1,4 +1,4 @@
-import { nu } from '../app/nu';
+import { nu } from '../base/nu';
 import { Kap } from '../ui/Kap';
 import { Yazi } from '../ui/Yazi';
 

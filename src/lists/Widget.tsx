@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { BasmaEylemi } from '../ui/basmaEylemi';
 import { Dugme } from '../ui/Dugme';
-import { IkonSag } from '../ui/ikonlar';
+import { IkonSag } from '../ui/icon/ikonlar';
 import { Kap } from '../ui/Kap';
 import { Yazi } from '../ui/Yazi';
 

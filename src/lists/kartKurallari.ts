@@ -1,5 +1,5 @@
-import { emptyObject } from '../app/emptyObject';
-import { yaziKisalt } from '../ui/yaziKisalt';
+import { emptyObject } from '../base/emptyObject';
+import { yaziKisalt } from '../ui/text/yaziKisalt';
 
 /** Most cards draw nothing for a record that has no picture field, be it empty. */
 export const resimAlaniYokMu = (kayit: unknown) => emptyObject(kayit, 'resim');

@@ -1,17 +1,19 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import { useSetNoReklamSayfalari } from '../ads/useSetNoReklamSayfalari';
 import { useApiGetObj } from '../api/useApiGet';
 import { useGetDegisimlerListe } from '../api/useGetDataDegisimler';
-import { consoleLog } from '../app/consoleLog';
-import { derlemeBilgileri } from '../app/derlemeBilgileri';
-import { emptyArray } from '../app/emptyArray';
-import { getStateRef } from '../app/getStateRef';
-import { nu } from '../app/nu';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import { useStateRef } from '../app/useStateRef';
-import { useUyeAnaYetki } from '../app/useUyeBilgileri';
-import { refiObjYap } from '../forms/odak';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { emptyArray } from '../base/emptyArray';
+import { getStateRef } from '../base/getStateRef';
+import { consoleLog } from '../base/log/consoleLog';
+import { objectKisalt } from '../base/log/objectKisalt';
+import { nu } from '../base/nu';
+import { refiObjYap } from '../base/odak';
+import { useIsMounted } from '../base/useIsMounted';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { useStateRef } from '../base/useStateRef';
+import { useSetNoReklamSayfalari } from '../features/ads/useSetNoReklamSayfalari';
 import { useDilSafe } from '../lang/useDilSafe';
+import { useUyeAnaYetki } from '../state/useUyeBilgileri';
 import { ListeBosGorunumu, ListeFooter, ListeHatasi } from './ListeDurumlari';
 import {
   type ApiIstekTuru,
@@ -21,8 +23,6 @@ import {
   type ListeSatiri,
   type ListIslemRef,
 } from './listeTurleri';
-import { objectKisalt } from './objectKisalt';
-import { useIsMounted } from './useIsMounted';
 import { useListeCache } from './useListeCache';
 
 export type ListeSonucu = { sonuclar: ListeCevabi; sayfa: number; fromCache: false };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { emptyArray } from '../app/emptyArray';
-import { nu } from '../app/nu';
+import { emptyArray } from '../base/emptyArray';
+import { nu } from '../base/nu';
 import type { ListeCevabi, ListeSatiri } from './listeTurleri';
 
 /** Where a list stands: its rows and how far it has been read. */

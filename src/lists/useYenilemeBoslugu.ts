@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { platformBilgileri } from '../app/platformBilgileri';
+import { platformBilgileri } from '../base/config/platformBilgileri';
 
 const ADIM = 100;
 

@@ -1,5 +1,5 @@
 import type { BasmaEylemi } from '../ui/basmaEylemi';
-import { replaceDotForClassName } from '../ui/ikonProps';
+import { replaceDotForClassName } from '../ui/icon/ikonProps';
 import { Resim } from './Resim';
 
 export type KareResimProps = {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { BasmaEylemi } from '../ui/basmaEylemi';
 import { Dugme } from '../ui/Dugme';
-import { replaceDotForClassName } from '../ui/ikonProps';
+import { replaceDotForClassName } from '../ui/icon/ikonProps';
 import { Yazi } from '../ui/Yazi';
 import { useGetRenkCombine } from './renkCombine';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
+import type { Gonderi } from '../features/posts/gonderi';
 import { kisaAd } from '../lists/kartKurallari';
-import { useLinkKisaVideo } from '../nav/useLinkKisaVideo';
-import type { Gonderi } from '../posts/gonderi';
+import { useLinkKisaVideo } from '../nav/links/useLinkKisaVideo';
 import { Dugme } from '../ui/Dugme';
 import { Kap } from '../ui/Kap';
 import { Yazi } from '../ui/Yazi';

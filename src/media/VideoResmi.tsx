@@ -1,7 +1,7 @@
 import type { BasmaEylemi } from '../ui/basmaEylemi';
 import { Dugme } from '../ui/Dugme';
-import { IkonMtPlayDolu, IkonVideolarBos } from '../ui/ikonlar';
-import { replaceDotForClassName } from '../ui/ikonProps';
+import { IkonMtPlayDolu, IkonVideolarBos } from '../ui/icon/ikonlar';
+import { replaceDotForClassName } from '../ui/icon/ikonProps';
 import { Kap } from '../ui/Kap';
 import { Resim } from './Resim';
 

@@ -1,4 +1,4 @@
-import type { RenkAdi } from '../ui/ikonProps';
+import type { RenkAdi } from '../ui/icon/ikonProps';
 
 export type RenkCombine = { bg: string; text: RenkAdi; border: string };
 

@@ -1,5 +1,5 @@
-import { resimUrl } from '../app/adresler';
-import { ayarlar } from '../app/ayarlar';
+import { resimUrl } from '../base/config/adresler';
+import { ayarlar } from '../base/config/ayarlar';
 
 export const resimServer = resimUrl;
 export const resimCek = (yol: string) => `${resimServer}${yol}`;

@@ -1,5 +1,5 @@
-import { setVideoSesAcik } from '../app/genelSlice';
-import { store } from '../app/store';
+import { setVideoSesAcik } from '../state/genelSlice';
+import { store } from '../state/store';
 
 const islemler = [
   () => void store.dispatch(setVideoSesAcik(true)),

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import { useLog } from '../app/useLog';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useLog } from '../base/log/useLog';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { ilkTemaAyariniOku, type Tema, type TemaAyari, temaAyariniKaydet } from './tema';
 import { MevcutTemaContext, TemaAyariContext, TemaDegistirContext } from './temaContext';
 import { useTemaGuncelTut } from './useTemaGuncelTut';

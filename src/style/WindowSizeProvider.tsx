@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { useLog } from '../app/useLog';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useLog } from '../base/log/useLog';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { bpHesapla } from './bp';
 import { getWindowSize } from './getWindowSize';
 import {

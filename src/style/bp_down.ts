@@ -1,5 +1,5 @@
-import { derlemeBilgileri } from '../app/derlemeBilgileri';
-import { die } from '../ui/die';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { die } from '../base/die';
 import { type Bp, genislikler } from './bp';
 
 /** b is a or narrower. */

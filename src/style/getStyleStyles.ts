@@ -1,4 +1,4 @@
-import { platformBilgileri } from '../app/platformBilgileri';
+import { platformBilgileri } from '../base/config/platformBilgileri';
 import { lightBorderWidth } from './cihazOlculeri';
 import { stilSayfasi } from './stilSayfasi';
 import { ustMenuConfig } from './ustMenuConfig';

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { logSsr } from '../app/logSsr';
+import { logSsr } from '../base/log/logSsr';
 
 const log = logSsr('getWindowSiz2e', true);
 

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { store } from '../app/store';
+import { store } from '../state/store';
 import { bp_up, bpHesapla } from './bp';
 import { bp_down, mobilMi } from './bp_down';
 import { getOrtaGenislik } from './getOrtaGenislik';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { derlemeBilgileri } from '../app/derlemeBilgileri';
-import { platformBilgileri } from '../app/platformBilgileri';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { platformBilgileri } from '../base/config/platformBilgileri';
 import { getStyleStyles } from './getStyleStyles';
 import { stilMotoru } from './stilMotoru';
 import { ustMenuConfig } from './ustMenuConfig';

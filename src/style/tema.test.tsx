@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { store } from '../app/store';
 import { renkSemasi } from '../device/renkSemasi';
+import { store } from '../state/store';
 import { TemaProvider } from './TemaProvider';
 import { geceMi, type TemaAyari, temaAyariCerezKey, temaAyariSec } from './tema';
 import { useMevcutTema, useTemaAyari, useTemaDegistir } from './temaContext';

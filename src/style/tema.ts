@@ -1,4 +1,4 @@
-import { cerezCek, cerezKaydet } from '../app/cerez';
+import { cerezCek, cerezKaydet } from '../base/cerez';
 import { renkSemasi } from '../device/renkSemasi';
 
 export type Tema = 'gece' | 'gunduz';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAppFocus } from '../app/useAppFocus';
+import { useAppFocus } from '../state/useAppFocus';
 import { type Tema, type TemaAyari, temayiCoz } from './tema';
 
 const ARALIK = 180_000;

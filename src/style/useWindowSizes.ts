@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { useIsCsr } from '../nav/useIsCsr';
+import { useIsCsr } from '../nav/web/useIsCsr';
 import { type Bp, bp_up } from './bp';
 import {
   AltTabHeightContext,

@@ -1,4 +1,4 @@
-import { platformBilgileri } from '../app/platformBilgileri';
+import { platformBilgileri } from '../base/config/platformBilgileri';
 import { StatusBarHeight } from './cihazOlculeri';
 import { ustMenuOlculeri } from './ustMenuOlculeri';
 

@@ -1,4 +1,4 @@
-import { emptyObject } from '../app/emptyObject';
+import { emptyObject } from '../base/emptyObject';
 import { lightBorderWidth } from '../style/cihazOlculeri';
 import { gunduzTemasi } from '../style/temaPaletleri';
 import { Kap } from './Kap';

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { emptyObject } from '../app/emptyObject';
+import { emptyObject } from '../base/emptyObject';
 import { useGetStyle } from '../style/useGetStyle';
 import { type ErisimProps, erisimOzellikleri } from './erisim';
 

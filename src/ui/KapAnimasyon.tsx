@@ -8,7 +8,7 @@ import Animated, {
   FadeOut,
   ZoomIn,
 } from 'react-native-reanimated';
-import { derlemeBilgileri } from '../app/derlemeBilgileri';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
 import { useGetStyle } from '../style/useGetStyle';
 import { type ErisimProps, erisimOzellikleri } from './erisim';
 import type { Olcu } from './Kap';

@@ -7,12 +7,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { platformBilgileri } from '../app/platformBilgileri';
+import { platformBilgileri } from '../base/config/platformBilgileri';
+import { die } from '../base/die';
 import type { Tema } from '../style/tema';
 import { useMevcutTema } from '../style/temaContext';
 import { tema_to_style } from '../style/temaYardimcilari';
 import { type BasmaEylemi, basmaIslevi } from './basmaEylemi';
-import { die } from './die';
 import { RNSS } from './hamGorunumler';
 import { styleTema } from './styleTema';
 

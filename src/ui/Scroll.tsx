@@ -12,8 +12,8 @@ import { YenilemeDenetimi } from '../device/YenilemeDenetimi';
 import { useMevcutTema } from '../style/temaContext';
 import { useScrollRenk, useYukleniyorTintColor } from '../style/temaYardimcilari';
 import { useGetStyle } from '../style/useGetStyle';
-import { ilkiYapisik } from './AcilirMenuScroll';
 import { Kap } from './Kap';
+import { ilkiYapisik } from './sheet/AcilirMenuScroll';
 import { titretIos } from './titret';
 
 export type ScrollRaporu = { scrollTop: number; offsetHeight: number; scrollHeight: number };

@@ -1,10 +1,10 @@
 import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { platformBilgileri } from '../app/platformBilgileri';
-import { useLog } from '../app/useLog';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import { useIsMounted } from '../lists/useIsMounted';
-import { Buton } from './Buton';
+import { platformBilgileri } from '../base/config/platformBilgileri';
+import { useLog } from '../base/log/useLog';
+import { useIsMounted } from '../base/useIsMounted';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { Buton } from './button/Buton';
 import { JsonView } from './JsonView';
 import { Kap } from './Kap';
 import { Scroll, type ScrollRaporu } from './Scroll';

@@ -1,5 +1,5 @@
+import { die } from '../base/die';
 import type { Tema } from '../style/tema';
-import { die } from './die';
 
 /** The day or night one of a pair of styles. */
 export function styleTema<S, K extends string>(

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { QueryProvider } from '../api/QueryProvider';
 import { ContextProviders } from '../app/ContextProviders';
-import { store } from '../app/store';
 import { UstContextProviders } from '../app/UstContextProviders';
 import { GuvenliAlan } from '../device/GuvenliAlan';
+import { store } from '../state/store';
 
 /** For tests: draws a view where a screen would stand, with all that screens share. */
 export const ekranda = (icerik: ReactNode) => act(async () => render(icerik, { wrapper: Ekran }));

@@ -1,4 +1,4 @@
-import { platformBilgileri } from '../app/platformBilgileri';
+import { platformBilgileri } from '../base/config/platformBilgileri';
 import { titresim } from '../device/titresim';
 
 export type TitresimTuru = 'bildirim' | 'dokunma';

@@ -1,4 +1,4 @@
-import { platformBilgileri } from '../app/platformBilgileri';
+import { platformBilgileri } from '../base/config/platformBilgileri';
 import { resimCek } from '../media/resimAdresleri';
 
 const { iosP } = platformBilgileri;

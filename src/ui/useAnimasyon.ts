@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { yerelSurucu } from '../device/yerelSurucu';
 
 const beklemeler: Record<number, number> = { 1: 1000, 2: 2000 };

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import { useStateRef } from '../app/useStateRef';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { useStateRef } from '../base/useStateRef';
 
 type Istek = { timeOut?: number; onTekTiklandi?: () => void; onCiftTiklandi?: () => void };
 

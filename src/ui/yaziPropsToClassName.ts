@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import type { RenkAdi } from './ikonProps';
+import type { RenkAdi } from './icon/ikonProps';
 
 export type YaziProps = {
   children?: ReactNode;

@@ -1,4 +1,4 @@
-import { platformBilgileri } from '../../app/platformBilgileri';
+import { platformBilgileri } from '../../base/config/platformBilgileri';
 import { ayListesi } from '../ayListesi';
 import type { CeviriTablosu, Deger } from '../CeviriTablosu';
 import { dilAdi } from '../dilAdi';

@@ -1,4 +1,4 @@
-import { platformBilgileri } from '../../app/platformBilgileri';
+import { platformBilgileri } from '../../base/config/platformBilgileri';
 import { ayListesi } from '../ayListesi';
 import { bilgiliMetin } from '../bilgiliMetin';
 import type { Deger } from '../CeviriTablosu';

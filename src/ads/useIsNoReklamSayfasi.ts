@@ -1,8 +1,0 @@
-import { useDurum } from '../app/useDurum';
-
-/** Whether the current page is free of ads. */
-export const useIsNoReklamSayfasi = () =>
-  useDurum(
-    ({ genelCevap: { noReklamSayfalar, nativeMevcutSayfaConverted } }) =>
-      !!noReklamSayfalar[nativeMevcutSayfaConverted],
-  );

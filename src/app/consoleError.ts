@@ -1,6 +1,0 @@
-import { derlemeBilgileri } from './derlemeBilgileri';
-import { gizle } from './gizle';
-
-export function consoleError(...degerler: unknown[]) {
-  if (derlemeBilgileri.beta) console.error(...degerler.map((deger) => gizle(deger)));
-}

@@ -1,0 +1,74 @@
+import { servisAdresi } from '../../device/servisAdresi';
+
+// The bundler puts the values in where it reads these very names.
+const ham = {
+  EXPO_PUBLIC_BETA: process.env.EXPO_PUBLIC_BETA,
+  EXPO_PUBLIC_API_URL: process.env.EXPO_PUBLIC_API_URL,
+  EXPO_PUBLIC_API_BETA_URL: process.env.EXPO_PUBLIC_API_BETA_URL,
+  EXPO_PUBLIC_API_ZIYARETCI_URL: process.env.EXPO_PUBLIC_API_ZIYARETCI_URL,
+  EXPO_PUBLIC_ANALIZ_URL: process.env.EXPO_PUBLIC_ANALIZ_URL,
+  EXPO_PUBLIC_RESIM_URL: process.env.EXPO_PUBLIC_RESIM_URL,
+  EXPO_PUBLIC_RESIM_BOYUTLA_URL: process.env.EXPO_PUBLIC_RESIM_BOYUTLA_URL,
+  EXPO_PUBLIC_SITE_URL: process.env.EXPO_PUBLIC_SITE_URL,
+  EXPO_PUBLIC_REKLAM_URL: process.env.EXPO_PUBLIC_REKLAM_URL,
+  EXPO_PUBLIC_CEVRIMICI_URL: process.env.EXPO_PUBLIC_CEVRIMICI_URL,
+  EXPO_PUBLIC_COKME_URL: process.env.EXPO_PUBLIC_COKME_URL,
+  EXPO_PUBLIC_ANALITIK_URL: process.env.EXPO_PUBLIC_ANALITIK_URL,
+  EXPO_PUBLIC_APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
+  EXPO_PUBLIC_GOOGLE_PLAY_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL,
+  EXPO_PUBLIC_CAPTCHA_KEY: process.env.EXPO_PUBLIC_CAPTCHA_KEY,
+  EXPO_PUBLIC_HATA_AYIKLAYANLAR: process.env.EXPO_PUBLIC_HATA_AYIKLAYANLAR,
+};
+
+type AyarAdi = keyof typeof ham;
+
+function adresOku(ad: AyarAdi, varsayilan: string): string {
+  const deger = ham[ad] || varsayilan;
+  if (!/^https?:\/\/[^\s/?#]+[^\s?#]*$/.test(deger)) {
+    throw new Error(
+      `${ad}: expected a web address such as https://api.example.com, got "${deger}"`,
+    );
+  }
+  return deger.replace(/\/+$/, '');
+}
+
+const istegeBagliAdres = (ad: AyarAdi) => (ham[ad] ? adresOku(ad, '') : undefined);
+
+function bayrakOku(ad: AyarAdi): boolean {
+  const deger = ham[ad] || '0';
+  if (deger !== '0' && deger !== '1') throw new Error(`${ad}: expected 0 or 1, got "${deger}"`);
+  return deger === '1';
+}
+
+function captchaOku() {
+  const deger = ham.EXPO_PUBLIC_CAPTCHA_KEY || 'x'.repeat(40);
+  if (deger.length !== 40) throw new Error('EXPO_PUBLIC_CAPTCHA_KEY: expected 40 characters');
+  return deger;
+}
+
+const yerel = servisAdresi() ?? 'http://127.0.0.1:8123';
+const apiUrl = adresOku('EXPO_PUBLIC_API_URL', yerel);
+// A real service has a site: links that readers share must not lead to this computer.
+const siteUrl = adresOku('EXPO_PUBLIC_SITE_URL', ham.EXPO_PUBLIC_API_URL ? '' : yerel);
+
+/** The settings of the build. A missing or malformed one stops the start with its name. */
+export const ayarlar = {
+  beta: bayrakOku('EXPO_PUBLIC_BETA'),
+  apiUrl,
+  apiBetaUrl: adresOku('EXPO_PUBLIC_API_BETA_URL', apiUrl),
+  apiZiyaretciUrl: adresOku('EXPO_PUBLIC_API_ZIYARETCI_URL', apiUrl),
+  analizUrl: adresOku('EXPO_PUBLIC_ANALIZ_URL', apiUrl),
+  resimUrl: adresOku('EXPO_PUBLIC_RESIM_URL', apiUrl),
+  /** Answers with pictures scaled to a width. */
+  resimBoyutlaUrl: adresOku('EXPO_PUBLIC_RESIM_BOYUTLA_URL', apiUrl),
+  siteUrl,
+  reklamUrl: adresOku('EXPO_PUBLIC_REKLAM_URL', `${siteUrl}/reklamlar`),
+  cevrimiciUrl: adresOku('EXPO_PUBLIC_CEVRIMICI_URL', `${apiUrl}/saglik`),
+  cokmeUrl: istegeBagliAdres('EXPO_PUBLIC_COKME_URL'),
+  analitikUrl: istegeBagliAdres('EXPO_PUBLIC_ANALITIK_URL'),
+  appStoreUrl: adresOku('EXPO_PUBLIC_APP_STORE_URL', `${siteUrl}/ios`),
+  googlePlayUrl: adresOku('EXPO_PUBLIC_GOOGLE_PLAY_URL', `${siteUrl}/android`),
+  captchaKey: captchaOku(),
+  /** Ids of the members who see debug details in release builds. */
+  hataAyiklayanlar: (ham.EXPO_PUBLIC_HATA_AYIKLAYANLAR ?? '').split(',').filter(Boolean),
+} as const;

@@ -1,0 +1,33 @@
+import type { RefObject } from 'react';
+import { consoleLog } from './log/consoleLog';
+import { plSec } from './plSec';
+
+type Odaklanir = { focus?: () => void; blur?: () => void };
+type Ref = RefObject<unknown> | null | undefined;
+
+const VARSAYILAN_GECIKME = plSec({ native: 400, web: 10 }) ?? 400;
+
+const odakla = (ref: Ref) => (ref?.current as Odaklanir | null | undefined)?.focus?.();
+
+/** Focuses at once, and again when the screen has settled. */
+export function focusHooksInput(ref: Ref, gecikme = VARSAYILAN_GECIKME) {
+  odakla(ref);
+  setTimeout(() => odakla(ref), gecikme);
+}
+
+export function blurHooksInput(ref: Ref) {
+  consoleLog('blurHooksInpu2t', 'ref kapatıldı');
+  (ref?.current as Odaklanir | null | undefined)?.blur?.();
+}
+
+/** Only the web site focuses fields in menus. */
+export const focusHooksInputInMenu = (_ref: Ref) => {};
+
+/** Makes sure that a handle holds an object to write members into. */
+export function refiObjYap<T extends object>(
+  ref: RefObject<T | null> | null | undefined,
+): ref is RefObject<T> {
+  if (!ref) return false;
+  if (!ref.current || typeof ref.current !== 'object') ref.current = {} as T;
+  return true;
+}

@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { nu } from '../../base/nu';
+import { kisaAd, resimAlaniYokMu } from '../../lists/kartKurallari';
+import { KitapResmi } from '../../media/KitapResmi';
+import { useLinkKitap } from '../../nav/links/useLinkKitap';
+import { Dugme } from '../../ui/Dugme';
+import { IkonYildiz } from '../../ui/icon/ikonlar';
+import { Kap } from '../../ui/Kap';
+import { Yazi } from '../../ui/Yazi';
+import type { Kitap } from './kitap';
+
+type Props = {
+  veri: Kitap;
+  small?: boolean;
+  seciliId?: string | number;
+  seciliUstBaskiId?: string | number;
+};
+
+function KitapListDikeyHam({ veri, small, seciliId, seciliUstBaskiId }: Props) {
+  const kitapLinki = useLinkKitap();
+  if (resimAlaniYokMu(veri)) return null;
+  const { id, seo_adi, adi, resim, puan, ekBilgi, ustBaskiId } = veri;
+  const secili =
+    (!!nu(id) && nu(seciliId) === nu(id)) ||
+    (!!nu(ustBaskiId) && nu(ustBaskiId) === nu(seciliUstBaskiId));
+  const puanVarMi = (puan ?? '') !== '';
+  return (
+    <Dugme
+      className={`${small ? 'w-25 mr-2' : 'w-30 mr-4'} rounded-2 overflow-hidden ${secili ? 'bg-gri-v2' : 'bg-transparent'}`}
+      onPress={kitapLinki({ id, seo_adi, kitap: veri })}
+    >
+      <KitapResmi r={resim} w={small ? 100 : 120} alt={adi} />
+      <Kap className={`${small ? 'dr' : 'h-17'}${secili ? ' ph-2' : ''}`}>
+        <Yazi tekSatir fm fontSize={small ? 12 : 13} className="mt-2">
+          {kisaAd(adi)}
+        </Yazi>
+        <Kap className="flex-row items-center gap-1">
+          {puanVarMi && <IkonYildiz silik fontSize={small ? 11 : 12} />}
+          <Yazi tekSatir silik fontSize={small ? 11 : 12} className="shrink-1">
+            {[puanVarMi && `${puan}`, ekBilgi].filter(Boolean).join(' · ')}
+          </Yazi>
+        </Kap>
+      </Kap>
+    </Dugme>
+  );
+}
+
+/** A book in a strip. */
+export const KitapListDikey = memo(KitapListDikeyHam);

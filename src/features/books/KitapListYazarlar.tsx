@@ -1,0 +1,25 @@
+import { useLinkYazar } from '../../nav/links/useLinkYazar';
+import type { RenkAdi } from '../../ui/icon/ikonProps';
+import { YaziLink } from '../../ui/YaziLink';
+import type { Yazar } from './yazar';
+
+type Props = { yazarlar?: Yazar[]; fontSize?: number; color?: RenkAdi };
+
+/** The first author's name, which opens the author's page. */
+export function KitapListYazarlar({ yazarlar, fontSize = 15, color = 'silik' }: Props) {
+  const yazarLinki = useLinkYazar();
+  const yazar = yazarlar?.[0];
+  if (!yazar?.adi) return null;
+  return (
+    <YaziLink
+      tekSatir
+      fontSize={fontSize}
+      color={color}
+      className="self-start"
+      accessTitle={yazar.adi}
+      onPress={yazarLinki({ yazar })}
+    >
+      {yazar.adi}
+    </YaziLink>
+  );
+}

@@ -1,0 +1,56 @@
+import { memo, type ReactNode } from 'react';
+import { nu } from '../../base/nu';
+import { useCeviri } from '../../lang/useCeviri';
+import { SiraSutunu } from '../../lists/SiraSutunu';
+import { YazarResmi } from '../../media/YazarResmi';
+import { useLinkYazar } from '../../nav/links/useLinkYazar';
+import { Dugme } from '../../ui/Dugme';
+import { IkonYildiz } from '../../ui/icon/ikonlar';
+import { Kap } from '../../ui/Kap';
+import { Yazi } from '../../ui/Yazi';
+import type { Yazar } from './yazar';
+
+type Props = { veri: Yazar; butonRender?: ReactNode; disabled?: boolean };
+
+function YazarListHam({ veri, butonRender, disabled }: Props) {
+  const m = useCeviri('yazarlar');
+  const { numberToWords } = useCeviri('ortak');
+  const yazarLinki = useLinkYazar();
+  if (!veri?.resim) return null;
+  const { adi, resim, puan, turlerAdi, okudu, ekBilgi } = veri;
+  const onPress = disabled ? undefined : yazarLinki({ yazar: veri });
+  const puanVarMi = (puan ?? '') !== '';
+  const ozet = [
+    puanVarMi && `${puan}/10`,
+    turlerAdi || m.yazar,
+    ekBilgi || ((okudu ?? '') !== '' && m.okurSayisi(numberToWords(nu(okudu)))),
+  ];
+  return (
+    <Kap className="flex-row ph-4 pv-2 gap-3 items-center">
+      <SiraSutunu b={veri.b} />
+      <YazarResmi r={resim} w={60} alt={adi} onPress={onPress} />
+      <Kap className="flex-1 gap-1">
+        <Dugme onPress={onPress} noPress={disabled}>
+          <Yazi fb tekSatir fontSize={16}>
+            {adi}
+          </Yazi>
+        </Dugme>
+        <Kap className="flex-row items-center gap-1">
+          {puanVarMi && <IkonYildiz silikV2 fontSize={15} />}
+          <Yazi tekSatir silik fontSize={15} className="shrink-1">
+            {ozet.filter(Boolean).join(' · ')}
+          </Yazi>
+        </Kap>
+        {!!ekBilgi && (
+          <Yazi silik fontSize={13} className="mt-1">
+            {ekBilgi}
+          </Yazi>
+        )}
+      </Kap>
+      {butonRender}
+    </Kap>
+  );
+}
+
+/** An author in a list. */
+export const YazarList = memo(YazarListHam);

@@ -1,0 +1,22 @@
+import type { ApiLinki } from '../../nav/links/LinkNesnesi';
+import { useLinkFromApi } from '../../nav/links/useLinkFromApi';
+import { Buton } from '../../ui/button/Buton';
+import { Kap } from '../../ui/Kap';
+
+export type KategoriDugmesi = { baslik: string; link?: ApiLinki };
+
+/** Buttons that lead to pages of the service's choice. */
+export function KategoriKutusu({ liste }: { liste?: KategoriDugmesi[] }) {
+  const apiLinki = useLinkFromApi();
+  if (!Array.isArray(liste)) return null;
+  return (
+    <Kap className="mv-4 ph-4 flex-row flex-wrap gap-2">
+      {liste.map(({ baslik, link }, sira) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the buttons have no ids
+        <Buton key={sira} size="normal" variant="gri" onPress={link && apiLinki(link)}>
+          {baslik}
+        </Buton>
+      ))}
+    </Kap>
+  );
+}

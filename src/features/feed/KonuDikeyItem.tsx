@@ -1,0 +1,32 @@
+import { memo } from 'react';
+import { useLinkKonu } from '../../nav/links/useLinkKonu';
+import { Dugme } from '../../ui/Dugme';
+import { Kap } from '../../ui/Kap';
+import { Yazi } from '../../ui/Yazi';
+import { KonuResim } from './KonuResim';
+import type { Konu } from './konu';
+import { useKonuBilgi } from './useKonuBilgi';
+
+function KonuDikeyItemHam({ konu }: { konu: Konu }) {
+  const konuLinki = useLinkKonu();
+  const bilgi = useKonuBilgi(konu, true);
+  return (
+    <Dugme
+      className="flex-row bg-button-hover rounded-2 p-2 gap-3 mr-3 items-center"
+      onPress={konuLinki({ item: konu })}
+    >
+      <KonuResim konu={konu} width={40} />
+      <Kap>
+        <Yazi fm tekSatir className="leading-20">
+          {konu.adi}
+        </Yazi>
+        <Yazi tekSatir silikV2 fontSize={13} className="leading-14">
+          {bilgi}
+        </Yazi>
+      </Kap>
+    </Dugme>
+  );
+}
+
+/** A topic in a strip. */
+export const KonuDikeyItem = memo(KonuDikeyItemHam);

@@ -1,0 +1,36 @@
+import { useSetDataDegisim } from '../../api/useSetDataDegisim';
+import { useCeviri } from '../../lang/useCeviri';
+import { ApiButon } from '../../ui/button/ApiButon';
+import type { ButonSize } from '../../ui/button/butonBicimleri';
+import { Kap } from '../../ui/Kap';
+import type { Konu } from './konu';
+
+type Props = {
+  konu: Konu;
+  setKonu?: (konu: Konu) => void;
+  size?: ButonSize;
+  className?: string;
+};
+
+export function KonuTakipButon({ konu, setKonu, size = 'small', className = '' }: Props) {
+  const m = useCeviri('konular');
+  const degisimYayinla = useSetDataDegisim();
+  return (
+    <Kap className={`flex-row items-center ${className}`}>
+      <ApiButon
+        size={size}
+        config={{
+          url: 'konuTakipEt',
+          ekApiProps: { id: konu.id },
+          isActive: konu.isTakip,
+          normalProps: { baslik: m.takipEt, onPressMesaj: m.takipEtMesaj },
+          activeProps: { baslik: m.takip, onPressMesaj: m.takipMesaj },
+          onButonChanged: (isTakip) => {
+            degisimYayinla('konu', { id: konu.id, isTakip });
+            setKonu?.({ ...konu, isTakip });
+          },
+        }}
+      />
+    </Kap>
+  );
+}

@@ -1,0 +1,63 @@
+import { useSetDataDegisim } from '../../api/useSetDataDegisim';
+import { nu } from '../../base/nu';
+import { dilVarsayilan } from '../../lang/diller';
+import { useCeviri } from '../../lang/useCeviri';
+import { useDilSafe } from '../../lang/useDilSafe';
+import type { ApiButonConfig } from '../../ui/button/apiButonConfig';
+import { IkonEngelle, IkonSessiz } from '../../ui/icon/ikonlar';
+import type { Okur } from './okur';
+
+/** Mutes a reader. */
+export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
+  const degisimYayinla = useSetDataDegisim();
+  const m = useCeviri('okurlar');
+  // The Turkish wording is this button's own.
+  const turkceMi = useDilSafe() === dilVarsayilan;
+  const { id } = okur;
+  return {
+    url: 'okurSessizeAl',
+    ekApiProps: { id },
+    isActive: !!nu(okur.susturdumMu),
+    normalProps: {
+      baslik: turkceMi ? 'Okuru sessize al' : m.sessizeAl,
+      Ikon: IkonSessiz,
+      onPressMesaj: turkceMi ? 'Okur sessize alındı.' : m.okuruSessizeAldiniz,
+    },
+    activeProps: {
+      baslik: m.sessizeAlindi,
+      Ikon: IkonSessiz,
+      onPressMesaj: turkceMi ? 'Okurun sesi açıldı.' : undefined,
+    },
+    onButonChanged: (sessizMi) => degisimYayinla('okur', { id, susturdumMu: sessizMi ? 1 : 0 }),
+  };
+}
+
+/** Blocks a reader, who then no longer follows the member. */
+export function useOkurEngelleButon(okur: Partial<Okur>): ApiButonConfig {
+  const degisimYayinla = useSetDataDegisim();
+  const m = useCeviri('okurlar');
+  const { id, seniTakipEdiyor } = okur;
+  return {
+    url: 'okurEngelle',
+    ekApiProps: { id },
+    isActive: !!nu(okur.engelledimMi),
+    normalProps: {
+      Ikon: IkonEngelle,
+      baslik: m.okurEngelleBaslik,
+      onPressOnayYazisi: m.okurEngelleOnay,
+      onPressMesaj: m.okurEngelleOnPressMesaj,
+    },
+    activeProps: {
+      Ikon: IkonEngelle,
+      baslik: m.okurEngellendiBaslik,
+      onPressOnayYazisi: m.okurEngellendiOnay,
+      onPressMesaj: m.okurEngellendiOnPressMesaj,
+    },
+    onButonChanged: (engelliMi) =>
+      degisimYayinla('okur', {
+        id,
+        engelledimMi: engelliMi ? 1 : 0,
+        seniTakipEdiyor: engelliMi ? 0 : seniTakipEdiyor,
+      }),
+  };
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { useSetDataDegisim } from '../../api/useSetDataDegisim';
+import { keyler } from '../../base/config/keyler';
+import { consoleLog } from '../../base/log/consoleLog';
+import { nu } from '../../base/nu';
+import { useCeviri } from '../../lang/useCeviri';
+import { useUyeBilgileriYenile } from '../../state/useUyeBilgileri';
+import type { ApiButonConfig } from '../../ui/button/apiButonConfig';
+import { type ApiButonDurumu, useApiButon } from '../../ui/button/useApiButon';
+import { useMesaj } from '../../ui/message/useMesaj';
+import { zamanSimdiUnix } from '../../ui/time/zamanSimdiUnix';
+import type { Okur } from './okur';
+
+type Istek = {
+  okur?: Partial<Okur> | null;
+  debug?: boolean;
+  /** May read "follow back". */
+  isGeriTakipEtYazisi?: boolean;
+  ekParams?: Record<string, unknown>;
+  onChange?: (takipEdiyorMu: boolean) => void;
+};
+
+const ISTEK_GONDERILDI = '3';
+const TAKIP_EDIYOR = '2';
+
+/** The follow button of a reader: follows, asks to follow, lifts a block, or says why it can't. */
+export function useOkurTakip({
+  okur,
+  debug,
+  isGeriTakipEtYazisi,
+  ekParams,
+  onChange,
+}: Istek): ApiButonDurumu {
+  const metinler = useCeviri('okurlar');
+  const { mesajHata } = useMesaj();
+  const degisimYayinla = useSetDataDegisim();
+  const uyeYenile = useUyeBilgileriYenile();
+  const [gizliydi] = useState(nu(okur?.isGizli) === 1);
+  const takipButon = okur?.takipButon;
+  const turu = takipButon?.turu;
+  // The record may still say "blocked" after the block has been lifted here.
+  const [kaldirilan, setKaldirilan] = useState<object>();
+  const engelKalkti = !!takipButon && turu === 'engelKaldir' && kaldirilan === takipButon;
+
+  const takipDurumu = engelKalkti ? '1' : String(takipButon?.takipDurumu || '1');
+  const normalProps = {
+    baslik:
+      takipButon?.seniTakipEdiyor && isGeriTakipEtYazisi ? metinler.geriTakipEt : metinler.takipEt,
+  };
+  const birakmaSorusu = gizliydi
+    ? metinler.takipEdiliyorIstekOnayMesaj
+    : metinler.takipEdiliyorOnayMesaj;
+
+  const takip: ApiButonConfig = {
+    url: `okurTakipEt?id=${okur?.id}`,
+    ekApiProps: ekParams,
+    isActive: takipDurumu === TAKIP_EDIYOR || takipDurumu === ISTEK_GONDERILDI,
+    normalProps: engelKalkti
+      ? { ...normalProps, onPressMesaj: metinler.onTakipMesaj(okur?.kadi ?? '') }
+      : normalProps,
+    activeProps: {
+      baslik:
+        takipDurumu !== TAKIP_EDIYOR && gizliydi
+          ? metinler.istekGonderildi
+          : metinler.takipEdiliyor,
+      onPressOnayYazisi: takipDurumu === ISTEK_GONDERILDI ? undefined : birakmaSorusu,
+    },
+    onApiBasarili: ({ sonuclar, yeniIsActive }) => {
+      if (sonuclar.okur) degisimYayinla('okur', sonuclar.okur as object);
+      onChange?.(yeniIsActive);
+      uyeYenile('okurTakipEt');
+    },
+  };
+  const engel: ApiButonConfig = {
+    url: `okurEngelle?id=${okur?.id}`,
+    ekApiProps: ekParams,
+    isActive: true,
+    normalProps,
+    activeProps: {
+      baslik: metinler.engelledin,
+      onPressOnayYazisi: metinler.engelledinOnayMesaj,
+    },
+    onApiBasarili: ({ sonuclar }) => {
+      setKaldirilan(takipButon);
+      if (!sonuclar.okur) return;
+      degisimYayinla('okur', {
+        ...(sonuclar.okur as object),
+        [keyler.okurIcerikYenileKey]: zamanSimdiUnix(),
+      });
+    },
+  };
+  const durum = useApiButon({
+    config: turu === 'engelKaldir' && !engelKalkti ? engel : takip,
+    debug,
+  });
+
+  if (turu === 'takip' || turu === 'engelKaldir') return durum;
+  const sabit = { seciliProps: { baslik: metinler.takipEt }, isActive: false, hataVarMi: false };
+  if (turu === 'hata') {
+    return {
+      ...sabit,
+      disabled: false,
+      loading: false,
+      onPress: () => mesajHata(takipButon?.mesaj ?? ''),
+    };
+  }
+  if (takipButon) consoleLog('useOkurTakip', turu, okur);
+  return { ...sabit, disabled: true, hataVarMi: true };
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useIstekGet } from '../../api/useIstekGet';
+import { useSetDataDegisim } from '../../api/useSetDataDegisim';
+import { useCeviri } from '../../lang/useCeviri';
+import { useSetAlertModal } from '../../ui/message/useSetAlertModal';
+import type { Okur } from './okur';
+
+/** Removes a reader from the member's followers, after asking. */
+export function useOkurTakipciCikar({
+  okur,
+  onBasarili,
+}: {
+  okur: Partial<Okur>;
+  onBasarili?: () => void;
+}) {
+  const { takipciCikar, takipciCikarOnay } = useCeviri('okurlar');
+  const { evet, hayir } = useCeviri('ortak');
+  const setAlertModal = useSetAlertModal();
+  const istekGet = useIstekGet();
+  const degisimYayinla = useSetDataDegisim();
+  const [loading, setLoading] = useState(false);
+
+  const gonder = async () => {
+    setLoading(true);
+    const { id } = okur;
+    const cevap = await istekGet('v2/uyeler/takipler/takipciCikar', { id });
+    if (!cevap.hata) {
+      degisimYayinla('okur', { id, seniTakipEdiyor: 0 });
+      onBasarili?.();
+    }
+    setLoading(false);
+  };
+  const cikar = () =>
+    setAlertModal({
+      baslik: takipciCikar,
+      bilgi: takipciCikarOnay(okur.kadi ?? ''),
+      tamamYazisi: evet,
+      vazgecYazisi: hayir,
+      onTamam: gonder,
+    });
+  return { cikar, loading };
+}

@@ -1,0 +1,7 @@
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
+
+export function useLinkKaydol() {
+  const link = useLinkDynamic();
+  return useNonReactiveCallback(() => link('kaydol'));
+}

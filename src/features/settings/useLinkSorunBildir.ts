@@ -1,0 +1,8 @@
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { useSabitEkranAc } from '../../nav/links/useLinkSabitEkran';
+
+/** Opens the problem report; `konu` "geriBildirim" makes it feedback. */
+export function useLinkSorunBildir() {
+  const ac = useSabitEkranAc<{ konu?: string }>('SorunBildir');
+  return useNonReactiveCallback(({ konu }: { konu?: string } = {}) => ac({ konu }));
+}

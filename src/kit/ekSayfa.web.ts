@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+import { fontlariYukle } from '../device/fontlar';
+import { onizleme } from '../device/onizleme';
+import { KitSayfasi } from './KitSayfasi';
+
+export function ekSayfa(): ComponentType | undefined {
+  if (onizleme.sayfa !== 'kit') return undefined;
+  fontlariYukle();
+  return KitSayfasi;
+}

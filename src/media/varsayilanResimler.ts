@@ -1,0 +1,20 @@
+import { resimCek } from './resimAdresleri';
+
+/** Shown in the place of a missing or withheld picture. */
+export const varsayilanResimler = {
+  kapak: resimCek('/resimler/Logo/131_ask-tile3.jpg'),
+  profil: resimCek('/resimler/avatar.png'),
+  kitap: resimCek('/resimler/resimyok.png'),
+  yazar: resimCek('/resimler/resimyok.png'),
+  konu: resimCek('/resimler/resimyok.png'),
+} as const;
+
+const logo = (yol: string) => resimCek(`/logo/yeniLogoV2${yol}`);
+
+export const logoConfig = {
+  kare: logo('/kare/kaynak_100.png'),
+  kareGece: logo('/kare_dark/kaynak_100.png'),
+  logo: logo('/yatay/kaynak_200x34.png'),
+  logoGece: logo('/yatay_dark/kaynak_200x34.png'),
+  sosyal: resimCek('/resimler/kitaplar/24_57dd1_1606935916.jpg'),
+} as const;

@@ -1,0 +1,18 @@
+import { useCeviri } from '../../lang/useCeviri';
+import { IkonMtMenu } from '../../ui/icon/ikonlar';
+import { HeaderButon } from '../../ui/page/HeaderButon';
+import { useSetDrawer } from './DrawerProvider';
+
+/** Opens the side drawer. */
+export function DrawerButton() {
+  const setDrawer = useSetDrawer();
+  const { dahaFazla } = useCeviri('ortak');
+  return (
+    <HeaderButon
+      IkonComponent={IkonMtMenu}
+      ikonFontSize={26}
+      onPress={() => setDrawer(true)}
+      accessTitle={dahaFazla}
+    />
+  );
+}

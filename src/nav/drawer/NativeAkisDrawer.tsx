@@ -1,0 +1,103 @@
+import { type ReactNode, startTransition, useCallback, useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Drawer } from 'react-native-drawer-layout';
+import type { PanGesture } from 'react-native-gesture-handler';
+import { geriTusu } from '../../device/geriTusu';
+import { useCeviri } from '../../lang/useCeviri';
+import { useDurum } from '../../state/useDurum';
+import { useUyeBilgileri, useUyeDurum } from '../../state/useUyeBilgileri';
+import { useGetStyle } from '../../style/useGetStyle';
+import { useGenislik } from '../../style/useWindowSizes';
+import { Kap } from '../../ui/Kap';
+import { Scroll } from '../../ui/Scroll';
+import { acikMenuSayisi } from '../../ui/sheet/acikMenuler';
+import { DrawerBaslik } from './DrawerBaslik';
+import { DrawerFooter } from './DrawerFooter';
+import { DrawerIc } from './DrawerIc';
+import { DrawerOkurKutusu } from './DrawerOkurKutusu';
+import { useDrawerIsOpen, useSetDrawer } from './DrawerProvider';
+import { useDrawerSwipeDisabled } from './DrawerSwipeProvider';
+
+const KENAR = 32;
+const EN_AZ_YOL = 24;
+const EN_AZ_HIZ = 250;
+const ICERIK_GECIKMESI = 1500;
+
+function OkurKutusu({ kapat }: { kapat: () => void }) {
+  const uye = useUyeBilgileri();
+  return useUyeDurum() ? <DrawerOkurKutusu uyeBilgileri={uye} setHiddenVisible={kapat} /> : null;
+}
+
+const Icerik = ({ kapat }: { kapat: () => void }) => (
+  <Kap className="flex-1 pt-safe">
+    <OkurKutusu kapat={kapat} />
+    <DrawerBaslik mini={false} />
+    <Scroll className="flex-1" contentClassName="pb-safe gap-1 ph-4">
+      <DrawerIc closeDrawer={kapat} />
+    </Scroll>
+    <DrawerFooter closeDrawer={kapat} />
+  </Kap>
+);
+
+/** The side drawer around the tabs. */
+export function NativeAkisDrawer({ children }: { children: ReactNode }) {
+  const m = useCeviri('ortak');
+  const acik = useDrawerIsOpen();
+  const setDrawer = useSetDrawer();
+  const kaydirmaKapali = useDrawerSwipeDisabled();
+  const genislik = useGenislik();
+  const akisMi = useDurum(
+    ({ genelCevap }) => !genelCevap.nativeMevcutSayfa || genelCevap.nativeMevcutSayfa === 'akis',
+  );
+  const takiplerMi = useDurum(({ genelCevap }) => genelCevap.nativeMevcutSayfa === 'takipler');
+  const kaydirilir = (akisMi || takiplerMi) && !kaydirmaKapali;
+  const { style } = useGetStyle({ classlar: 'bg-ana' });
+  const kapat = useCallback(() => setDrawer(false), [setDrawer]);
+
+  // The first screen comes first; the menu is there before a finger can pull it out.
+  const [icerikVarMi, setIcerikVarMi] = useState(false);
+  // Once shown it stays: a sheet that it opens outlives the drawer's closing.
+  if (acik && !icerikVarMi) setIcerikVarMi(true);
+  useEffect(() => {
+    const goster = () => startTransition(() => setIcerikVarMi(true));
+    const zamanlayici = setTimeout(goster, ICERIK_GECIKMESI);
+    return () => clearTimeout(zamanlayici);
+  }, []);
+
+  // A sheet opened from the drawer closes first.
+  useEffect(() => {
+    if (!acik) return;
+    return geriTusu.dinle(() => {
+      if (acikMenuSayisi() > 0) return false;
+      kapat();
+      return true;
+    });
+  }, [acik, kapat]);
+
+  const hareketAyarla = useCallback(
+    (hareket: PanGesture) => {
+      if (!kaydirilir) return hareket.failOffsetX([0, 0]).failOffsetY([0, 0]);
+      if (acik) return hareket.activeOffsetX([-1, 1]);
+      return hareket.failOffsetX(-1).activeOffsetX(5);
+    },
+    [kaydirilir, acik],
+  );
+  return (
+    <Drawer
+      open={acik}
+      onOpen={() => setDrawer(true)}
+      onClose={kapat}
+      drawerType="slide"
+      swipeEnabled={kaydirilir}
+      swipeEdgeWidth={akisMi ? genislik : KENAR}
+      swipeMinDistance={EN_AZ_YOL}
+      swipeMinVelocity={EN_AZ_HIZ}
+      configureGestureHandler={hareketAyarla as never}
+      overlayAccessibilityLabel={m.kapat}
+      drawerStyle={style as StyleProp<ViewStyle>}
+      renderDrawerContent={() => icerikVarMi && <Icerik kapat={kapat} />}
+    >
+      {children}
+    </Drawer>
+  );
+}

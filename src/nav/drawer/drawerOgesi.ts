@@ -1,0 +1,24 @@
+import { useDurum } from '../../state/useDurum';
+import { addEkOnPress } from '../../ui/addEkOnPress';
+import type { BasmaEylemi } from '../../ui/basmaEylemi';
+import { useLinkDynamic } from '../links/useLinkDynamic';
+
+export type DrawerEylemi = {
+  onPress?: BasmaEylemi;
+  /** The page that the row opens; the row is lit while it is in front. */
+  sayfa?: string;
+  active?: boolean;
+  closeDrawer?: () => void;
+};
+
+/** What a press on a row of the drawer does, and whether the row is lit. */
+export function useDrawerEylemi({ onPress, sayfa, active, closeDrawer }: DrawerEylemi) {
+  const link = useLinkDynamic();
+  // Only rows that change sides are drawn again.
+  const sayfadaMi = useDurum(({ genelCevap }) => !!sayfa && genelCevap.nativeMevcutSayfa === sayfa);
+  const eylem = onPress ?? (sayfa ? link(sayfa) : undefined);
+  return {
+    eylem: eylem && closeDrawer ? addEkOnPress(eylem, closeDrawer) : eylem,
+    yanikMi: sayfadaMi || active === true,
+  };
+}

@@ -1,0 +1,25 @@
+import { useIstekGetCache } from '../../api/useIstekGetCache';
+
+type Sayi = string | number;
+
+/** What the account menus show; the service counts. */
+export type HesapMenusu = {
+  kaydedilenlerSayisi?: Sayi;
+  taslaklar?: Sayi;
+  taslaklarGormediklerim?: Sayi;
+  isteklerim?: Sayi;
+  isteklerimGormediklerim?: Sayi;
+  copKutusu?: Sayi;
+  copKutusuGormediklerim?: Sayi;
+  arsivSayisi?: number;
+  konuyaOzguSayisi?: number;
+  raporButon?: object;
+};
+
+const ayarlar = { onMountDavranisi: 'yenile', disableAutoRevalidate: false } as const;
+
+export const useHesapMenusu = (): HesapMenusu | undefined =>
+  useIstekGetCache<{ menu?: HesapMenusu }>('v2/hesap/menu', undefined, ayarlar).sonuc?._sonuc?.menu;
+
+/** A count, sent as a number or as text; what is neither counts as none. */
+export const menuSayisi = (deger?: Sayi): number => Number.parseInt(String(deger), 10) || 0;

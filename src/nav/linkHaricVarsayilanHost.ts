@@ -1,4 +1,0 @@
-import { siteUrl } from '../app/adresler';
-
-/** The host of the product's web site. */
-export const linkHaricVarsayilanHost = siteUrl.replace(/^https?:\/\//, '').replace(/\/.*$/, '');

@@ -1,0 +1,34 @@
+import { modalAc, type SekmeIslemi, sekmedeAc } from '../page/kokNavigasyon';
+import { nativeAltTabFocusedTab } from '../page/nativeAltTabFocusedTab';
+import type { NavKaydi } from '../page/useNav';
+import { type AltTabAdi, nativeAltTablar } from '../routes/nativeAltTablar';
+import type { YolParams } from '../routes/YolParams';
+import type { LinkNesnesi } from './LinkNesnesi';
+
+export type SabitEkranIstegi = {
+  /** The screen's name, without tab prefix. */
+  href: string;
+  props?: YolParams;
+  onPressEk?: () => void;
+  /** Return the link instead of opening it at once. */
+  toObject?: boolean;
+  forceAnaEkran?: AltTabAdi | '';
+  isSetParams?: boolean;
+};
+
+export function sabitEkranAc(
+  { href, props, onPressEk, toObject, isSetParams }: SabitEkranIstegi,
+  { navigation }: NavKaydi,
+  sekme: AltTabAdi | '' | undefined,
+  islem: SekmeIslemi,
+): LinkNesnesi | undefined {
+  const onPress = () => {
+    onPressEk?.();
+    if (isSetParams) return navigation.setParams(props ?? {});
+    if (sekme === '') return modalAc(href, props, islem);
+    const acilacak = sekme ?? nativeAltTabFocusedTab();
+    sekmedeAc(nativeAltTablar[acilacak], acilacak + href, props, islem);
+  };
+  if (toObject) return { onPress };
+  onPress();
+}

@@ -1,0 +1,11 @@
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { AltTabAdi } from '../routes/nativeAltTablar';
+import { useLinkDynamic } from './useLinkDynamic';
+
+/** The quick search, in the given tab or the focused one. */
+export function useLinkAramaKutusu(nativeForceAltTab?: AltTabAdi) {
+  const link = useLinkDynamic();
+  return useNonReactiveCallback(({ q = '' }: { q?: string } = {}) =>
+    link('arama', { q }, undefined, { nativeForceAltTab }),
+  );
+}

@@ -1,0 +1,18 @@
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { YolParams } from '../routes/YolParams';
+import type { LinkNesnesi } from './LinkNesnesi';
+import { useLinkNavPush } from './useLinkNavPush';
+
+/** A builder of links to one of the screens that every tab holds under a fixed name. */
+export function useLinkSabitEkran<P extends object>(href: string) {
+  const ac = useLinkNavPush();
+  return useNonReactiveCallback(
+    (props?: P): LinkNesnesi => ({ onPress: () => ac({ href, props: props as YolParams }) }),
+  );
+}
+
+/** The same, opening the screen at once. */
+export function useSabitEkranAc<P extends object>(href: string) {
+  const link = useLinkSabitEkran<P>(href);
+  return useNonReactiveCallback((props?: P) => link(props).onPress());
+}

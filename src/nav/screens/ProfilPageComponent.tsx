@@ -1,0 +1,13 @@
+import { profilPageSimple } from '../../features/readers/profilPageSimple';
+import { useGetParamsV2 } from '../page/useGetParamsV2';
+import { Hata404 } from './Hata404';
+import { page } from './page';
+import { YerTutucuEkran } from './YerTutucuEkran';
+
+/** One address serves two pages: a reader by user name and a tag by slug and number. */
+export const ProfilPageComponent = page('[id]', undefined, function ProfilSayfasi() {
+  const { id } = useGetParamsV2<{ id: string }>('[id]');
+  if (!id) return <Hata404 />;
+  const { turu, id: anahtar } = profilPageSimple(id);
+  return <YerTutucuEkran key={`${turu}${anahtar}`} />;
+});

@@ -1,0 +1,77 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { ContextProviders } from '../../app/ContextProviders';
+import { UyeBilgileriYoklayici } from '../../app/UyeBilgileriYoklayici';
+import { nativeRouterList } from '../routes/nativeRouterList';
+import { ekranlar, sabitModallar } from './ekranlar';
+import { modalNativeStackAyarlari, noHeaderNativeStackAyarlari } from './navigatorAyarlari';
+import { RouterAna } from './RouterAna';
+
+const Kok = createNativeStackNavigator();
+
+const kaydirmasiz: NativeStackNavigationOptions = { gestureEnabled: false };
+const sabitAyarlar: Record<string, NativeStackNavigationOptions> = {
+  AlintiEkle: kaydirmasiz,
+  OkumaHedefiOlustur: kaydirmasiz,
+};
+
+const sabitKayitlar = Object.entries(sabitModallar).map(([ad, ekran]) => (
+  <Kok.Screen
+    key={ad}
+    name={ad}
+    getComponent={ekran}
+    initialParams={{ modal: true }}
+    options={sabitAyarlar[ad]}
+  />
+));
+
+const rotaKayitlari = Object.entries(nativeRouterList).flatMap(([sayfa, rota]) => {
+  const ekran = ekranlar[sayfa];
+  if (rota?.turu !== 'modal' || !ekran) return [];
+  const options: NativeStackNavigationOptions = {
+    headerShown: false,
+    gestureEnabled: !rota.noSwipe,
+    ...(rota.iosContainedModal && { presentation: 'containedModal' }),
+  };
+  return (
+    <Kok.Screen
+      key={sayfa}
+      name={sayfa}
+      getComponent={ekran}
+      initialParams={{ modal: 1 }}
+      options={options}
+    />
+  );
+});
+
+const anaSaglayicili = ({ children }: { children: ReactNode }) => (
+  <ContextProviders>
+    <UyeBilgileriYoklayici />
+    {children}
+  </ContextProviders>
+);
+const saglayicili = ({ children }: { children: ReactNode }) => (
+  <ContextProviders>{children}</ContextProviders>
+);
+
+/** The tabbed app and everything that slides up over it. */
+export function RootNavigation() {
+  return (
+    <Kok.Navigator layout={anaSaglayicili}>
+      <Kok.Group navigationKey="normal" screenOptions={noHeaderNativeStackAyarlari}>
+        <Kok.Screen name="root" component={RouterAna} />
+      </Kok.Group>
+      <Kok.Group
+        navigationKey="modal"
+        screenOptions={modalNativeStackAyarlari}
+        screenLayout={saglayicili}
+      >
+        {sabitKayitlar}
+        {rotaKayitlari}
+      </Kok.Group>
+    </Kok.Navigator>
+  );
+}

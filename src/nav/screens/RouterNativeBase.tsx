@@ -1,0 +1,49 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { memo, useEffect } from 'react';
+import { analizLog } from '../../base/log/analizLog';
+import { geriTusu } from '../../device/geriTusu';
+import { useNativeReklamAyarla } from '../../features/ads/useNativeReklamAyarla';
+import { navGeceTema, navGunduzTema } from '../../style/navTemalari';
+import { useMevcutTema } from '../../style/temaContext';
+import { Kap } from '../../ui/Kap';
+import { kokNavigasyonRef } from '../page/kokNavigasyon';
+import { mevcutSayfayiYaz } from '../page/mevcutSayfayiYaz';
+import { convertRouterSayfa } from '../routes/convertRouterSayfa';
+import type { YolParams } from '../routes/YolParams';
+import { RootNavigation } from './RootNavigation';
+import { UstCubuk } from './UstCubuk';
+
+// The preview's page keeps its own title.
+const basliksiz = { enabled: false };
+
+function sayfaDegisti() {
+  const rota = kokNavigasyonRef.getCurrentRoute();
+  if (!rota?.name) return;
+  analizLog('screen_view', { screen_name: rota.name });
+  const { href } = convertRouterSayfa(rota.name, rota.params as YolParams | undefined);
+  mevcutSayfayiYaz(rota.name, href);
+}
+
+const geri = () => {
+  if (kokNavigasyonRef.canGoBack()) kokNavigasyonRef.goBack();
+};
+
+function RouterNativeBaseHam() {
+  const geceMi = useMevcutTema() === 'gece';
+  useNativeReklamAyarla();
+  useEffect(() => geriTusu.yedek(geri), []);
+  return (
+    <Kap className="flex-1">
+      <UstCubuk />
+      <NavigationContainer
+        ref={kokNavigasyonRef}
+        onStateChange={sayfaDegisti}
+        documentTitle={basliksiz}
+        theme={geceMi ? navGeceTema : navGunduzTema}
+      >
+        <RootNavigation />
+      </NavigationContainer>
+    </Kap>
+  );
+}
+export const RouterNativeBase = memo(RouterNativeBaseHam);

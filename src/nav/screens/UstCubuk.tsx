@@ -1,0 +1,14 @@
+import { memo } from 'react';
+import { StatusBar } from '../../device/statusBar';
+import { useMevcutTema } from '../../style/temaContext';
+import { useSayfa } from '../page/useSayfa';
+
+const gizleyenler = ['gonderi-ekran-al/[islemid]', 'IcerikQrKodu'];
+const acikYazililar = ['[id]', 'hesap', 'video', 'video/[id]'];
+
+function UstCubukHam() {
+  const sayfa = useSayfa();
+  const acikYaziMi = useMevcutTema() === 'gece' || acikYazililar.includes(sayfa);
+  return <StatusBar hidden={gizleyenler.includes(sayfa)} style={acikYaziMi ? 'light' : 'dark'} />;
+}
+export const UstCubuk = memo(UstCubukHam);

@@ -1,0 +1,234 @@
+import { act, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { QueryProvider } from '../../api/QueryProvider';
+import { UstContextProviders } from '../../app/UstContextProviders';
+import { GuvenliAlan } from '../../device/GuvenliAlan';
+import { store } from '../../state/store';
+import type { AlertModalIstegi } from '../../ui/message/alert';
+import { useDrawerSwipeDisabled } from '../drawer/DrawerSwipeProvider';
+import { type LinkYap, useLinkDynamic } from '../links/useLinkDynamic';
+import { ekranYolu, kokNavigasyonRef } from '../page/kokNavigasyon';
+import { sayfaBox } from '../page/sayfaBox';
+import { useGeriDurdur } from '../page/useGeriDurdur';
+import { useGetRouterCache } from '../page/useGetRouterCache';
+import { useListeTabGetItem } from '../page/useListeTabGetItem';
+import { ListeTab } from '../tabs/ListeTab';
+import { RouterNativeBase } from './RouterNativeBase';
+
+let mockLink: LinkYap;
+let mockSoru: AlertModalIstegi | undefined;
+let mockKaydirmaKapali: boolean;
+
+const MockAkis = () => {
+  mockLink = useLinkDynamic();
+  return <Text>akış</Text>;
+};
+const MockOkur = () => (
+  <Text>okur: {useGetRouterCache<{ okur: { adi: string } }>('[id]')?.okur?.adi ?? 'yok'}</Text>
+);
+const MockYorum = () => {
+  const devir = useGetRouterCache<{ yorum: string; yanitYazText: string }>('yorum/[id]');
+  return <Text>{`${devir?.yorum}: ${devir?.yanitYazText ?? 'boş'}`}</Text>;
+};
+const MockTaslak = () => {
+  useGeriDurdur(true);
+  return <Text>taslak</Text>;
+};
+
+const MockSekme = () => <Text>sekme: {useListeTabGetItem().tabSeo}</Text>;
+const mockTakipSekmeleri = ['takip', 'takipcileri', 'oneriler'].map((seo) => ({
+  seo,
+  baslik: seo,
+  Tab: MockSekme,
+}));
+const MockTakip = () => <ListeTab tabs={mockTakipSekmeleri} noUstMenu />;
+
+jest.mock('./ekranlar', () => {
+  const { nativeRouterList } = jest.requireActual('../routes/nativeRouterList');
+  const hepsi = Object.keys(nativeRouterList).map((sayfa) => [sayfa, () => MockAkis]);
+  return {
+    ekranlar: {
+      ...Object.fromEntries(hepsi),
+      '[id]': () => MockOkur,
+      'yorum/[id]': () => MockYorum,
+      'ileti-paylas': () => MockTaslak,
+      '[id]/takip': () => MockTakip,
+    },
+    sabitEkranlar: {},
+    sabitModallar: {},
+  };
+});
+jest.mock('../../ui/message/useSetAlertModal', () => ({
+  useSetAlertModal: () => (soru: AlertModalIstegi) => {
+    mockSoru = soru;
+  },
+}));
+function MockCekmece({ children }: { children: ReactNode }) {
+  mockKaydirmaKapali = useDrawerSwipeDisabled();
+  return children;
+}
+jest.mock('../drawer/NativeAkisDrawer', () => ({ NativeAkisDrawer: MockCekmece }));
+
+const bas = (...link: Parameters<LinkYap>) => act(async () => mockLink(...link).onPress());
+const geri = () => act(async () => kokNavigasyonRef.goBack());
+const gorunur = async (yazi: string | RegExp) => {
+  const bulunanlar = await screen.findAllByText(yazi);
+  return bulunanlar.some((oge) => !oge.closest('[style*="display: none"]'));
+};
+
+beforeEach(async () => {
+  jest.spyOn(window, 'open').mockReturnValue(null);
+  render(
+    <GuvenliAlan>
+      <Provider store={store}>
+        <UstContextProviders tema="gunduz" dil="tr">
+          <QueryProvider currentDid={1}>
+            <RouterNativeBase />
+          </QueryProvider>
+        </UstContextProviders>
+      </Provider>
+    </GuvenliAlan>,
+  );
+  await screen.findByText('akış');
+});
+
+type Rota = { name: string; params?: object; state?: { index?: number; routes: Rota[] } };
+const yollar = (rotalar: Rota[] = []) =>
+  rotalar.map((rota) => ekranYolu({ key: '', ...rota })).join(' > ');
+
+/** The open pages of the tab in front, then the modals over it. */
+function acikSayfalar() {
+  const [kok, ...modallar] = (kokNavigasyonRef.getRootState()?.routes ?? []) as Rota[];
+  const sekmeler = kok?.state;
+  const yigin = sekmeler?.routes[sekmeler.index ?? 0]?.state?.routes;
+  return [yollar(yigin), yollar(modallar)].filter(Boolean).join(' | ');
+}
+
+type Link = Parameters<LinkYap>;
+const kitapA: Link = ['kitap/[idSeo]', { idSeo: 'a--1' }];
+const kitapB: Link = ['kitap/[idSeo]', { idSeo: 'b--2' }];
+const bolum: Link = ['kitap/[idSeo]/[bolum]', { idSeo: 'a--1', bolum: 'incelemeler' }];
+const hakkinda: Link = ['kitap/[idSeo]/hakkinda', { idSeo: 'a--1' }];
+const takip = (sayfa: string, id: string): Link => [`[id]/${sayfa}`, { id }];
+
+const durumlar: [durum: string, linkler: Link[], acik: string][] = [
+  ['a double tap opens one page', [kitapA, kitapA], 'akis > kitap/a--1'],
+  [
+    'unless a second copy is wanted',
+    [kitapA, ['kitap/[idSeo]', { idSeo: 'a--1' }, null, { nativeForcePush: true }]],
+    'akis > kitap/a--1 > kitap/a--1',
+  ],
+  ['a section of the open page changes that page', [kitapA, bolum], 'akis > kitap/a--1'],
+  [
+    'another book is another page',
+    [kitapA, kitapB, bolum],
+    'akis > kitap/a--1 > kitap/b--2 > kitap/a--1',
+  ],
+  [
+    'a modal lies over the page',
+    [kitapB, hakkinda, ['konular/olustur']],
+    'akis > kitap/b--2 | kitap/a--1/hakkinda > konular/olustur',
+  ],
+  ['a page closes all modals', [hakkinda, ['konular/olustur'], kitapB], 'akis > kitap/b--2'],
+  [
+    'a page under a modal comes again',
+    [kitapB, hakkinda, kitapB],
+    'akis > kitap/b--2 > kitap/b--2',
+  ],
+  [
+    'the chapter editor gives its place to the next',
+    [
+      ['hikayeler/bolumler/ekle', { id: 1 }],
+      ['hikayeler/bolumler/ekle', { id: 2 }],
+    ],
+    'akis | hikayeler/bolumler/ekle',
+  ],
+  ['a redirect leads on', [['videolar']], 'akis > video'],
+  [
+    'a page opens in a tab that was never shown',
+    [['arama', { q: '' }, null, { nativeForceAltTab: 'KonuUst' }]],
+    'konular > arama',
+  ],
+  [
+    'a top tab opens on its host',
+    [takip('takip', 'ayse'), takip('takipcileri', 'ayse')],
+    'akis > ayse/takip',
+  ],
+  [
+    'a top tab of another reader opens another host',
+    [takip('takip', 'ayse'), takip('takipcileri', 'can')],
+    'akis > ayse/takip > can/takip',
+  ],
+  [
+    'a top tab goes back to its host',
+    [takip('takip', 'ayse'), kitapA, takip('oneriler', 'ayse')],
+    'akis > ayse/takip',
+  ],
+  ['a page that only the site has opens outside', [['ayarlar']], 'akis'],
+];
+test.each(durumlar)('%s', async (_durum, linkler, acik) => {
+  for (const link of linkler) await bas(...link);
+  expect(acikSayfalar()).toBe(acik);
+});
+
+test('a top tab knows its name, also when a link switched to it with params of its own', async () => {
+  await bas(...takip('takip', 'ayse'));
+  await bas('[id]/takipcileri', { id: 'ayse', s: 'yeni' });
+  expect(await gorunur('sekme: takipcileri')).toBe(true);
+  await bas('[id]/takip', { id: 'ayse' });
+  expect(await gorunur('sekme: takip')).toBe(true);
+});
+
+test('beside the first top tab a swipe pages back, elsewhere it opens the drawer', async () => {
+  await bas(...takip('takipcileri', 'ayse'));
+  expect(mockKaydirmaKapali).toBe(true);
+  await bas(...kitapA);
+  expect(mockKaydirmaKapali).toBe(false);
+  await geri();
+  expect(mockKaydirmaKapali).toBe(true);
+  await bas(...takip('takip', 'ayse'));
+  expect(mockKaydirmaKapali).toBe(false);
+});
+
+test('each profile shows the reader that its own link handed over', async () => {
+  await bas('[id]', { id: 'ayse' }, { okur: { adi: 'Ayşe' } });
+  await bas('[id]', { id: 'mehmet' }, { okur: { adi: 'Mehmet' } });
+  await bas('[id]', { id: 'emily' });
+  expect(await gorunur('okur: yok')).toBe(true);
+  await geri();
+  expect(await gorunur('okur: Mehmet')).toBe(true);
+  await geri();
+  expect(await gorunur('okur: Ayşe')).toBe(true);
+});
+
+test('a reply that a link began is begun once', async () => {
+  const link = ['yorum/[id]', { id: '5' }] as const;
+  await bas(...link, { yorum: 'güzel', yanitYazText: '@ayse ' });
+  expect(await gorunur('güzel: @ayse')).toBe(true);
+  // Pressed again on the open page, which doesn't read it.
+  await bas(...link, { yorum: 'güzel', yanitYazText: '@can ' });
+  await geri();
+  await bas(...link);
+  expect(await gorunur('güzel: boş')).toBe(true);
+});
+
+test('a link out of a screen with unsaved changes waits for the answer', async () => {
+  const evet = () => act(async () => mockSoru?.onTamam?.());
+  await bas('ileti-paylas');
+  await bas('[id]', { id: 'can' });
+  expect(await gorunur('taslak')).toBe(true);
+  expect(sayfaBox.get()).toBe('ileti-paylas');
+  // The reader stays, and leaves later by the back button: the old link is forgotten.
+  await geri();
+  await evet();
+  expect(await gorunur('akış')).toBe(true);
+  expect(screen.queryByText(/^okur/)).toBeNull();
+
+  await bas('ileti-paylas');
+  await bas('[id]', { id: 'can' });
+  await evet();
+  expect(await gorunur('okur: yok')).toBe(true);
+  expect(screen.queryByText('taslak')).toBeNull();
+});

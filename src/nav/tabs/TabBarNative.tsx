@@ -1,0 +1,56 @@
+import {
+  MaterialTopTabBar,
+  type MaterialTopTabBarProps,
+} from '@react-navigation/material-top-tabs';
+import { memo, type ReactNode } from 'react';
+import { Kap } from '../../ui/Kap';
+import type { ListeStickyHeader } from './useNativeListeStickyHeader';
+
+type Props = {
+  nativeProps: MaterialTopTabBarProps;
+  ustMenu?: ReactNode;
+  listeStickyHeader: ListeStickyHeader;
+  disabled?: boolean;
+};
+
+function TabBarNativeHam({ nativeProps, ustMenu, listeStickyHeader, disabled = false }: Props) {
+  const { clampedScroll, containerHeight, isActive, onResize } = listeStickyHeader;
+  const yukseklik = containerHeight || 1;
+  const hareket = {
+    transform: [
+      {
+        translateY: clampedScroll.interpolate({
+          inputRange: [0, yukseklik],
+          outputRange: [0, -yukseklik],
+          extrapolate: 'clamp',
+        }),
+      },
+    ],
+    opacity: clampedScroll.interpolate({
+      inputRange: [0, (2 / 3) * yukseklik],
+      outputRange: [1, 0],
+      extrapolate: 'clamp',
+    }),
+  };
+  const icerik = (
+    <>
+      {ustMenu}
+      <MaterialTopTabBar {...nativeProps} />
+    </>
+  );
+  if (disabled) return <Kap className="w-full border-b border-cizgi">{icerik}</Kap>;
+  return (
+    <Kap
+      nativeAnimatedView
+      className="top left right absolute  z-index-ultra"
+      style2={isActive && containerHeight ? hareket : undefined}
+    >
+      <Kap className="w-full border-b border-cizgi" onResize={onResize}>
+        {icerik}
+      </Kap>
+    </Kap>
+  );
+}
+
+/** The top bar and the tab row, which move as one. */
+export const TabBarNative = memo(TabBarNativeHam);

@@ -1,3 +1,0 @@
-import { useCeviri } from '../lang/useCeviri';
-
-export const useAppBilgi = () => useCeviri('ortak').appBilgi;

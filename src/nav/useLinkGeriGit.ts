@@ -1,7 +1,0 @@
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import { useNav } from './useNav';
-
-export function useLinkGeriGit() {
-  const { navigation } = useNav();
-  return useNonReactiveCallback(() => navigation.goBack());
-}

@@ -1,7 +1,0 @@
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import { useLinkDynamic } from './useLinkDynamic';
-
-export function useLinkGirisYap() {
-  const link = useLinkDynamic();
-  return useNonReactiveCallback(() => link('giris-yap'));
-}

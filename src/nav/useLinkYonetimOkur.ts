@@ -1,8 +1,0 @@
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-import type { Okur } from '../readers/okur';
-import { useLinkYonetim } from './useLinkYonetim';
-
-export function useLinkYonetimOkur() {
-  const link = useLinkYonetim();
-  return useNonReactiveCallback(({ okur }: { okur: Partial<Okur> }) => link(`uyeler/${okur.id}`));
-}

@@ -1,4 +1,0 @@
-import { useDurum } from '../app/useDurum';
-
-export const useSayfaConverted = () =>
-  useDurum((durum) => durum.genelCevap.nativeMevcutSayfaConverted);

@@ -1,8 +1,0 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { useNonReactiveCallback } from '../app/useNonReactiveCallback';
-
-export function useSayfaOnFocus(islem: () => undefined | (() => void)) {
-  const sonIslem = useNonReactiveCallback(islem);
-  useFocusEffect(useCallback(() => sonIslem() ?? undefined, [sonIslem]));
-}

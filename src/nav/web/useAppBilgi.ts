@@ -1,0 +1,3 @@
+import { useCeviri } from '../../lang/useCeviri';
+
+export const useAppBilgi = () => useCeviri('ortak').appBilgi;

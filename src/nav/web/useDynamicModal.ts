@@ -1,0 +1,3 @@
+import { useDurum } from '../../state/useDurum';
+
+export const useDynamicModal = () => useDurum((durum) => durum.dynamicModal.dynamic);

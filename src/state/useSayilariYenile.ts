@@ -1,0 +1,58 @@
+import type { ApiCevabi } from '../api/ApiCevabi';
+import { useApiGetObj } from '../api/useApiGet';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { emptyObject } from '../base/emptyObject';
+import { nu } from '../base/nu';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { useSetTakiplerYeniVarMi } from '../features/readers/useTakiplerYeniVarMi';
+import { useSetCokluHesapListe } from '../features/settings/useCokluHesapListe';
+import { kutuphaneciBilgiButon, yonetimAcilSayilar } from './genelSlice';
+import { sessionManager } from './sessionManager';
+import { store } from './store';
+import { useDurum } from './useDurum';
+
+export type SayilarCevabi = ApiCevabi & {
+  yonetimAcilSayilar?: Record<string, unknown>;
+  kutuphaneciButonBilgi?: string | Record<string, unknown>;
+  takiplerYeniVarMi?: boolean;
+  cokluHesapListe?: Record<string, unknown>;
+  akisYeniVarMi?: boolean;
+};
+
+const sayilariSakla = (sayilar: Record<string, unknown>) => {
+  const toplamBekleyen = Object.values(sayilar).reduce<number>((toplam, d) => toplam + nu(d), 0);
+  store.dispatch(yonetimAcilSayilar({ ...sayilar, toplamBekleyen }));
+};
+export const useSetYonetimAcilSayilar = () => sayilariSakla;
+export const useGetYonetimAcilSayilar = () =>
+  useDurum((durum) => durum.genelCevap.yonetimAcilSayilar);
+
+/** Reads the counters that belong to no single screen. */
+export function useSayilariYenile(debugAdi: string) {
+  const apiGet = useApiGetObj();
+  const setTakiplerYeniVarMi = useSetTakiplerYeniVarMi();
+  const setCokluHesapListe = useSetCokluHesapListe();
+
+  return useNonReactiveCallback(async (ek?: object): Promise<SayilarCevabi> => {
+    const { beta } = derlemeBilgileri;
+    await sessionManager.ready();
+    const oturum = sessionManager.getOturumKodu();
+    const cevap = await apiGet<SayilarCevabi>({
+      url: 'sayilariYenile',
+      data: { ...(beta && { _debugAdi: debugAdi }), ...(!emptyObject(ek) && ek) },
+      noMesaj: 1,
+      noGirisPopup: true,
+    });
+    // The next account must not get the counts and linked accounts of the one that has left.
+    if (oturum !== sessionManager.getOturumKodu()) return cevap;
+    if (cevap.yonetimAcilSayilar) sayilariSakla(cevap.yonetimAcilSayilar);
+    if (cevap.kutuphaneciButonBilgi) {
+      store.dispatch(kutuphaneciBilgiButon(cevap.kutuphaneciButonBilgi));
+    }
+    if (cevap.takiplerYeniVarMi !== undefined) setTakiplerYeniVarMi(cevap.takiplerYeniVarMi);
+    // A lost connection doesn't unlink accounts.
+    if (cevap.cokluHesapListe) setCokluHesapListe(cevap.cokluHesapListe);
+    else if (!cevap.hata || cevap.hataTuru === 'oturum') setCokluHesapListe({});
+    return cevap;
+  });
+}

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { siteUrl } from '../../base/config/adresler';
+import { platformBilgileri } from '../../base/config/platformBilgileri';
+import { paylas } from '../../device/paylas';
+import { useCeviri } from '../../lang/useCeviri';
+import { Dugme } from '../Dugme';
+import { modalDelayAlert } from '../message/modalDelayAlert';
+import { useMesajBilgi } from '../message/useMesaj';
+
+/** The full address of a page of the site. */
+export const addlinkSiteUrl = (link: string) =>
+  !link || link.includes('://') ? link : `${siteUrl}/${link.replace(/^\//, '')}`;
+
+type Props = { link: string; onOpen?: () => void; className?: string; children?: ReactNode };
+
+/** Makes whatever it holds a button that shares a page outside the app. */
+export function DisaridaPaylas({ link, onOpen, className = '', children }: Props) {
+  const mesajBilgi = useMesajBilgi();
+  const { disaridaPaylasBilgi } = useCeviri('ortak');
+  const basildi = () => {
+    if (platformBilgileri.iosP) mesajBilgi(disaridaPaylasBilgi.paylasmaAraciAciliyor);
+    setTimeout(() => {
+      paylas(addlinkSiteUrl(link)).catch(() => {});
+    }, modalDelayAlert);
+    onOpen?.();
+  };
+  return (
+    <Dugme className={`pointer-events-box-only ${className}`} onPress={basildi}>
+      {children}
+    </Dugme>
+  );
+}

@@ -1,0 +1,29 @@
+import type { LinkSecenekleri, RouterCacheDegeri } from '../../nav/links/LinkNesnesi';
+import { useLink } from '../../nav/links/useLink';
+import type { YolParams } from '../../nav/routes/YolParams';
+import { Dugme, type DugmeProps } from '../Dugme';
+import { Buton } from './Buton';
+import { ButonIkon } from './ButonIkon';
+import type { ButonProps } from './butonProps';
+
+type Hedef = { sayfa: string; params?: YolParams; options?: LinkSecenekleri };
+
+// The link takes the place of any press action that the caller gives.
+
+export function DugmeLink({
+  sayfa,
+  params,
+  cacheValue,
+  options,
+  ...props
+}: DugmeProps & Hedef & { cacheValue?: RouterCacheDegeri }) {
+  return <Dugme {...props} onPress={useLink(sayfa, params, cacheValue, options)} />;
+}
+
+export function ButonLink({ sayfa, params, options, ...props }: ButonProps & Hedef) {
+  return <Buton {...props} onPress={useLink(sayfa, params, null, options)} />;
+}
+
+export function ButonIkonLink({ sayfa, params, options, ...props }: ButonProps & Hedef) {
+  return <ButonIkon {...props} onPress={useLink(sayfa, params, null, options)} />;
+}

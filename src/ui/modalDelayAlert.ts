@@ -1,4 +1,0 @@
-import { platformBilgileri } from '../app/platformBilgileri';
-
-/** How long a closing sheet needs before the system may open a dialog, in milliseconds. */
-export const modalDelayAlert = platformBilgileri.iosP ? 10 : 1;

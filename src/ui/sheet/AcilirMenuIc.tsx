@@ -1,0 +1,186 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+  BottomSheetModal,
+} from '@gorhom/bottom-sheet';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ReduceMotion, useReducedMotion } from 'react-native-reanimated';
+import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
+import { platformBilgileri } from '../../base/config/platformBilgileri';
+import { kodOlustur } from '../../base/kodOlustur';
+import { useLog } from '../../base/log/useLog';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { AcilirMenuIcContextProvider } from '../../nav/page/AcilirMenuIcContext';
+import { useNav } from '../../nav/page/useNav';
+import { useGetStyle } from '../../style/useGetStyle';
+import { useYukseklikHam } from '../../style/useWindowSizes';
+import { Yazi } from '../Yazi';
+import { AcilirMenuBaslik } from './AcilirMenuBaslik';
+import { acilirMenuContextDebug } from './AcilirMenuNativeProvider';
+import { acikMenuEkle } from './acikMenuler';
+import type { AcilirMenuIcerigi, AcilirMenuProps } from './acilirMenuProps';
+import { useOnModalKapatKoduDegisti } from './useModalKapatHepsi';
+
+const renkler: Record<string, [sayfa: string, tutamac: string]> = {
+  forceSiyah: ['bg-siyah-gunduz', 'bg-text-silik-gece'],
+  ters: ['bg-ana-ters', 'bg-text-silik-ters'],
+  transparent: ['bg-transparent', 'bg-text-silik'],
+};
+const varsayilanRenkler = ['bg-ana', 'bg-text-silik'] as const;
+const yanBosluk = { paddingHorizontal: 16 };
+// A title row or a picture at the very top keeps to the sheet's round corners.
+const koseler = { borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' } as const;
+
+type Props = Pick<
+  AcilirMenuProps,
+  | 'onKapaniyor'
+  | 'baslik'
+  | 'baskinBg'
+  | 'renkTuru'
+  | 'nativeIsHasInput'
+  | 'nativeIsNoDynamic'
+  | 'noCloseOnPressBackground'
+  | 'nativeNoCloseOnSwipe'
+> & {
+  isOpen: boolean;
+  icerik: AcilirMenuIcerigi;
+  kapat: (neden?: string) => void;
+  /** The sheet has gone, whatever closed it. */
+  onClose: () => void;
+};
+
+/** One opening of a sheet, from its first rise until it has slid away. */
+export function AcilirMenuIc({
+  isOpen,
+  icerik,
+  kapat,
+  onClose,
+  onKapaniyor,
+  baslik,
+  baskinBg,
+  renkTuru = '',
+  nativeIsHasInput,
+  nativeIsNoDynamic,
+  noCloseOnPressBackground,
+  nativeNoCloseOnSwipe,
+}: Props) {
+  const sayfaRef = useRef<BottomSheetModal>(null);
+  const [kod] = useState(() => kodOlustur(4));
+  const log = useLog(`AcilirMenu ${kod}`, acilirMenuContextDebug);
+  const bittiMi = useRef(false);
+  const listedenCikar = useRef<(() => void) | undefined>(undefined);
+  const nav = useNav();
+  const azHareket = useReducedMotion();
+  const enFazlaYukseklik = (useYukseklikHam() * 4) / 5;
+  const [sayfaRengi, tutamacRengi] = Object.hasOwn(renkler, renkTuru)
+    ? (renkler[renkTuru] ?? varsayilanRenkler)
+    : varsayilanRenkler;
+  const sayfaStili = useGetStyle({ classlar: sayfaRengi }).style as StyleProp<ViewStyle>;
+  const tutamacStili = useGetStyle({ classlar: tutamacRengi }).style as StyleProp<ViewStyle>;
+
+  useEffect(() => {
+    log(isOpen ? 'opened' : 'noOpen');
+    if (isOpen) sayfaRef.current?.present();
+    else sayfaRef.current?.dismiss();
+  }, [isOpen, log]);
+  useEffect(() => {
+    bittiMi.current = false;
+    return () => {
+      // Its owner has gone, and what the sheet says while it slides away concerns nobody.
+      bittiMi.current = true;
+      listedenCikar.current?.();
+      listedenCikar.current = undefined;
+    };
+  }, []);
+  useOnModalKapatKoduDegisti(kapat);
+
+  const kapandi = useNonReactiveCallback(() => {
+    if (bittiMi.current) return;
+    bittiMi.current = true;
+    listedenCikar.current?.();
+    onClose();
+  });
+  const acildi = () => {
+    if (bittiMi.current) return;
+    listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
+  };
+  const degisti = useNonReactiveCallback((sira: number) => {
+    log('index', sira);
+    if (sira < 0) kapandi();
+    else acildi();
+  });
+  const hareketEdiyor = useNonReactiveCallback((_nereden: number, nereye: number) => {
+    onKapaniyor?.(nereye < 0 || !isOpen);
+    if (nereye < 0) return;
+    // Closed before it had risen: the toolkit knows the sheet only from now on.
+    if (!isOpen) return sayfaRef.current?.dismiss();
+    // The back button already means a sheet that is still rising.
+    acildi();
+  });
+
+  const arkaPlan = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...props}
+        opacity={baskinBg ? 0.85 : 0.5}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        pressBehavior={noCloseOnPressBackground ? 'none' : 'close'}
+      />
+    ),
+    [baskinBg, noCloseOnPressBackground],
+  );
+  const izleme =
+    acilirMenuContextDebug && derlemeBilgileri.beta && `${kod} - ${isOpen ? 'opened' : 'noOpen'}`;
+  const tutamac = useCallback(
+    (props: BottomSheetHandleProps) => (
+      <>
+        {!nativeNoCloseOnSwipe && <BottomSheetHandle {...props} indicatorStyle={tutamacStili} />}
+        {!!baslik && <AcilirMenuBaslik>{baslik}</AcilirMenuBaslik>}
+        {!!izleme && <Yazi>{izleme}</Yazi>}
+      </>
+    ),
+    [baslik, nativeNoCloseOnSwipe, tutamacStili, izleme],
+  );
+
+  const sabitYukseklik = !!nativeIsHasInput || !!nativeIsNoDynamic;
+  const oran = nativeIsHasInput && !platformBilgileri.androidP ? '55%' : '80%';
+  return (
+    <BottomSheetModal
+      ref={sayfaRef}
+      index={0}
+      snapPoints={sabitYukseklik ? [oran] : undefined}
+      enableDynamicSizing={!sabitYukseklik}
+      maxDynamicContentSize={enFazlaYukseklik}
+      topInset={50}
+      bottomInset={0}
+      overDragResistanceFactor={3}
+      stackBehavior="push"
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="none"
+      android_keyboardInputMode="adjustResize"
+      enableDismissOnClose
+      enableContentPanningGesture
+      enablePanDownToClose={!nativeNoCloseOnSwipe}
+      enableHandlePanningGesture={!nativeNoCloseOnSwipe}
+      overrideReduceMotion={azHareket ? ReduceMotion.Never : undefined}
+      style={koseler}
+      containerStyle={yanBosluk}
+      backgroundStyle={sayfaStili}
+      backdropComponent={arkaPlan}
+      handleComponent={tutamac}
+      // As one element the screen reader could not enter the sheet.
+      accessible={false}
+      onChange={degisti}
+      onAnimate={hareketEdiyor}
+      onDismiss={kapandi}
+    >
+      <AcilirMenuIcContextProvider isMenuIci nav={nav}>
+        {isOpen ? icerik({ setHiddenVisible: kapat }) : null}
+      </AcilirMenuIcContextProvider>
+    </BottomSheetModal>
+  );
+}
