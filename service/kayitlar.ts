@@ -1,7 +1,7 @@
-import type { Kitap } from '../src/features/books/kitap';
-import type { Yazar } from '../src/features/books/yazar';
-import type { Konu } from '../src/features/feed/konu';
-import type { Okur } from '../src/features/readers/okur';
+import type { Kitap } from '../src/api/kayit/kitap';
+import type { Konu } from '../src/api/kayit/konu';
+import type { Okur } from '../src/api/kayit/okur';
+import type { Yazar } from '../src/api/kayit/yazar';
 import type { MetinParse, ParseParcasi } from '../src/ui/text/metinParse';
 import { yazarTurleri } from './data/kitaplar';
 import {

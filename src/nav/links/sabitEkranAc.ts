@@ -1,6 +1,6 @@
 import { modalAc, type SekmeIslemi, sekmedeAc } from '../page/kokNavigasyon';
+import type { NavKaydi } from '../page/NavKaydi';
 import { nativeAltTabFocusedTab } from '../page/nativeAltTabFocusedTab';
-import type { NavKaydi } from '../page/useNav';
 import { type AltTabAdi, nativeAltTablar } from '../routes/nativeAltTablar';
 import type { YolParams } from '../routes/YolParams';
 import type { LinkNesnesi } from './LinkNesnesi';

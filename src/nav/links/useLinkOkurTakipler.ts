@@ -1,5 +1,5 @@
+import type { Okur } from '../../api/kayit/okur';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Okur } from '../../features/readers/okur';
 import { useLinkDynamic } from './useLinkDynamic';
 
 type TakipLinki = { okur?: Partial<Okur>; turu?: string; onPressEk?: () => void };

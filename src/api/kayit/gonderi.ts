@@ -1,5 +1,5 @@
-import type { Kitap } from '../books/kitap';
-import type { Okur } from '../readers/okur';
+import type { Kitap } from './kitap';
+import type { Okur } from './okur';
 import type { Yorum } from './yorum';
 
 /** A post. */

@@ -1,7 +1,7 @@
-import { takiplerYeniVarMi } from '../../state/genelSlice';
-import { store } from '../../state/store';
-import { useDurum } from '../../state/useDurum';
-import { useUyeSec } from '../../state/useUyeBilgileri';
+import { takiplerYeniVarMi } from './genelSlice';
+import { store } from './store';
+import { useDurum } from './useDurum';
+import { useUyeSec } from './useUyeBilgileri';
 
 const ayarla = (varMi: boolean) => void store.dispatch(takiplerYeniVarMi(varMi));
 export const useSetTakiplerYeniVarMi = () => ayarla;

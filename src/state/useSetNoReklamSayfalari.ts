@@ -1,6 +1,6 @@
-import { sayfaConvertedBox } from '../../nav/page/sayfaConvertedBox';
-import { noReklamSayfalar } from '../../state/genelSlice';
-import { store } from '../../state/store';
+import { sayfaConvertedBox } from '../nav/page/sayfaConvertedBox';
+import { noReklamSayfalar } from './genelSlice';
+import { store } from './store';
 
 const isaretle = (cevap?: { reklamlariKaldir?: unknown } | null, force = false) => {
   if (!cevap?.reklamlariKaldir && !force) return;

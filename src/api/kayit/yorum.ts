@@ -1,4 +1,4 @@
-import type { Okur } from '../readers/okur';
+import type { Okur } from './okur';
 
 /** A comment. */
 export type Yorum = {

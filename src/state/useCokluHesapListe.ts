@@ -1,6 +1,6 @@
-import { cokluHesap, cokluHesapMenu } from '../../state/genelSlice';
-import { store } from '../../state/store';
-import { useDurum } from '../../state/useDurum';
+import { cokluHesap, cokluHesapMenu } from './genelSlice';
+import { store } from './store';
+import { useDurum } from './useDurum';
 
 /** The linked accounts, from the counters reply. */
 export const useCokluHesapListe = () => useDurum((durum) => durum.genelCevap.cokluHesapListe);
