@@ -1,9 +1,10 @@
-import type { Isleyici, Istek, Yollar } from '../istek';
-import { okurKaydi } from '../kayitlar';
+import type { Istek, Yollar } from '../istek';
+import { kaydedilenler } from '../posts/gonderiKaydi';
+import { okurKaydi, takipler } from '../readers/okurKaydi';
 
 const uyeKaydi = (istek: Istek) => {
-  const { uye, durum } = istek;
-  if (!uye || !durum) return { kadi: '', adi: '' };
+  const { uye } = istek;
+  if (!uye) return { kadi: '', adi: '' };
   return {
     ...okurKaydi(istek, uye),
     bBSayisi: 3,
@@ -21,26 +22,20 @@ const uyeKaydi = (istek: Istek) => {
     okuyacak: 12,
     sayiHikaye: 1,
     takipcisayisi: 128,
-    takipettigisayisi: durum.takip.size,
+    takipettigisayisi: takipler(uye).size,
     takiplerAyar: 'liste',
     // The first sample reader looks after the place.
     ...(uye.kadi === 'mehmet' && { anaYetki: 1, yetkiler: { min: 1, kutuphanecilik: 1 } }),
   };
 };
 
-/** Any picture will do for the one that was sent: the service keeps none. */
-const resimAl: Isleyici = ({ dosyalar, adres }) =>
-  dosyalar[0]
-    ? { resim: { id: 1, url: `${adres}/resimler/gonderiler/1.svg` } }
-    : { hata: 1, hataMesaji: 'Resim yüklenemedi.' };
-
 export const yollar: Yollar = {
   saglik: () => ({ version: 'lirevo-service/1' }),
   'v2/hesap/uye-bilgileri': (istek) => ({ uye: uyeKaydi(istek) }),
-  'v2/hesap/menu': ({ durum }) => ({
-    menu: durum
+  'v2/hesap/menu': ({ uye }) => ({
+    menu: uye
       ? {
-          kaydedilenlerSayisi: durum.kaydedilenler.size,
+          kaydedilenlerSayisi: kaydedilenler.kumesi(uye).size,
           taslaklar: '3',
           taslaklarGormediklerim: '1',
           isteklerim: 2,
@@ -52,27 +47,13 @@ export const yollar: Yollar = {
         }
       : {},
   }),
-  sayilariYenile: ({ durum }) => ({
+  sayilariYenile: ({ uye }) => ({
     yonetimAcilSayilar: {},
     kutuphaneciButonBilgi: '',
-    takiplerYeniVarMi: !!durum,
+    takiplerYeniVarMi: !!uye,
     cokluHesapListe: {},
     akisYeniVarMi: false,
   }),
-  'v2/uyeler/noktalar/cek': ({ durum, alanlar }) => ({
-    dizi: Object.fromEntries(
-      (alanlar.noktalar ?? '').split(',').map((ad) => [ad, durum?.noktalar.has(ad) ? 1 : 0]),
-    ),
-  }),
-  'v2/uyeler/noktalar/ekle': ({ durum, alanlar }) => {
-    durum?.noktalar.add(alanlar.nokta ?? '');
-    return {};
-  },
-  'v2/uyeler/diger/gunlukKullanimEkle': ({ durum, alanlar }) => {
-    if (durum) durum.kullanim += Number(alanlar.saniye) || 0;
-    return { tamam: 1 };
-  },
+  'v2/uyeler/diger/gunlukKullanimEkle': () => ({ tamam: 1 }),
   cikisYap: () => ({}),
-  resimYukle: resimAl,
-  mesajResimKaydet: resimAl,
 };

@@ -1,4 +1,4 @@
-import type { Dil } from './kitaplar';
+import type { Dil } from '../books/ornekKitaplar';
 
 /** What a reader's picture shows: a face with this hair, or a thing. */
 export type Gorunus =

@@ -1,4 +1,4 @@
-import type { Dil } from './kitaplar';
+import type { Dil } from '../books/ornekKitaplar';
 
 /** What a topic's picture shows. */
 export type Simge =

@@ -1,12 +1,19 @@
+import { konuKaydi } from '../feed/konuKaydi';
+import { konular as ornekKonular } from '../feed/konular';
 import { dilde, type Istek, sayfala, type Yollar } from '../istek';
-import { gonderiKaydi, kitapKaydi, konuKaydi, okurKaydi, yazarKaydi } from '../kayitlar';
+import { gonderiKaydi } from '../posts/gonderiKaydi';
+import { gonderiler as ornekGonderiler } from '../posts/gonderiler';
+import { okurKaydi, takipler } from '../readers/okurKaydi';
+import { okurlar as ornekOkurlar } from '../readers/okurlar';
 import { dilindekilerOnce, suzVeSirala } from '../siralama';
+import { kitapKaydi, yazarKaydi } from './kitapKaydi';
+import { kitaplar as ornekKitaplar, yazarlar as ornekYazarlar } from './kitaplar';
 
 const link = (sayfa: string, params: Record<string, string> = {}) => ({ sayfa, params });
 
 /** Books that nobody signed close the list. */
 const kitapSirasi = (istek: Istek) => {
-  const { kitaplar } = istek.depo;
+  const kitaplar = ornekKitaplar();
   return [
     ...dilindekilerOnce(
       kitaplar.filter(({ yazar }) => yazar),
@@ -18,18 +25,22 @@ const kitapSirasi = (istek: Istek) => {
 
 /** Rows of other kinds between the books, as discovery pages have them. */
 function araSatirlar(istek: Istek): object[][] {
-  const { depo } = istek;
+  const { uye } = istek;
   const kitaplar = kitapSirasi(istek).map((k) => kitapKaydi(istek, k));
   // From the last third of the books in the reader's language on: the first ones are on the screen already.
-  const dilindekiler = depo.kitaplar.filter((k) => k.yazar && k.dil === (istek.alanlar.hl ?? 'tr'));
+  const dilindekiler = ornekKitaplar().filter(
+    (k) => k.yazar && k.dil === (istek.alanlar.hl ?? 'tr'),
+  );
   const ucteIkisi = Math.floor((dilindekiler.length * 2) / 3);
-  const yazarlar = dilindekilerOnce(depo.yazarlar, istek).map((y) => yazarKaydi(istek, y));
-  const konular = dilindekilerOnce(depo.konular, istek).map((k) => konuKaydi(istek, k));
-  const gonderiler = depo.gonderiler.slice(0, 12).map((g) => gonderiKaydi(istek, g));
-  const okurlar = depo.okurlar
-    .filter((o) => o.id !== istek.uye?.id && !istek.durum?.takip.has(o.id))
+  const yazarlar = dilindekilerOnce(ornekYazarlar(), istek).map((y) => yazarKaydi(istek, y));
+  const konular = dilindekilerOnce(ornekKonular(), istek).map((k) => konuKaydi(istek, k));
+  const gonderiler = ornekGonderiler()
+    .slice(0, 12)
+    .map((g) => gonderiKaydi(istek, g));
+  const okurlar = ornekOkurlar()
+    .filter((o) => o.id !== uye?.id && !(uye && takipler(uye).has(o.id)))
     .map((o) => okurKaydi(istek, o));
-  const cokBaskili = depo.kitaplar.find(({ baskilar }) => baskilar.length > 3);
+  const cokBaskili = ornekKitaplar().find(({ baskilar }) => baskilar.length > 3);
   const baslik = (tr: string, en: string, az: string) => ({ baslik: dilde(istek, tr, en, az) });
   const blok = (turu: string, liste: object[], ek: object) => ({
     renderTuru: 'icerikWidgetV2',
@@ -157,7 +168,7 @@ export const yollar: Yollar = {
   },
   'v2/yazarlar/genel-bakis': (istek) =>
     sayfala(
-      suzVeSirala(dilindekilerOnce(istek.depo.yazarlar, istek), istek).map((yazar, sira) => ({
+      suzVeSirala(dilindekilerOnce(ornekYazarlar(), istek), istek).map((yazar, sira) => ({
         ...yazarKaydi(istek, yazar),
         b: sira + 1,
       })),
