@@ -60,4 +60,7 @@ test('the account sheet opens a page, and signs out', async ({ ac, page, servis 
   await menuyuAc(page);
   await expect(page.getByText('Giriş Yap')).toBeInViewport();
   await expect(page.getByText('Takipçi', { exact: true })).toBeHidden();
+  // The navigator is a new one; addresses still arrive.
+  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/konu/siir`);
+  await expect(page.getByText('seo_adi: siir')).toBeInViewport();
 });

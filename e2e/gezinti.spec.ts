@@ -140,3 +140,32 @@ test('an address that starts the app opens its page above the feed', async ({
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await expect(page.getByText('Kaşağı').first()).toBeVisible();
 });
+
+test('a second feed that closes leaves incoming addresses to the first, and usage is told once', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', os: 'android' });
+  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  const git = (yol: string) =>
+    page.evaluate((adres) => window.__device?.link?.(adres), servis.adres + yol);
+  await git('/kitap/falaka--4');
+  await expect(page.getByText('idSeo: falaka--4')).toBeVisible();
+  await git('/akis');
+  await expect(page.getByText('idSeo: falaka--4')).toBeHidden();
+  // Usage is told when the app leaves the foreground, from its first second on.
+  await page.waitForTimeout(1100);
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  const bildirimler = () => servis.istekler('v2/uyeler/diger/gunlukKullanimEkle');
+  await expect.poll(bildirimler).toHaveLength(1);
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('idSeo: falaka--4')).toBeVisible();
+  await git('/konu/siir');
+  await expect(page.getByText('seo_adi: siir')).toBeVisible();
+  expect(await bildirimler()).toHaveLength(1);
+});

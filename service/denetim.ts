@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import type { Server } from 'socket.io';
+import { yayin } from './yayin';
 
 type Kayit = {
   method: string;
@@ -37,7 +37,7 @@ export function denetimYap(sifirla: () => void) {
     return ariza;
   };
 
-  const yollariEkle = (app: Hono, io: () => Server) => {
+  const yollariEkle = (app: Hono) => {
     app.get('/_control/requests', (c) => c.json(kayitlar));
     app.post('/_control/reset', (c) => {
       kayitlar = [];
@@ -51,7 +51,11 @@ export function denetimYap(sifirla: () => void) {
     });
     app.post('/_control/emit', async (c) => {
       const { event, args = [] } = await c.req.json<{ event: string; args?: unknown[] }>();
-      io().emit(event, ...args);
+      yayin.herkese(event, ...args);
+      return c.json({ ok: true });
+    });
+    app.post('/_control/disconnect', (c) => {
+      yayin.kopar();
       return c.json({ ok: true });
     });
   };

@@ -1,26 +1,38 @@
-import type { Depo, OrnekOkur, UyeDurumu } from './depo';
+import type { OrnekOkur } from './readers/okurlar';
 
 /** What a handler gets to answer with. */
 export type Istek = {
-  depo: Depo;
-  /** Query and body fields together. */
+  /** Query, body and path (":turu") fields together. */
   alanlar: Record<string, string>;
   dosyalar: File[];
-  /** The signed-in reader and what is remembered of them. */
+  /** The signed-in reader. */
   uye?: OrnekOkur;
-  durum?: UyeDurumu;
   /** The address that the app reaches this service by. */
   adres: string;
 };
 
-/** The payload of the reply; `hata` makes it a failure. */
-export type Isleyici = (istek: Istek) => Record<string, unknown>;
+export type Cevap = Record<string, unknown>;
 
-/** Handlers by path. Each file in `yollar/` exports some. */
+/** The payload of the reply; `hata` makes it a failure. */
+export type Isleyici = (istek: Istek) => Cevap | Promise<Cevap>;
+
+/** Handlers by path. Every file in a feature's folder may export some as `yollar`. */
 export type Yollar = Record<string, Isleyici>;
 
 export const girisGerekli = { hata: 1, hataTuru: 'oturum' };
 export const bulunamadi = { hata: 1, hataMesaji: 'Kayıt bulunamadı.' };
+
+/** A handler that only members get an answer from. */
+export const girisli =
+  (isleyici: (istek: Istek & { uye: OrnekOkur }) => Cevap | Promise<Cevap>): Isleyici =>
+  ({ uye, ...istek }) =>
+    uye ? isleyici({ ...istek, uye }) : girisGerekli;
+
+/** For replies that the app reads in either shape, whichever road it asked by. */
+export const ikiBicimde = (icerik: Cevap): Cevap => ({ ...icerik, _sonuc: icerik });
+
+/** The address of a picture or an uploaded file. */
+export const tamAdres = ({ adres }: Istek, yol: string) => (yol ? `${adres}${yol}` : '');
 
 /** A text of the service in the language that the app asks for. */
 export const dilde = ({ alanlar }: Istek, tr: string, en: string, az: string) =>

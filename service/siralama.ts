@@ -1,10 +1,5 @@
-import type { Dil } from './data/kitaplar';
+import type { Dil } from './books/ornekKitaplar';
 import type { Istek } from './istek';
-
-/** A server-side toggle: the same request turns it on and off. */
-export function cevir<T>(kume: Set<T>, deger: T) {
-  if (!kume.delete(deger)) kume.add(deger);
-}
 
 /** Puts what is in the reader's language first. */
 export function dilindekilerOnce<T extends { dil: Dil }>(liste: T[], { alanlar }: Istek): T[] {

@@ -1,5 +1,11 @@
 /** @jest-environment node */
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { io } from 'socket.io-client';
+import { ozellikleriTopla } from './ozellikler';
 import { sunucuBaslat } from './sunucu';
+import { yayin } from './yayin';
 
 type Cevap = Record<string, unknown> & { _sonuc?: Record<string, unknown> };
 type Satir = { id: number; renderTuru: string; isTakip?: number; uyeSayisi?: number };
@@ -108,4 +114,54 @@ test('every picture of the lists can be drawn, also through the resize address',
     ),
   );
   expect(new Set(durumlar)).toEqual(new Set([200]));
+});
+
+test('a path that two features answer stops the start with its name', () => {
+  const kok = mkdtempSync(join(tmpdir(), 'ozellik-'));
+  for (const ad of ['bir', 'iki']) {
+    mkdirSync(join(kok, ad));
+    writeFileSync(join(kok, ad, 'yol.ts'), 'module.exports = { yollar: { kitapOku() {} } };');
+  }
+  expect(() => ozellikleriTopla(kok)).toThrow(/"kitapOku".*bir.*iki/);
+  rmSync(kok, { recursive: true });
+});
+
+test('an uploaded picture is served until the next reset, also in parts', async () => {
+  const form = new FormData();
+  form.append('resimadresi', new File(['0123456789'], 'kapak.png', { type: 'image/png' }));
+  const cevap = await fetch(`${adres}/resimYukle`, { method: 'POST', body: form });
+  const { url } = (await cevap.json()).resim;
+  const resim = await fetch(`${adres}/sig/size:96/plain/${encodeURIComponent(url)}`);
+  expect(resim.headers.get('content-type')).toBe('image/png');
+  expect(await resim.text()).toBe('0123456789');
+  const parca = await fetch(url, { headers: { Range: 'bytes=4-' } });
+  expect([parca.status, await parca.text()]).toEqual([206, '456789']);
+  await gonder('_control/reset');
+  expect((await fetch(url)).status).toBe(404);
+});
+
+test('a socket event for a member reaches that member alone, and a false sign-in nothing', async () => {
+  const baglan = (auth: object) => io(adres, { auth, forceNew: true, reconnection: false });
+  const baglandi = (soket: ReturnType<typeof baglan>) =>
+    new Promise((bitti) => soket.once('connect', () => bitti(true)).once('connect_error', bitti));
+  const soketler = [
+    baglan({ token: 'ornek-ayse', uyeId: 1 }),
+    baglan({ token: 'ornek-mehmet', uyeId: 2 }),
+    baglan({ token: 'ornek-mehmet', uyeId: 1 }),
+  ];
+  const sonuclar = await Promise.all(soketler.map(baglandi));
+  expect(sonuclar).toEqual([true, true, expect.any(Error)]);
+  const gelenler: string[] = [];
+  const hepsi = soketler.slice(0, 2).map(
+    (soket, sira) =>
+      new Promise<void>((bitti) => {
+        soket.on('deneme', (yazi) => gelenler.push(`${sira} ${yazi}`));
+        soket.on('son', bitti);
+      }),
+  );
+  yayin.uyeye(1, 'deneme', 'merhaba');
+  yayin.herkese('son');
+  await Promise.all(hepsi);
+  expect(gelenler).toEqual(['0 merhaba']);
+  for (const soket of soketler) soket.close();
 });

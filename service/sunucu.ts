@@ -1,17 +1,19 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import type { Server as HttpServer, IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { Server } from 'socket.io';
 import { denetimYap } from './denetim';
-import { depoYap, uyeDurumu } from './depo';
-import type { Isleyici, Istek, Yollar } from './istek';
+import { dosyaCevabi } from './dosyalar';
+import { herSeyiUnut } from './durumParcasi';
+import type { Isleyici, Istek } from './istek';
+import { ozellikleriTopla } from './ozellikler';
+import { oturumOkuru } from './readers/okurlar';
 import { resimCiz } from './resimler';
+import { yayiniBaslat } from './yayin';
 
-const YOLLAR = join(__dirname, 'yollar');
 const sitesi = (baslik: string) =>
   `<!doctype html><meta charset="utf-8"><title>${baslik}</title><h1>${baslik}</h1>`;
 const sitePages: Record<string, string> = {
@@ -19,11 +21,6 @@ const sitePages: Record<string, string> = {
   reklamlar: 'Reklamlar',
   y: 'Yönetim',
 };
-
-function yollariTopla(): Yollar {
-  const dosyalar = readdirSync(YOLLAR).filter((ad) => ad.endsWith('.ts'));
-  return Object.assign({}, ...dosyalar.map((ad): Yollar => require(join(YOLLAR, ad)).yollar));
-}
 
 async function govdeOku(c: Context) {
   if (c.req.method !== 'POST') return { alanlar: [] as [string, string][], dosyalar: [] };
@@ -56,14 +53,16 @@ type Ayarlar = {
 
 /** Starts the local service; the real one answers the same requests. */
 export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
-  const yollar = yollariTopla();
-  let depo = depoYap();
-  const denetim = denetimYap(() => {
-    depo = depoYap();
-  });
-  let io: Server;
+  const { yollar, olaylar, resimler, basla } = ozellikleriTopla();
+  const sifirla = () => {
+    herSeyiUnut();
+    basla();
+  };
+  sifirla();
+  const denetim = denetimYap(sifirla);
 
-  const cevapla = async (c: Context, isleyici: Isleyici | undefined, yol: string) => {
+  const cevapla = async (c: Context, isleyici?: Isleyici) => {
+    const yol = c.req.path.slice(1);
     const { alanlar, dosyalar } = await govdeOku(c);
     const query = c.req.query();
     const headers = c.req.header();
@@ -90,19 +89,16 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
     }
     if (!isleyici) return c.json({ hata: 1, hataMesaji: 'Sayfa bulunamadı' }, 404);
 
-    const kadi = /^ornek-(.+)$/.exec(c.req.header('q-oturum-kodu') ?? '')?.[1];
-    const uye = depo.okurlar.find((okur) => okur.kadi === kadi);
     const istek: Istek = {
-      depo,
-      alanlar: { ...query, ...Object.fromEntries(alanlar) },
+      alanlar: { ...query, ...Object.fromEntries(alanlar), ...c.req.param() },
       dosyalar: dosyalar.map(([, dosya]) => dosya),
-      uye,
-      durum: uye && uyeDurumu(depo, uye.kadi),
+      uye: oturumOkuru(c.req.header('q-oturum-kodu')),
       adres: new URL(c.req.url).origin,
     };
-    const icerik = isleyici(istek);
+    const icerik = await isleyici(istek);
     if (icerik.hata) return c.json(icerik);
-    return c.json(c.req.header('api-v2') ? { bilgi: 1, _sonuc: icerik } : { bilgi: 1, ...icerik });
+    const sarilacakMi = c.req.header('api-v2') && !icerik._sonuc;
+    return c.json({ bilgi: 1, ...(sarilacakMi ? { _sonuc: icerik } : icerik) });
   };
 
   const app = new Hono();
@@ -110,14 +106,17 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
   app.use('/_control/*', async (c, devam) =>
     yerelMi(c) ? devam() : c.json({ hata: 1, hataMesaji: 'Only from this computer' }, 403),
   );
-  denetim.yollariEkle(app, () => io);
-  const resim = (c: Context, yol: string) => {
-    const cizim = resimCiz(depo, decodeURIComponent(yol));
+  denetim.yollariEkle(app);
+  const resim = (c: Context, hamYol: string) => {
+    const yol = decodeURIComponent(hamYol);
+    if (yol.startsWith('/dosyalar/')) return dosyaCevabi(c, yol);
+    const cizim = resimCiz(resimler, yol);
     return cizim ? c.body(cizim, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
   };
-  app.get('/resimler/*', (c) => resim(c, c.req.path));
-  app.get('/logo/*', (c) => resim(c, c.req.path));
-  // A drawing has no size: the scaled copy is the drawing itself.
+  for (const yol of ['/resimler/*', '/logo/*', '/dosyalar/*']) {
+    app.get(yol, (c) => resim(c, c.req.path));
+  }
+  // A drawing has no size: the scaled copy is the drawing itself. Uploads come as they are, too.
   app.get('/sig/*', (c) => {
     const kaynak = decodeURIComponent(c.req.path.replace(/^.*?\/plain\//, ''));
     return URL.canParse(kaynak) ? resim(c, new URL(kaynak).pathname) : c.notFound();
@@ -127,7 +126,7 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
     app.get(`/${yol}/*`, (c) => c.html(sitesi(baslik)));
   }
   for (const [yol, isleyici] of Object.entries(yollar)) {
-    app.on(['GET', 'POST'], `/${yol}`, (c) => cevapla(c, isleyici, yol));
+    app.on(['GET', 'POST'], `/${yol}`, (c) => cevapla(c, isleyici));
   }
   if (cerceve) {
     const sayfa = readFileSync(join(__dirname, 'cerceve.html'), 'utf8');
@@ -141,15 +140,15 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
       c.req.header('accept')?.includes('text/html') ? sayfa(c, devam) : devam(),
     );
   }
-  app.all('*', (c) => cevapla(c, undefined, c.req.path.slice(1)));
+  app.all('*', (c) => cevapla(c));
 
   return new Promise<{ port: number; kapat: () => Promise<void> }>((basladi, hata) => {
     const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, (bilgi) => {
-      io = new Server(server as HttpServer, { cors: { origin: '*' } });
+      const yayiniBitir = yayiniBaslat(server as HttpServer, olaylar);
       basladi({
         port: bilgi.port,
         kapat: async () => {
-          const kapandi = io.close();
+          const kapandi = yayiniBitir();
           (server as HttpServer).closeAllConnections();
           await kapandi;
         },

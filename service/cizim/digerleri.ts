@@ -1,4 +1,4 @@
-import type { Simge } from '../data/konular';
+import type { Simge } from '../feed/ornekKonular';
 import { sahneler } from './sahneler';
 import { renkTakimi, SERIF, satirlariYaz, sigdir, svg, tekrarla, yerlestir, zar } from './svg';
 

@@ -1,4 +1,4 @@
-import type { Dil, Sahne } from '../data/kitaplar';
+import type { Dil, Sahne } from '../books/ornekKitaplar';
 import { sahneler } from './sahneler';
 import { guvenli, renkTakimi, satirlariYaz, sigdir, svg, yaziEni, yerlestir } from './svg';
 

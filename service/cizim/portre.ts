@@ -1,5 +1,5 @@
-import type { Kilik } from '../data/kitaplar';
-import type { Gorunus } from '../data/okurlar';
+import type { Kilik } from '../books/ornekKitaplar';
+import type { Gorunus } from '../readers/ornekOkurlar';
 import { svg, tekrarla, zar } from './svg';
 
 const tenler = ['#f3cfb0', '#e8b48c', '#c98d62', '#f7dcc6', '#a56f49', '#dca27a'];

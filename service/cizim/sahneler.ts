@@ -1,4 +1,4 @@
-import type { Sahne } from '../data/kitaplar';
+import type { Sahne } from '../books/ornekKitaplar';
 import { type Renkler, SERIF, tekrarla, zar } from './svg';
 
 // Every scene fills a box of 400 by 400 and has its weight in the lower half.

@@ -1,6 +1,6 @@
-import type { Gonderi } from '../features/posts/gonderi';
-import type { Yorum } from '../features/posts/yorum';
-import type { Okur } from '../features/readers/okur';
+import type { Gonderi } from './kayit/gonderi';
+import type { Okur } from './kayit/okur';
+import type { Yorum } from './kayit/yorum';
 import { useSetDataDegisim } from './useSetDataDegisim';
 
 /** Publishes a post's new fields, or the bare id of a removed post. */

@@ -11,7 +11,7 @@ import { useUyeId } from '../state/useUyeBilgileri';
 import { useWindowResize } from '../style/useWindowResize';
 import { UyeGunlukKullanimEkle } from './UyeGunlukKullanimEkle';
 
-/** What runs once for the whole app, beside the first screen. */
+/** What runs once for the whole app, around the navigator: a second feed screen must not bring it again. */
 function NativeAppInitialsHam() {
   useSetAccess();
   useSetBox();

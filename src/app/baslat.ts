@@ -14,6 +14,7 @@ import { ilkListe } from '../features/feed/ilkListe';
 import { ilkDiliOku } from '../lang/useNativeInitialDil';
 import { sessionManager } from '../state/sessionManager';
 import { App } from './App';
+import { kartlariKaydet } from './kartlariKaydet';
 
 const { beta } = derlemeBilgileri;
 
@@ -39,6 +40,7 @@ export function baslat() {
   // The first list is on its way while its screen is being drawn. Beta builds ask with a field more.
   sessionManager.initialize();
   if (!beta) ilkDiliOku().then((dil) => erkenIste({ ...ilkListe, dil }));
+  kartlariKaydet();
   fontlariYukle();
   ortulenEkranlariKoru();
   splash.tut(500);

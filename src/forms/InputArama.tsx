@@ -1,12 +1,12 @@
 import { memo, type RefObject, useRef, useState } from 'react';
 import { blurHooksInput, focusHooksInput } from '../base/odak';
-import { BarcodeModal } from '../features/feed/BarcodeModal';
 import { useCeviri } from '../lang/useCeviri';
 import { Dugme } from '../ui/Dugme';
 import { IkonBarcode, IkonMtAraBos, IkonMtCarpiYuvarlakBos } from '../ui/icon/ikonlar';
 import { Kap } from '../ui/Kap';
 import { Yukleniyor } from '../ui/page/Yukleniyor';
 import { Yazi } from '../ui/Yazi';
+import { BarcodeModal } from './BarcodeModal';
 import { InputField } from './InputField';
 import type { InputFieldProps } from './inputProps';
 import { useAlanYazisi } from './useAlanYazisi';

@@ -1,11 +1,11 @@
+import type { Kitap } from '../api/kayit/kitap';
+import type { Okur } from '../api/kayit/okur';
 import { siteUrl } from '../base/config/adresler';
 import { KitapBaskiListDikey } from '../features/books/KitapBaskiListDikey';
 import { KitapList } from '../features/books/KitapList';
-import type { Kitap } from '../features/books/kitap';
 import { YazarList } from '../features/books/YazarList';
 import { KonuItem } from '../features/feed/KonuItem';
 import { OkurList } from '../features/readers/OkurList';
-import type { Okur } from '../features/readers/okur';
 import { Banner } from '../lists/Banner';
 import { IcerikWidget } from '../lists/IcerikWidget';
 import { IcerikWidgetYatay } from '../lists/IcerikWidgetYatay';

@@ -1,11 +1,14 @@
 import { fireEvent } from '@testing-library/react';
 import { ekranda } from '../ui/testEkrani';
 import { IcerikWidgetYatay } from './IcerikWidgetYatay';
+import { kartlariEkle } from './kartlar';
+
+kartlariEkle({ serit: { deneme: () => <b>Kart</b> } });
 
 const serit = (baslik: string) => (
   <IcerikWidgetYatay
     baslik={baslik}
-    turu="okurlar-loading"
+    turu="deneme"
     liste={Array.from({ length: 30 }, (_, id) => ({ id }))}
   />
 );

@@ -1,8 +1,6 @@
-import { DisReklam } from '../features/ads/DisReklam';
+import { kartlar } from './kartlar';
 import type { ListeSatiri } from './listeTurleri';
 
-/** An ad fills the gap under a row that asks for one. */
+/** What fills the gap under a row: an ad, if the row asks for one. */
 export const ListeNativeItemSeparator = ({ leadingItem }: { leadingItem?: ListeSatiri }) =>
-  leadingItem?.renderTuru === 'reklam' ? (
-    <DisReklam veri={leadingItem} nativeHidden={false} />
-  ) : null;
+  leadingItem && kartlar.satirAlti.get(leadingItem.renderTuru ?? '')?.(leadingItem);

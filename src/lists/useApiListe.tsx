@@ -11,8 +11,8 @@ import { refiObjYap } from '../base/odak';
 import { useIsMounted } from '../base/useIsMounted';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useStateRef } from '../base/useStateRef';
-import { useSetNoReklamSayfalari } from '../features/ads/useSetNoReklamSayfalari';
 import { useDilSafe } from '../lang/useDilSafe';
+import { useSetNoReklamSayfalari } from '../state/useSetNoReklamSayfalari';
 import { useUyeAnaYetki } from '../state/useUyeBilgileri';
 import { ListeBosGorunumu, ListeFooter, ListeHatasi } from './ListeDurumlari';
 import {

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Gonderi } from '../features/posts/gonderi';
+import type { Gonderi } from '../api/kayit/gonderi';
 import { kisaAd } from '../lists/kartKurallari';
 import { useLinkKisaVideo } from '../nav/links/useLinkKisaVideo';
 import { Dugme } from '../ui/Dugme';

@@ -4,12 +4,12 @@ import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
 import { emptyObject } from '../base/emptyObject';
 import { nu } from '../base/nu';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { useSetTakiplerYeniVarMi } from '../features/readers/useTakiplerYeniVarMi';
-import { useSetCokluHesapListe } from '../features/settings/useCokluHesapListe';
 import { kutuphaneciBilgiButon, yonetimAcilSayilar } from './genelSlice';
 import { sessionManager } from './sessionManager';
 import { store } from './store';
+import { useSetCokluHesapListe } from './useCokluHesapListe';
 import { useDurum } from './useDurum';
+import { useSetTakiplerYeniVarMi } from './useTakiplerYeniVarMi';
 
 export type SayilarCevabi = ApiCevabi & {
   yonetimAcilSayilar?: Record<string, unknown>;

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import type { Kitap } from '../../api/kayit/kitap';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -7,7 +8,6 @@ import { useLinkKitap } from '../../nav/links/useLinkKitap';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
-import type { Kitap } from './kitap';
 
 type Props = { veri: Kitap; seciliId?: string | number; isSmall?: boolean };
 

@@ -1,4 +1,4 @@
-import type { Kitap } from './kitap';
+import type { Kitap } from '../../api/kayit/kitap';
 
 type Props = { kitap: Kitap; neOkusam?: boolean };
 

@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+import type { Kitap } from '../../api/kayit/kitap';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -14,7 +15,6 @@ import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
 import { KitapButon } from './KitapButon';
 import { KitapListYazarlar } from './KitapListYazarlar';
-import type { Kitap } from './kitap';
 
 type Props = {
   veri: Kitap;

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import type { Kitap } from '../../api/kayit/kitap';
 import { nu } from '../../base/nu';
 import { kisaAd, resimAlaniYokMu } from '../../lists/kartKurallari';
 import { KitapResmi } from '../../media/KitapResmi';
@@ -7,7 +8,6 @@ import { Dugme } from '../../ui/Dugme';
 import { IkonYildiz } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
-import type { Kitap } from './kitap';
 
 type Props = {
   veri: Kitap;

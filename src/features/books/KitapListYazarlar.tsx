@@ -1,7 +1,7 @@
+import type { Yazar } from '../../api/kayit/yazar';
 import { useLinkYazar } from '../../nav/links/useLinkYazar';
 import type { RenkAdi } from '../../ui/icon/ikonProps';
 import { YaziLink } from '../../ui/YaziLink';
-import type { Yazar } from './yazar';
 
 type Props = { yazarlar?: Yazar[]; fontSize?: number; color?: RenkAdi };
 

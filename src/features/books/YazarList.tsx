@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+import type { Yazar } from '../../api/kayit/yazar';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { SiraSutunu } from '../../lists/SiraSutunu';
@@ -8,7 +9,6 @@ import { Dugme } from '../../ui/Dugme';
 import { IkonYildiz } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
-import type { Yazar } from './yazar';
 
 type Props = { veri: Yazar; butonRender?: ReactNode; disabled?: boolean };
 

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import type { Yazar } from '../../api/kayit/yazar';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { kisaAd, resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -7,7 +8,6 @@ import { useLinkYazar } from '../../nav/links/useLinkYazar';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
-import type { Yazar } from './yazar';
 
 function YazarListDikeyHam({ veri }: { veri: Yazar }) {
   const { okunmaEtiketi } = useCeviri('yazarlar');

@@ -1,4 +1,3 @@
-import { NativeAppInitials } from '../../app/NativeAppInitials';
 import { useNativeGiris } from '../../app/useNativeGiris';
 import { useCeviri } from '../../lang/useCeviri';
 import { Liste } from '../../lists/Liste';
@@ -16,7 +15,6 @@ export function AkisPages() {
   const { kitaplar } = useCeviri('ortak');
   return (
     <Kap className="flex-1 bg-ana">
-      <NativeAppInitials />
       <UstMenu baslik={kitaplar} solButon={<DrawerButton />} sagButon={<AkisUstMenuButonlar />} />
       <Liste url={ilkListe.url} renderItem={renderItem} />
     </Kap>

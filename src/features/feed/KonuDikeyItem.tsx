@@ -1,10 +1,10 @@
 import { memo } from 'react';
+import type { Konu } from '../../api/kayit/konu';
 import { useLinkKonu } from '../../nav/links/useLinkKonu';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
 import { KonuResim } from './KonuResim';
-import type { Konu } from './konu';
 import { useKonuBilgi } from './useKonuBilgi';
 
 function KonuDikeyItemHam({ konu }: { konu: Konu }) {

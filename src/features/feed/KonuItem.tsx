@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+import type { Konu } from '../../api/kayit/konu';
 import { useLinkKonu } from '../../nav/links/useLinkKonu';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
@@ -6,7 +7,6 @@ import { Yazi } from '../../ui/Yazi';
 import { YaziLink } from '../../ui/YaziLink';
 import { KonuResim } from './KonuResim';
 import { KonuTakipButon } from './KonuTakipButon';
-import type { Konu } from './konu';
 import { useKonuBilgi } from './useKonuBilgi';
 
 type Props = { konu: Konu; uxYer?: string; butonRender?: ReactNode };

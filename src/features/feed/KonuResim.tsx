@@ -1,7 +1,7 @@
+import type { Konu } from '../../api/kayit/konu';
 import { ResimYazi } from '../../media/ResimYazi';
 import { YazarResmi } from '../../media/YazarResmi';
 import type { BasmaEylemi } from '../../ui/basmaEylemi';
-import type { Konu } from './konu';
 
 type Props = {
   konu: Partial<Konu>;

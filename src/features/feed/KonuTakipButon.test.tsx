@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useRef, useState } from 'react';
+import type { Konu } from '../../api/kayit/konu';
 import { useGetDegisimlerListe } from '../../api/useGetDataDegisimler';
 import { ekranda } from '../../ui/testEkrani';
 import { KonuTakipButon } from './KonuTakipButon';
-import type { Konu } from './konu';
 
 const konular: Konu[] = [
   { id: 1, seo_adi: 'siir', adi: 'Şiir', isTakip: 0, renderTuru: 'konu' },

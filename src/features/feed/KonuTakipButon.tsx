@@ -1,9 +1,9 @@
+import type { Konu } from '../../api/kayit/konu';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { useCeviri } from '../../lang/useCeviri';
 import { ApiButon } from '../../ui/button/ApiButon';
 import type { ButonSize } from '../../ui/button/butonBicimleri';
 import { Kap } from '../../ui/Kap';
-import type { Konu } from './konu';
 
 type Props = {
   konu: Konu;

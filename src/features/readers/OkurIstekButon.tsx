@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
+import type { Okur } from '../../api/kayit/okur';
 import { useIstekPost } from '../../api/useIstekPost';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { useCeviri } from '../../lang/useCeviri';
 import { Buton } from '../../ui/button/Buton';
 import type { ButonVariant } from '../../ui/button/butonBicimleri';
 import { Kap } from '../../ui/Kap';
-import type { Okur } from './okur';
 
 /** Answers a request to follow. */
 export function OkurIstekButon({

@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+import type { Okur } from '../../api/kayit/okur';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -16,7 +17,6 @@ import { Label, type LabelProps } from '../../ui/page/Label';
 import { Yazi } from '../../ui/Yazi';
 import { OkurListGoruldu } from './OkurListGoruldu';
 import { OkurTakipButon } from './OkurTakipButon';
-import type { Okur } from './okur';
 import { useOkurSessizeAlButon } from './okurButonlari';
 import { useOkurDisableMi } from './useOkurDisableMi';
 

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import type { Okur } from '../../api/kayit/okur';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { kisaAd, resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -10,7 +11,6 @@ import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
 import { OkurListGoruldu } from './OkurListGoruldu';
 import { OkurTakipButon } from './OkurTakipButon';
-import type { Okur } from './okur';
 
 function OkurKartiHam({ veri }: { veri: Okur }) {
   const { x_kitap_okudu } = useCeviri('okurlar');

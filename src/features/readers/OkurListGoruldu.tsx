@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
+import type { Okur } from '../../api/kayit/okur';
 import { useIstekPost } from '../../api/useIstekPost';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { useLogV2 } from '../../base/log/useLogV2';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useUyeDurum } from '../../state/useUyeBilgileri';
-import type { Okur } from './okur';
 
 const BEKLEME = 3000;
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { Okur } from '../../api/kayit/okur';
 import { ekranda } from '../../ui/testEkrani';
 import { OkurTakipButon } from './OkurTakipButon';
-import type { Okur } from './okur';
 
 const gidenler: string[] = [];
 jest.mock('../../api/useApiGet', () => ({

@@ -1,6 +1,6 @@
+import type { Okur } from '../../api/kayit/okur';
 import { Buton } from '../../ui/button/Buton';
 import type { ButonProps } from '../../ui/button/butonProps';
-import type { Okur } from './okur';
 import { useOkurTakip } from './useOkurTakip';
 
 type Props = Pick<ButonProps, 'size' | 'variant' | 'className'> & {

@@ -1,3 +1,4 @@
+import type { Okur } from '../../api/kayit/okur';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { nu } from '../../base/nu';
 import { dilVarsayilan } from '../../lang/diller';
@@ -5,7 +6,6 @@ import { useCeviri } from '../../lang/useCeviri';
 import { useDilSafe } from '../../lang/useDilSafe';
 import type { ApiButonConfig } from '../../ui/button/apiButonConfig';
 import { IkonEngelle, IkonSessiz } from '../../ui/icon/ikonlar';
-import type { Okur } from './okur';
 
 /** Mutes a reader. */
 export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {

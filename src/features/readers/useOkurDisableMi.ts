@@ -1,6 +1,6 @@
+import type { Okur } from '../../api/kayit/okur';
 import { nu } from '../../base/nu';
 import { useUyeDurum } from '../../state/useUyeBilgileri';
-import type { Okur } from './okur';
 
 const doluMu = (deger: unknown) => !!nu(deger === true ? 1 : deger);
 

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import type { Okur } from '../../api/kayit/okur';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { keyler } from '../../base/config/keyler';
 import { consoleLog } from '../../base/log/consoleLog';
@@ -9,7 +10,6 @@ import type { ApiButonConfig } from '../../ui/button/apiButonConfig';
 import { type ApiButonDurumu, useApiButon } from '../../ui/button/useApiButon';
 import { useMesaj } from '../../ui/message/useMesaj';
 import { zamanSimdiUnix } from '../../ui/time/zamanSimdiUnix';
-import type { Okur } from './okur';
 
 type Istek = {
   okur?: Partial<Okur> | null;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import type { Okur } from '../../api/kayit/okur';
 import { useIstekGet } from '../../api/useIstekGet';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { useCeviri } from '../../lang/useCeviri';
 import { useSetAlertModal } from '../../ui/message/useSetAlertModal';
-import type { Okur } from './okur';
 
 /** Removes a reader from the member's followers, after asking. */
 export function useOkurTakipciCikar({

@@ -2,9 +2,9 @@ import { cerezKaydet } from '../../base/cerez';
 import { config } from '../../base/config/config';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { sessionManager } from '../../state/sessionManager';
+import { useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
 import { useNativeNavSurumArttir } from '../../state/useNativeNavSurumu';
 import { useUyeBilgileriYenile } from '../../state/useUyeBilgileri';
-import { useSetCokluHesapMenu } from './useCokluHesapListe';
 
 /** Completes a login: the app starts afresh as that member. */
 export function useHesapGirisYap() {

@@ -3,12 +3,12 @@ import { useReklamConfig } from '../../features/ads/useReklamConfig';
 import { useAkisYeniVarMi } from '../../features/feed/useAkisYeniVarMi';
 import { useGetPopulerTab } from '../../features/feed/useGetPopulerTab';
 import { YillikButon } from '../../features/goals/YillikButon';
-import { useTakiplerYeniVarMi } from '../../features/readers/useTakiplerYeniVarMi';
 import { useCeviri } from '../../lang/useCeviri';
 import { noktalar } from '../../state/noktalar';
 import { useDurum } from '../../state/useDurum';
 import { useNokta } from '../../state/useNokta';
 import { useGetYonetimAcilSayilar } from '../../state/useSayilariYenile';
+import { useTakiplerYeniVarMi } from '../../state/useTakiplerYeniVarMi';
 import { useKutuphanecilikYetkisi, useUyeDurum, useUyeSec } from '../../state/useUyeBilgileri';
 import { useIsBpMobile } from '../../style/useWindowSizes';
 import {

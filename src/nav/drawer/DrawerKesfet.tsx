@@ -13,6 +13,7 @@ import type { IkonTuru } from '../../ui/icon/ikonProps';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
 import { useLinkDynamic } from '../links/useLinkDynamic';
+import type { SayfaAdi } from '../routes/nativeRouterList';
 import { DrawerBilgi } from './DrawerBilgi';
 import { DrawerCizgi } from './DrawerCizgi';
 
@@ -24,13 +25,13 @@ const sayfalar = [
   ['yazarlar', IkonV3YazarBos],
   ['dergiler', IkonV3DergiBos],
   ['okurlar', IkonV3OkurBos],
-] as const satisfies readonly (readonly [string, IkonTuru])[];
+] as const satisfies readonly (readonly [SayfaAdi, IkonTuru])[];
 
 /** The pages to wander through. */
 export function DrawerKesfet({ setHiddenVisible }: { setHiddenVisible: () => void }) {
   const m = useCeviri('bolumler');
   const link = useLinkDynamic();
-  const ac = (sayfa: string) => () => {
+  const ac = (sayfa: SayfaAdi) => () => {
     setHiddenVisible();
     link(sayfa).onPress();
   };

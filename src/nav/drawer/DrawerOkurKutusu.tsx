@@ -1,10 +1,7 @@
 import { memo } from 'react';
-import {
-  useCokluHesapListe,
-  useSetCokluHesapMenu,
-} from '../../features/settings/useCokluHesapListe';
 import { useCeviri } from '../../lang/useCeviri';
 import { OkurResmi } from '../../media/OkurResmi';
+import { useCokluHesapListe, useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
 import type { UyeBilgileri } from '../../state/uyeBilgileri';
 import { Dugme } from '../../ui/Dugme';
 import { IkonMtNoktalarYatay } from '../../ui/icon/ikonlar';

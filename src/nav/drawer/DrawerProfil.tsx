@@ -1,8 +1,8 @@
 import { useLinkKaydedilenler } from '../../features/posts/useLinkKaydedilenler';
-import { useCokluHesapListe } from '../../features/settings/useCokluHesapListe';
 import { useLinkKaydol } from '../../features/settings/useLinkKaydol';
 import { PaylasMenu } from '../../forms/PaylasMenu';
 import { useCeviri } from '../../lang/useCeviri';
+import { useCokluHesapListe } from '../../state/useCokluHesapListe';
 import { useUyeBilgileri, useUyeDurum } from '../../state/useUyeBilgileri';
 import { useIsBpMobile } from '../../style/useWindowSizes';
 import { ButonWithIkon } from '../../ui/button/ButonWithIkon';

@@ -1,12 +1,9 @@
 import { memo } from 'react';
 import { useLinkIstekler } from '../../features/librarian/useLinkIstekler';
-import {
-  useCokluHesapListe,
-  useSetCokluHesapMenu,
-} from '../../features/settings/useCokluHesapListe';
 import { useHesapCikisYap } from '../../features/settings/useHesapCikisYap';
 import { useLinkSorunBildir } from '../../features/settings/useLinkSorunBildir';
 import { useCeviri } from '../../lang/useCeviri';
+import { useCokluHesapListe, useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
 import { useUyeBilgileri, useUyeDurum } from '../../state/useUyeBilgileri';
 import { useIsBpMobile } from '../../style/useWindowSizes';
 import {

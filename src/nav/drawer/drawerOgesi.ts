@@ -2,11 +2,12 @@ import { useDurum } from '../../state/useDurum';
 import { addEkOnPress } from '../../ui/addEkOnPress';
 import type { BasmaEylemi } from '../../ui/basmaEylemi';
 import { useLinkDynamic } from '../links/useLinkDynamic';
+import type { SayfaAdi } from '../routes/nativeRouterList';
 
 export type DrawerEylemi = {
   onPress?: BasmaEylemi;
   /** The page that the row opens; the row is lit while it is in front. */
-  sayfa?: string;
+  sayfa?: SayfaAdi;
   active?: boolean;
   closeDrawer?: () => void;
 };

@@ -21,13 +21,14 @@ import { sayfaBox } from '../page/sayfaBox';
 import { birKezliksiz } from '../routes/birKezliksiz';
 import { convertRouterSayfa } from '../routes/convertRouterSayfa';
 import { getHref } from '../routes/getHref';
+import type { SayfaAdi } from '../routes/nativeRouterList';
 import { rotaBul } from '../routes/rotaBul';
 import { routerCacheKeyConvert } from '../routes/routerCacheKeyConvert';
 import type { YolParams } from '../routes/YolParams';
 import type { LinkNesnesi, LinkSecenekleri, RouterCacheDegeri } from './LinkNesnesi';
 
 export type LinkIstegi = {
-  sayfa: string;
+  sayfa: SayfaAdi;
   params?: YolParams | null;
   /** Merges params into the screen that built the link. */
   native: { setParams: (params: YolParams) => void };

@@ -1,13 +1,14 @@
 import { modalAc, type SekmeIslemi, sekmedeAc } from '../page/kokNavigasyon';
+import type { NavKaydi } from '../page/NavKaydi';
 import { nativeAltTabFocusedTab } from '../page/nativeAltTabFocusedTab';
-import type { NavKaydi } from '../page/useNav';
 import { type AltTabAdi, nativeAltTablar } from '../routes/nativeAltTablar';
 import type { YolParams } from '../routes/YolParams';
+import type { EkranAdi } from '../screens/EkranTablosu';
 import type { LinkNesnesi } from './LinkNesnesi';
 
 export type SabitEkranIstegi = {
   /** The screen's name, without tab prefix. */
-  href: string;
+  href: EkranAdi;
   props?: YolParams;
   onPressEk?: () => void;
   /** Return the link instead of opening it at once. */

@@ -1,11 +1,12 @@
 import { useMemo } from 'react';
+import type { SayfaAdi } from '../routes/nativeRouterList';
 import type { YolParams } from '../routes/YolParams';
 import type { LinkSecenekleri, RouterCacheDegeri } from './LinkNesnesi';
 import { useLinkDynamic } from './useLinkDynamic';
 
 /** A link that stays the same object until what it opens changes. */
 export function useLink(
-  sayfa: string,
+  sayfa: SayfaAdi,
   params?: YolParams | null,
   cacheValue?: RouterCacheDegeri | null,
   options: LinkSecenekleri = {},

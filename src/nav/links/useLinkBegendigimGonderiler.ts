@@ -1,4 +1,4 @@
-import type { Okur } from '../../features/readers/okur';
+import type { Okur } from '../../api/kayit/okur';
 import { useLinkSabitEkran } from './useLinkSabitEkran';
 
 export const useLinkBegendigimGonderiler = () =>

@@ -1,12 +1,13 @@
 import { useCacheKaydet } from '../../api/useCacheKaydet';
 import { store } from '../../state/store';
 import { useNav } from '../page/useNav';
+import type { SayfaAdi } from '../routes/nativeRouterList';
 import type { YolParams } from '../routes/YolParams';
 import { generateLink } from './generateLink';
 import type { LinkNesnesi, LinkSecenekleri, RouterCacheDegeri } from './LinkNesnesi';
 
 export type LinkYap = (
-  sayfa: string,
+  sayfa: SayfaAdi,
   params?: YolParams | null,
   cacheValue?: RouterCacheDegeri | null,
   options?: LinkSecenekleri,

@@ -1,7 +1,7 @@
+import { gonderiSadelestir } from '../../api/gonderiSadelestir';
+import type { Gonderi } from '../../api/kayit/gonderi';
 import { empty2 } from '../../base/empty2';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Gonderi } from '../../features/posts/gonderi';
-import { gonderiSadelestir } from '../../features/posts/gonderiSadelestir';
 import { useLinkDynamic } from './useLinkDynamic';
 
 type GonderiLinki = {

@@ -1,5 +1,5 @@
+import type { Gonderi } from '../../api/kayit/gonderi';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Gonderi } from '../../features/posts/gonderi';
 import { useLinkModal } from './useLinkModal';
 
 export function useLinkGonderiAnalizSonuclari() {

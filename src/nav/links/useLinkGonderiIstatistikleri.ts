@@ -1,5 +1,5 @@
+import type { Gonderi } from '../../api/kayit/gonderi';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Gonderi } from '../../features/posts/gonderi';
 import { useCeviri } from '../../lang/useCeviri';
 import { useLinkModal } from './useLinkModal';
 

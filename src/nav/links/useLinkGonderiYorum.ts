@@ -1,7 +1,7 @@
+import { gonderiSadelestir } from '../../api/gonderiSadelestir';
+import type { Gonderi } from '../../api/kayit/gonderi';
+import type { Yorum } from '../../api/kayit/yorum';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Gonderi } from '../../features/posts/gonderi';
-import { gonderiSadelestir } from '../../features/posts/gonderiSadelestir';
-import type { Yorum } from '../../features/posts/yorum';
 import { useLinkDynamic } from './useLinkDynamic';
 
 type YorumLinki = {

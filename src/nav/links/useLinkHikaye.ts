@@ -1,5 +1,5 @@
+import type { Hikaye } from '../../api/kayit/hikaye';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Hikaye } from '../../features/stories/hikaye';
 import { seoId } from '../routes/seoId';
 import { useLinkDynamic } from './useLinkDynamic';
 

@@ -1,5 +1,5 @@
+import type { HikayeBolumu } from '../../api/kayit/hikaye';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { HikayeBolumu } from '../../features/stories/hikaye';
 import { seoId } from '../routes/seoId';
 import { useLinkDynamic } from './useLinkDynamic';
 

@@ -1,6 +1,6 @@
+import type { Gonderi } from '../../api/kayit/gonderi';
+import type { Konu } from '../../api/kayit/konu';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Konu } from '../../features/feed/konu';
-import type { Gonderi } from '../../features/posts/gonderi';
 import { useLinkDynamic } from './useLinkDynamic';
 
 type IletiIstegi = {

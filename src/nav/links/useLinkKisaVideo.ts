@@ -1,5 +1,5 @@
+import type { Gonderi } from '../../api/kayit/gonderi';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Gonderi } from '../../features/posts/gonderi';
 import { useSetVideoIsSesAcik } from '../../media/useSetVideoIsSesAcik';
 import type { LinkNesnesi } from './LinkNesnesi';
 import { useLinkDynamic } from './useLinkDynamic';

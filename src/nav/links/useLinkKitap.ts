@@ -1,5 +1,5 @@
+import type { Kitap } from '../../api/kayit/kitap';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Kitap } from '../../features/books/kitap';
 import { seoId } from '../routes/seoId';
 import { getKitapDefaultSiralama, kitapDefaultBolum } from '../routes/varsayilanSiralamalar';
 import { bolumParametreleri } from './bolumParametreleri';

@@ -1,5 +1,5 @@
+import type { Okur } from '../../api/kayit/okur';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Okur } from '../../features/readers/okur';
 import type { YolParams } from '../routes/YolParams';
 import type { LinkSecenekleri } from './LinkNesnesi';
 import { useLinkDynamic } from './useLinkDynamic';

@@ -1,5 +1,5 @@
+import type { Konu } from '../../api/kayit/konu';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Konu } from '../../features/feed/konu';
 import { konularDefaultBolum } from '../routes/routerDefaultParams';
 import { useLinkDynamic } from './useLinkDynamic';
 

@@ -1,6 +1,6 @@
+import type { Konusma } from '../../api/kayit/konusma';
 import { nu } from '../../base/nu';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Konusma } from '../../features/messages/konusma';
 import { useLinkDynamic } from './useLinkDynamic';
 
 type KonusmaLinki = { konusma: Konusma; yeniMesaj?: string; onPressEk?: () => void };

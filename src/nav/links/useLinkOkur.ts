@@ -1,6 +1,6 @@
+import type { Okur } from '../../api/kayit/okur';
 import { useCacheKaydet } from '../../api/useCacheKaydet';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Okur } from '../../features/readers/okur';
 import { useNativeSetNavParams } from '../page/useNativeSetNavParams';
 import { routerCacheKeyConvert } from '../routes/routerCacheKeyConvert';
 import { okurDefaultBolum } from '../routes/routerDefaultParams';

@@ -1,10 +1,11 @@
+import type { Okur } from '../../api/kayit/okur';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Okur } from '../../features/readers/okur';
+import type { SayfaAdi } from '../routes/nativeRouterList';
 import { useLinkDynamic } from './useLinkDynamic';
 
 type TakipLinki = { okur?: Partial<Okur>; turu?: string; onPressEk?: () => void };
 
-const sayfalar = new Map([
+const sayfalar = new Map<string, SayfaAdi>([
   ['takip', '[id]/takip'],
   ['takipcileri', '[id]/takipcileri'],
 ]);

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { Okur } from '../../features/readers/okur';
+import type { Okur } from '../../api/kayit/okur';
 import type { YolParams } from '../routes/YolParams';
 import type { LinkSecenekleri } from './LinkNesnesi';
 import { okurLinkParametreleri } from './okurLinkParametreleri';

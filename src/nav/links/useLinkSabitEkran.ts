@@ -1,10 +1,11 @@
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { SabitEkranAdi } from '../routes/sabitEkranAdlari';
 import type { YolParams } from '../routes/YolParams';
 import type { LinkNesnesi } from './LinkNesnesi';
 import { useLinkNavPush } from './useLinkNavPush';
 
 /** A builder of links to one of the screens that every tab holds under a fixed name. */
-export function useLinkSabitEkran<P extends object>(href: string) {
+export function useLinkSabitEkran<P extends object>(href: SabitEkranAdi) {
   const ac = useLinkNavPush();
   return useNonReactiveCallback(
     (props?: P): LinkNesnesi => ({ onPress: () => ac({ href, props: props as YolParams }) }),
@@ -12,7 +13,7 @@ export function useLinkSabitEkran<P extends object>(href: string) {
 }
 
 /** The same, opening the screen at once. */
-export function useSabitEkranAc<P extends object>(href: string) {
+export function useSabitEkranAc<P extends object>(href: SabitEkranAdi) {
   const link = useLinkSabitEkran<P>(href);
   return useNonReactiveCallback((props?: P) => link(props).onPress());
 }

@@ -1,5 +1,5 @@
+import type { Yazar } from '../../api/kayit/yazar';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Yazar } from '../../features/books/yazar';
 import { getYazarDefaultSiralama, yazarDefaultBolum } from '../routes/varsayilanSiralamalar';
 import { bolumParametreleri } from './bolumParametreleri';
 import { useLinkDynamic } from './useLinkDynamic';

@@ -1,5 +1,5 @@
+import type { Okur } from '../../api/kayit/okur';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { Okur } from '../../features/readers/okur';
 import { useLinkYonetim } from './useLinkYonetim';
 
 export function useLinkYonetimOkur() {

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
-import type { NavKaydi } from './useNav';
+import type { NavKaydi } from './NavKaydi';
 
 export const AcilirMenuIcContext = createContext<
   { isMenuIci: boolean; nav?: NavKaydi } | undefined

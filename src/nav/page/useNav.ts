@@ -6,14 +6,7 @@ import {
 import { useContext, useState } from 'react';
 import { useAcilirMenuIsIc } from './AcilirMenuIcContext';
 import { kokNavigasyonRef } from './kokNavigasyon';
-
-export type NavKaydi = {
-  navigation: Pick<
-    NavigationProp<ParamListBase>,
-    'setParams' | 'goBack' | 'dispatch' | 'addListener' | 'canGoBack'
-  >;
-  router: Record<string, never>;
-};
+import type { NavKaydi } from './NavKaydi';
 
 const router = {};
 // Above the navigator (the confirmation sheet, say) there is no screen: act on the one in focus.

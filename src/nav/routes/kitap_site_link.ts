@@ -1,5 +1,5 @@
+import type { Kitap } from '../../api/kayit/kitap';
 import { siteUrl } from '../../base/config/adresler';
-import type { Kitap } from '../../features/books/kitap';
 import { seoId } from './seoId';
 
 type KitapAdresi = {

@@ -142,4 +142,14 @@ const tablo = {
   'y/spam/grup': undefined,
 } satisfies Record<string, RouterItem | undefined>;
 
+type Tablo = typeof tablo;
+
+/** Every page that a link can open, those that only the web site serves included. */
+export type SayfaAdi = keyof Tablo;
+
+/** Pages with a screen of their own: not a redirect, not a top tab of another screen. */
+export type EkranliSayfaAdi = {
+  [S in SayfaAdi]: Tablo[S] extends { turu: 'stack' | 'liste-tab-ana' | 'modal' } ? S : never;
+}[SayfaAdi];
+
 export const nativeRouterList: Readonly<Record<string, RouterItem | undefined>> = tablo;

@@ -1,5 +1,5 @@
+import type { Okur } from '../../api/kayit/okur';
 import { siteUrl } from '../../base/config/adresler';
-import type { Okur } from '../../features/readers/okur';
 
 /** The public address of a reader's profile. */
 export const okur_site_link = ({ okur }: { okur: Partial<Okur> }) => `${siteUrl}/${okur.kadi}`;

@@ -6,7 +6,7 @@ import { gelenLink } from '../../device/gelenLink';
 import { tarayici } from '../../device/tarayici';
 import { useModalKapatHepsi } from '../../ui/sheet/useModalKapatHepsi';
 import { useSetDrawer } from '../drawer/DrawerProvider';
-import { useLinkDynamic } from '../links/useLinkDynamic';
+import { useLinkFromApi } from '../links/useLinkFromApi';
 import { kokNavigasyonRef } from '../page/kokNavigasyon';
 import { adresiParcala, type GelenAdres } from '../routes/adresiParcala';
 import { haricTutulanPathKuraliniBul } from '../routes/linkHaricKurallari';
@@ -24,7 +24,7 @@ const ekranSorgusu = (sorgu: GelenAdres['sorgu']) =>
 
 /** Opens the page of every address that the phone hands to the app. */
 function NativeRouterDeepLinkingNativeHam() {
-  const link = useLinkDynamic();
+  const link = useLinkFromApi();
   const setDrawer = useSetDrawer();
   const menuleriKapat = useModalKapatHepsi();
   const { log, hata } = useLogV2('RouterLinking');
@@ -61,7 +61,7 @@ function NativeRouterDeepLinkingNativeHam() {
     setDrawer(false);
     menuleriKapat();
     try {
-      link(hedef.sayfa, hedef.params).onPress();
+      link(hedef).onPress();
       log('Navigation başarılı:', hedef.sayfa);
     } catch (e) {
       hata('Navigation hatası:', e);

@@ -4,33 +4,34 @@ import {
 } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { ContextProviders } from '../../app/ContextProviders';
+import { NativeAppInitials } from '../../app/NativeAppInitials';
 import { UyeBilgileriYoklayici } from '../../app/UyeBilgileriYoklayici';
 import { nativeRouterList } from '../routes/nativeRouterList';
-import { ekranlar, sabitModallar } from './ekranlar';
+import { type SabitModalAdi, sabitModalAdlari } from '../routes/sabitEkranAdlari';
+import { ekranBul } from './ekranlar';
 import { modalNativeStackAyarlari, noHeaderNativeStackAyarlari } from './navigatorAyarlari';
 import { RouterAna } from './RouterAna';
 
 const Kok = createNativeStackNavigator();
 
 const kaydirmasiz: NativeStackNavigationOptions = { gestureEnabled: false };
-const sabitAyarlar: Record<string, NativeStackNavigationOptions> = {
+const sabitAyarlar: { [Ad in SabitModalAdi]?: NativeStackNavigationOptions } = {
   AlintiEkle: kaydirmasiz,
   OkumaHedefiOlustur: kaydirmasiz,
 };
 
-const sabitKayitlar = Object.entries(sabitModallar).map(([ad, ekran]) => (
+const sabitKayitlar = sabitModalAdlari.map((ad) => (
   <Kok.Screen
     key={ad}
     name={ad}
-    getComponent={ekran}
+    getComponent={ekranBul(ad)}
     initialParams={{ modal: true }}
     options={sabitAyarlar[ad]}
   />
 ));
 
 const rotaKayitlari = Object.entries(nativeRouterList).flatMap(([sayfa, rota]) => {
-  const ekran = ekranlar[sayfa];
-  if (rota?.turu !== 'modal' || !ekran) return [];
+  if (rota?.turu !== 'modal') return [];
   const options: NativeStackNavigationOptions = {
     headerShown: false,
     gestureEnabled: !rota.noSwipe,
@@ -40,7 +41,7 @@ const rotaKayitlari = Object.entries(nativeRouterList).flatMap(([sayfa, rota]) =
     <Kok.Screen
       key={sayfa}
       name={sayfa}
-      getComponent={ekran}
+      getComponent={ekranBul(sayfa)}
       initialParams={{ modal: 1 }}
       options={options}
     />
@@ -50,6 +51,7 @@ const rotaKayitlari = Object.entries(nativeRouterList).flatMap(([sayfa, rota]) =
 const anaSaglayicili = ({ children }: { children: ReactNode }) => (
   <ContextProviders>
     <UyeBilgileriYoklayici />
+    <NativeAppInitials />
     {children}
   </ContextProviders>
 );

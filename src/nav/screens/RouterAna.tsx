@@ -4,13 +4,14 @@ import { consoleError } from '../../base/log/consoleError';
 import { NativeAkisDrawer } from '../drawer/NativeAkisDrawer';
 import { changeNativeAltTabFocusedTab } from '../page/nativeAltTabFocusedTab';
 import type { AltTabAdi } from '../routes/nativeAltTablar';
+import type { SayfaAdi } from '../routes/nativeRouterList';
 import { AltTab } from '../tabs/AltTab';
 import { tabGeriDavranisi } from './navigatorAyarlari';
 import { routerEkranlarStatic, SekmeYigini } from './routerEkranlarStatic';
 
 const Sekmeler = createBottomTabNavigator();
 
-const sekmeler: [sekme: AltTabAdi, ilkSayfa: string][] = [
+const sekmeler: [sekme: AltTabAdi, ilkSayfa: SayfaAdi][] = [
   ['AkisUst', 'akis'],
   ['KonuUst', 'konular'],
   ['KitaplarUst', 'kitapligim'],

@@ -1,140 +1,38 @@
-import type { ComponentType } from 'react';
-import { AkisPages } from '../../features/feed/AkisPages';
-import { OkurlarSayfasi } from '../../features/readers/OkurlarSayfasi';
-import { GeceModuIcerikBase } from '../../features/settings/GeceModuIcerikBase';
+import { ekranlar as ads } from '../../features/ads/ekranlar';
+import { ekranlar as books } from '../../features/books/ekranlar';
+import { ekranlar as feed } from '../../features/feed/ekranlar';
+import { ekranlar as goals } from '../../features/goals/ekranlar';
+import { ekranlar as librarian } from '../../features/librarian/ekranlar';
+import { ekranlar as messages } from '../../features/messages/ekranlar';
+import { ekranlar as posts } from '../../features/posts/ekranlar';
+import { ekranlar as readers } from '../../features/readers/ekranlar';
+import { ekranlar as settings } from '../../features/settings/ekranlar';
+import { ekranlar as stories } from '../../features/stories/ekranlar';
+import type { EkranAdi, EkranTablosu } from './EkranTablosu';
 import { ProfilPageComponent } from './ProfilPageComponent';
 import { YerTutucuEkran } from './YerTutucuEkran';
 import { YerTutucuSekmeler } from './YerTutucuSekmeler';
 
-type EkranGetir = () => ComponentType;
+const henuzYok = () => YerTutucuEkran;
+const henuzYokSekmeli = () => YerTutucuSekmeler;
 
-const henuzYok: EkranGetir = () => YerTutucuEkran;
-const henuzYokSekmeli: EkranGetir = () => YerTutucuSekmeler;
-
-// Only the navigators import this file: it names every screen. `() => X` runs a screen's file when it first opens.
-
-export const ekranlar: Record<string, EkranGetir> = {
-  'ne-okusam': henuzYok,
-  'alintilar/[s]': henuzYok,
-  'iletiler/[s]': henuzYok,
-  'incelemeler/[s]': henuzYok,
-  'populer/[s]': henuzYok,
-  hesap: henuzYok,
-  'kitap-turu/[seo_adi]/[liste]': henuzYok,
-  'kitap-turu/[seo_adi]': henuzYok,
-  cevirmenler: henuzYok,
-  dergiler: henuzYok,
-  yazarlar: henuzYok,
-  'kesfet/[liste]': henuzYok,
-  kitapligim: henuzYok,
-  okurlar: () => OkurlarSayfasi,
-  'mesajlar/[id]': henuzYok,
-  'mesajlar/arsiv': henuzYok,
-  'mesajlar/istekler': henuzYok,
-  mesajlar: henuzYok,
-  konular: henuzYok,
-  '[id]': () => ProfilPageComponent,
-  'gonderi/[id]': henuzYok,
-  akis: () => AkisPages,
-  'kitap-turleri': henuzYok,
-  kaydedilenler: henuzYokSekmeli,
-  taslaklar: henuzYok,
+// Each feature lists its own screens; here stand those that join several features.
+const ekranlar: EkranTablosu = {
   hikayeler: henuzYokSekmeli,
-  'hikaye/[idSeo]': henuzYok,
-  'hikaye/[idSeo]/[idSeoBolum]': henuzYok,
-  'hikaye/[idSeo]/[idSeoBolum]/yorumlar': henuzYok,
-  'hikayeler/ekle': henuzYok,
-  'hikayeler/bolumler/ekle': henuzYok,
-  'hikayelerim/[id]': henuzYok,
-  'konular/olustur': henuzYok,
-  'konu/[seo_adi]': henuzYok,
-  'kategori/[seo_adi]': henuzYok,
-  'hikayeler/[seo_adi]': henuzYok,
-  'hikayeler/[seo_adi]/[liste]': henuzYok,
-  'ileti-paylas': henuzYok,
-  gonderiler: henuzYok,
-  'gonderiler/[klasor]': henuzYok,
-  okumalar: henuzYok,
-  'okuma-raporu/[uyeId]/[sene]': henuzYok,
-  'okuma-fotografi/[uyeId]/[sene]': henuzYok,
-  'gonderi-ekran-al/[islemid]': henuzYok,
-  '[id]/kitaplari/[raf]': henuzYok,
-  bildirimler: henuzYok,
-  'yorum/[id]': henuzYok,
-  'kitap/[idSeo]': henuzYok,
-  'takipler/[id]': henuzYok,
-  'gonderi/[id]/alintilamalar': henuzYok,
-  'bildirimler/takipler': henuzYok,
-  arama: henuzYok,
-  'mesajlar/yeni-grup': henuzYok,
-  'mesajlar/[id]/bilgiler': henuzYok,
-  'mesajlar/[id]/uyeler': henuzYok,
-  'kitap/[idSeo]/hakkinda': henuzYok,
+  kaydedilenler: henuzYokSekmeli,
   '[id]/takip': henuzYokSekmeli,
-  'geri-takip-etmeyenler': henuzYok,
-  'videolar/ekle': henuzYok,
-  videolarim: henuzYok,
-  'geri-bildirim': henuzYok,
-  'y/geri-bildirimler': henuzYok,
-  'yazar/[seo_adi]': henuzYok,
-  ara: henuzYok,
-  video: henuzYok,
-  'video/[id]': henuzYok,
-  'konular/kesfet': henuzYok,
-  kitaplar: henuzYok,
-  'sifremi-unuttum': henuzYok,
-  kaydol: henuzYok,
-  'giris-yap': henuzYok,
+  '[id]': () => ProfilPageComponent,
+  ...ads,
+  ...books,
+  ...feed,
+  ...goals,
+  ...librarian,
+  ...messages,
+  ...posts,
+  ...readers,
+  ...settings,
+  ...stories,
 };
 
-/** Screens that every tab's stack holds under a fixed name, in the order of registration. */
-export const sabitEkranlar: Record<string, EkranGetir> = {
-  KayitGoster: henuzYok,
-  Gecmis: henuzYok,
-  KutuphanecilikBasvur: henuzYok,
-  KitapYayinaAl: henuzYok,
-  KitapYayindanKaldir: henuzYok,
-  YazarYayindanKaldir: henuzYok,
-  YazarYayinaAl: henuzYok,
-  OkurAskiyiGeriAl: henuzYok,
-  Rizuvi2r: henuzYok,
-  OkurHesapAskiyaAl: henuzYok,
-  CopKutusu: henuzYok,
-  OkurListe: henuzYok,
-  SikayetNedenleri: henuzYok,
-  SikayetEt: henuzYok,
-  ItirazEt: henuzYok,
-  MesajAyarlari: henuzYok,
-  YeniEposta: henuzYok,
-  IstekGonder: henuzYok,
-  SorunBildir: henuzYok,
-  OkurSikayetNedenleri: henuzYok,
-  ProfilDuzenle: henuzYok,
-  OkurBegendikleri: henuzYok,
-  HedefGenelBakis: henuzYok,
-  IstekGoster: henuzYok,
-  IstekCozumle: henuzYok,
-  Ayarlar: henuzYok,
-  OkurSikayetEt: henuzYok,
-  KutuphancilikAkis: henuzYok,
-  KutuphaneciRehberi: henuzYok,
-  Istekler: henuzYok,
-  KitapEkle: henuzYok,
-  YazarEkle: henuzYok,
-  KutuphaneciListesi: henuzYok,
-  BaglantilariDuzenl2e: henuzYok,
-  IncelemeYaz: henuzYok,
-  AramaSonuclar2i: henuzYok,
-};
-
-/** Screens that slide up over the tabs under a fixed name. */
-export const sabitModallar: Record<string, EkranGetir> = {
-  GonderiIstatistikleri: henuzYok,
-  GonderiAnalizSonuclari: henuzYok,
-  AlintiEkle: henuzYok,
-  ResimBuyut: henuzYok,
-  OkumaHedefiOlustur: henuzYok,
-  IcerikQrKodu: henuzYok,
-  GeceModu: () => GeceModuIcerikBase,
-  ReklamlarHakkinda: henuzYok,
-};
+/** Only the navigators ask: from here every screen can be reached. */
+export const ekranBul = (ad: string) => ekranlar[ad as EkranAdi] ?? henuzYok;

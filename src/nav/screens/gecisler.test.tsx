@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { QueryProvider } from '../../api/QueryProvider';
@@ -45,21 +45,16 @@ const mockTakipSekmeleri = ['takip', 'takipcileri', 'oneriler'].map((seo) => ({
 }));
 const MockTakip = () => <ListeTab tabs={mockTakipSekmeleri} noUstMenu />;
 
-jest.mock('./ekranlar', () => {
-  const { nativeRouterList } = jest.requireActual('../routes/nativeRouterList');
-  const hepsi = Object.keys(nativeRouterList).map((sayfa) => [sayfa, () => MockAkis]);
-  return {
-    ekranlar: {
-      ...Object.fromEntries(hepsi),
-      '[id]': () => MockOkur,
-      'yorum/[id]': () => MockYorum,
-      'ileti-paylas': () => MockTaslak,
-      '[id]/takip': () => MockTakip,
-    },
-    sabitEkranlar: {},
-    sabitModallar: {},
-  };
-});
+const mockEkranlar = new Map<string, ComponentType>([
+  ['[id]', MockOkur],
+  ['yorum/[id]', MockYorum],
+  ['ileti-paylas', MockTaslak],
+  ['[id]/takip', MockTakip],
+]);
+
+jest.mock('./ekranlar', () => ({
+  ekranBul: (ad: string) => () => mockEkranlar.get(ad) ?? MockAkis,
+}));
 jest.mock('../../ui/message/useSetAlertModal', () => ({
   useSetAlertModal: () => (soru: AlertModalIstegi) => {
     mockSoru = soru;
@@ -111,7 +106,10 @@ const kitapA: Link = ['kitap/[idSeo]', { idSeo: 'a--1' }];
 const kitapB: Link = ['kitap/[idSeo]', { idSeo: 'b--2' }];
 const bolum: Link = ['kitap/[idSeo]/[bolum]', { idSeo: 'a--1', bolum: 'incelemeler' }];
 const hakkinda: Link = ['kitap/[idSeo]/hakkinda', { idSeo: 'a--1' }];
-const takip = (sayfa: string, id: string): Link => [`[id]/${sayfa}`, { id }];
+const takip = (sayfa: 'takip' | 'takipcileri' | 'oneriler', id: string): Link => [
+  `[id]/${sayfa}`,
+  { id },
+];
 
 const durumlar: [durum: string, linkler: Link[], acik: string][] = [
   ['a double tap opens one page', [kitapA, kitapA], 'akis > kitap/a--1'],

@@ -1,18 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { AltTabAdi } from '../routes/nativeAltTablar';
-import { nativeRouterList } from '../routes/nativeRouterList';
-import { ekranlar, sabitEkranlar } from './ekranlar';
+import { nativeRouterList, type SayfaAdi } from '../routes/nativeRouterList';
+import { sabitEkranAdlari } from '../routes/sabitEkranAdlari';
+import { ekranBul } from './ekranlar';
 
 /** The stack of one tab. Every page stands in every tab, under the tab's name and its own. */
-export function routerEkranlarStatic(sekme: AltTabAdi, ilkSayfa: string) {
+export function routerEkranlarStatic(sekme: AltTabAdi, ilkSayfa: SayfaAdi) {
   const Yigin = createNativeStackNavigator();
-  const sayfalar = Object.entries(nativeRouterList).flatMap(([sayfa, rota]) => {
-    const ekran = ekranlar[sayfa];
-    const yigindaMi = rota?.turu === 'stack' || rota?.turu === 'liste-tab-ana';
-    return yigindaMi && ekran ? [[sayfa, ekran] as const] : [];
-  });
-  const kayitlar = [...Object.entries(sabitEkranlar), ...sayfalar].map(([ad, ekran]) => (
-    <Yigin.Screen key={ad} name={sekme + ad} getComponent={ekran} />
+  const sayfalar = Object.entries(nativeRouterList).flatMap(([sayfa, rota]) =>
+    rota?.turu === 'stack' || rota?.turu === 'liste-tab-ana' ? [sayfa] : [],
+  );
+  const kayitlar = [...sabitEkranAdlari, ...sayfalar].map((ad) => (
+    <Yigin.Screen key={ad} name={sekme + ad} getComponent={ekranBul(ad)} />
   ));
   return { Yigin, ilkEkran: sekme + ilkSayfa, kayitlar };
 }

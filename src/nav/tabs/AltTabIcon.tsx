@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { nu } from '../../base/nu';
 import { useAkisYeniVarMi } from '../../features/feed/useAkisYeniVarMi';
-import { useTakiplerYeniVarMi } from '../../features/readers/useTakiplerYeniVarMi';
-import { useSetCokluHesapMenu } from '../../features/settings/useCokluHesapListe';
 import { useCeviri } from '../../lang/useCeviri';
 import { OkurResmi } from '../../media/OkurResmi';
+import { useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
+import { useTakiplerYeniVarMi } from '../../state/useTakiplerYeniVarMi';
 import { useUyeDurum, useUyeSec } from '../../state/useUyeBilgileri';
 import { Dugme } from '../../ui/Dugme';
 import {

@@ -1,12 +1,13 @@
 import type { LinkSecenekleri, RouterCacheDegeri } from '../../nav/links/LinkNesnesi';
 import { useLink } from '../../nav/links/useLink';
+import type { SayfaAdi } from '../../nav/routes/nativeRouterList';
 import type { YolParams } from '../../nav/routes/YolParams';
 import { Dugme, type DugmeProps } from '../Dugme';
 import { Buton } from './Buton';
 import { ButonIkon } from './ButonIkon';
 import type { ButonProps } from './butonProps';
 
-type Hedef = { sayfa: string; params?: YolParams; options?: LinkSecenekleri };
+type Hedef = { sayfa: SayfaAdi; params?: YolParams; options?: LinkSecenekleri };
 
 // The link takes the place of any press action that the caller gives.
 

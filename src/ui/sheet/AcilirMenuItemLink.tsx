@@ -1,10 +1,11 @@
 import type { LinkSecenekleri, RouterCacheDegeri } from '../../nav/links/LinkNesnesi';
 import { useLink } from '../../nav/links/useLink';
+import type { SayfaAdi } from '../../nav/routes/nativeRouterList';
 import type { YolParams } from '../../nav/routes/YolParams';
 import { AcilirMenuItem, type AcilirMenuItemProps } from './AcilirMenuItem';
 
 type Props = Omit<AcilirMenuItemProps, 'onPress'> & {
-  sayfa: string;
+  sayfa: SayfaAdi;
   params?: YolParams;
   cacheValue?: RouterCacheDegeri;
   options?: LinkSecenekleri;

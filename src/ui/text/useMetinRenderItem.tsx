@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useMemo } from 'react';
+import type { Kitap } from '../../api/kayit/kitap';
+import type { Konu } from '../../api/kayit/konu';
+import type { Okur } from '../../api/kayit/okur';
+import type { Yazar } from '../../api/kayit/yazar';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { metinIciResim } from '../../device/metinIciResim';
-import type { Kitap } from '../../features/books/kitap';
-import type { Yazar } from '../../features/books/yazar';
-import type { Konu } from '../../features/feed/konu';
-import type { Okur } from '../../features/readers/okur';
 import { OkurResmi } from '../../media/OkurResmi';
 import { YazarResmi } from '../../media/YazarResmi';
 import type { LinkNesnesi } from '../../nav/links/LinkNesnesi';

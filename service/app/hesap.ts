@@ -1,0 +1,59 @@
+import type { Istek, Yollar } from '../istek';
+import { kaydedilenler } from '../posts/gonderiKaydi';
+import { okurKaydi, takipler } from '../readers/okurKaydi';
+
+const uyeKaydi = (istek: Istek) => {
+  const { uye } = istek;
+  if (!uye) return { kadi: '', adi: '' };
+  return {
+    ...okurKaydi(istek, uye),
+    bBSayisi: 3,
+    bMSayisi: 2,
+    digerMesajSayisi: 0,
+    email: `${uye.kadi}@example.com`,
+    emailOnayGerekli: 0,
+    epostaOnayi: uye.kadi === 'mehmet' ? 0 : 1,
+    akisKitapAyari: 1,
+    fotografSiniri: 9,
+    grupid: '1',
+    isSiki: false,
+    isYeni: false,
+    okuduDuz: uye.okudu,
+    okuyacak: 12,
+    sayiHikaye: 1,
+    takipcisayisi: 128,
+    takipettigisayisi: takipler(uye).size,
+    takiplerAyar: 'liste',
+    // The first sample reader looks after the place.
+    ...(uye.kadi === 'mehmet' && { anaYetki: 1, yetkiler: { min: 1, kutuphanecilik: 1 } }),
+  };
+};
+
+export const yollar: Yollar = {
+  saglik: () => ({ version: 'lirevo-service/1' }),
+  'v2/hesap/uye-bilgileri': (istek) => ({ uye: uyeKaydi(istek) }),
+  'v2/hesap/menu': ({ uye }) => ({
+    menu: uye
+      ? {
+          kaydedilenlerSayisi: kaydedilenler.kumesi(uye).size,
+          taslaklar: '3',
+          taslaklarGormediklerim: '1',
+          isteklerim: 2,
+          isteklerimGormediklerim: 1,
+          copKutusu: 0,
+          copKutusuGormediklerim: 0,
+          arsivSayisi: 4,
+          konuyaOzguSayisi: 0,
+        }
+      : {},
+  }),
+  sayilariYenile: ({ uye }) => ({
+    yonetimAcilSayilar: {},
+    kutuphaneciButonBilgi: '',
+    takiplerYeniVarMi: !!uye,
+    cokluHesapListe: {},
+    akisYeniVarMi: false,
+  }),
+  'v2/uyeler/diger/gunlukKullanimEkle': () => ({ tamam: 1 }),
+  cikisYap: () => ({}),
+};

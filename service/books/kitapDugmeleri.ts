@@ -1,0 +1,19 @@
+import { bulunamadi, girisli, type Yollar } from '../istek';
+import { uyeSecimleri } from '../uyeSecimleri';
+import { kitapBul } from './kitaplar';
+
+const begenilenler = uyeSecimleri([19]);
+const kutuphanesi = uyeSecimleri([19, 28]);
+
+const ceviren = (secimler: typeof begenilenler) =>
+  girisli(({ uye, alanlar }) => {
+    const id = Number(alanlar.id);
+    if (!kitapBul(id)) return bulunamadi;
+    secimler.cevir(uye, id);
+    return {};
+  });
+
+export const yollar: Yollar = {
+  kitapBegen: ceviren(begenilenler),
+  kitapKutuphanemeEkle: ceviren(kutuphanesi),
+};

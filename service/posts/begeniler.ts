@@ -1,0 +1,20 @@
+import { bulunamadi, girisli, type Yollar } from '../istek';
+import { begenilenler, gonderiDurumu, kaydedilenler } from './gonderiKaydi';
+import { gonderiBul } from './gonderiler';
+
+export const yollar: Yollar = {
+  gonderi_begen: girisli((istek) => {
+    const { uye, alanlar } = istek;
+    const gonderi = gonderiBul(alanlar.id);
+    if (!gonderi) return bulunamadi;
+    // The app names the wanted state, so a repeated request changes nothing.
+    if (alanlar.islem === 'begenVazgec') begenilenler.kumesi(uye).delete(gonderi.id);
+    else begenilenler.kumesi(uye).add(gonderi.id);
+    return { gonderi: { [gonderi.id]: gonderiDurumu(istek, gonderi) } };
+  }),
+  kaydet: girisli(({ uye, alanlar }) => {
+    if (!alanlar.id || !alanlar.t) return bulunamadi;
+    kaydedilenler.cevir(uye, `${alanlar.t}:${alanlar.id}`);
+    return {};
+  }),
+};

@@ -1,0 +1,82 @@
+import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
+import { kitapBul } from '../books/kitaplar';
+import { konular } from '../feed/konular';
+import { type Istek, tamAdres } from '../istek';
+import { okurKaydi } from '../readers/okurKaydi';
+import { okurBul } from '../readers/okurlar';
+import { uyeSecimleri } from '../uyeSecimleri';
+import type { OrnekGonderi } from './gonderiler';
+import { metinKaydi } from './metinKaydi';
+
+export const begenilenler = uyeSecimleri([2, 5]);
+/** Kind and id of whatever was saved: "sozler:12". */
+export const kaydedilenler = uyeSecimleri(['sozler:2', 'duvar:4', 'yorumlar:6']);
+
+function gonderiGovdesi(istek: Istek, gonderi: OrnekGonderi) {
+  const [kisa, uzun] = metinKaydi(istek, gonderi.yazi, `gonderi-${gonderi.id}`);
+  const kitap = gonderi.kitapId ? kitapBul(gonderi.kitapId) : undefined;
+  const kitabi = kitap && {
+    kitaplar: {
+      ...kitapKaydi(istek, kitap),
+      ilkYazar: kitap.yazar?.adi ?? '',
+      baskiBilgileriArray: kitap.baskilar[0],
+    },
+  };
+  if (gonderi.turu === 'sozler') {
+    return {
+      sozler: { sozParse: kisa, sozUzunParse: uzun, sayfa: gonderi.sayfa },
+      ...kitabi,
+      ...(kitap?.yazar && { yazarlar: yazarKaydi(istek, kitap.yazar) }),
+    };
+  }
+  if (gonderi.turu === 'yorumlar') {
+    return { yorumlar: { yorumParse: kisa, yorumUzunParse: uzun }, ...kitabi };
+  }
+  return {
+    duvar: { durumParse: kisa, durumUzunParse: uzun },
+    resimler: gonderi.resimler.map((yol, no) => ({
+      id: gonderi.id * 10 + no,
+      resim: tamAdres(istek, yol),
+      width: 800,
+      height: 600,
+      genislikKontrol: 1,
+    })),
+  };
+}
+
+/** What a member's press changes of a post. */
+export function gonderiDurumu({ uye }: Istek, { id, turu, begeniSayisi }: OrnekGonderi) {
+  return {
+    id,
+    begeniSayisi: begeniSayisi + begenilenler.fark(id),
+    buton: {
+      begeni: begenilenler.varMi(uye, id),
+      paylas: 0,
+      kaydetDurum: kaydedilenler.varMi(uye, `${turu}:${id}`) ? '2' : '1',
+    },
+  };
+}
+
+export function gonderiKaydi(istek: Istek, gonderi: OrnekGonderi) {
+  const { id, turu, uyeId, puan, konuId, kitapId, yorumlar } = gonderi;
+  const yazan = okurBul(uyeId);
+  const konu = konular().find((biri) => biri.id === konuId);
+  return {
+    ...gonderiDurumu(istek, gonderi),
+    turu,
+    ...(turu === 'yorumlar' && { turualt: 'kitaplar' }),
+    icerikid: id,
+    icerikidalt: kitapId,
+    uye: yazan && okurKaydi(istek, yazan),
+    tarihsaat: gonderi.tarihsaat,
+    ...(konu && { konu: { id: konu.id, adi: konu.adi } }),
+    alt: gonderiGovdesi(istek, gonderi),
+    ...(puan && { govde: [{ baslik: '', puan, max: 10, isPuan: 1 }] }),
+    paylasimSayisi: id % 9,
+    alintiSayisi: id % 4,
+    yorumSayisi: yorumlar.length,
+    gosterimSayisi: 90 + ((id * 613) % 9000),
+    renderTuru: 'gonderi',
+    ...gonderi.ek?.(istek),
+  };
+}

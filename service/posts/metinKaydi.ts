@@ -1,0 +1,46 @@
+import type { MetinParse, ParseParcasi } from '../../src/ui/text/metinParse';
+import { kitapKaydi } from '../books/kitapKaydi';
+import { kitaplar } from '../books/kitaplar';
+import type { Istek } from '../istek';
+import { okurKaydi } from '../readers/okurKaydi';
+import { okurlar } from '../readers/okurlar';
+
+const KISA = 280;
+const UZUN = 700;
+const isaretler = /@([\w.]+)|\{([^}]+)\}|\*\*([^*]+)\*\*|\*([^*]+)\*/g;
+
+/** A sample text with its @readers, {books}, **bold** and *slanted* words. */
+function parcala(istek: Istek, yazi: string): (string | ParseParcasi)[] {
+  const parcalar: (string | ParseParcasi)[] = [];
+  let son = 0;
+  for (const bulunan of yazi.matchAll(isaretler)) {
+    const [hepsi, kadi, kitapAdi, kalin, egik] = bulunan;
+    const okur = okurlar().find((o) => o.kadi === kadi);
+    const kitap = kitaplar().find((k) => k.adi === kitapAdi);
+    const parca =
+      (okur && { type: 'okurKadiler', item: okurKaydi(istek, okur) }) ??
+      (kitap && { type: 'kitapIdler', item: kitapKaydi(istek, kitap) }) ??
+      (kalin && { type: 'kalin', item: kalin }) ??
+      (egik && { type: 'egik', item: egik });
+    if (!parca) continue;
+    parcalar.push(yazi.slice(son, bulunan.index), parca);
+    son = bulunan.index + hepsi.length;
+  }
+  return [...parcalar, yazi.slice(son)].filter((parca) => parca !== '');
+}
+
+/** The short and the full form of a text. */
+export function metinKaydi(istek: Istek, yazi: string, key: string): [MetinParse, MetinParse] {
+  const uzunMu = yazi.length > UZUN;
+  const uzun = { parse: parcala(istek, yazi), key, dolu: 1 };
+  const kisa = uzunMu ? yazi.slice(0, yazi.lastIndexOf(' ', UZUN)) : yazi;
+  return [
+    {
+      ...uzun,
+      parse: parcala(istek, kisa),
+      isUzunKisaltma: uzunMu,
+      isKisaKisaltma: !uzunMu && yazi.length > KISA,
+    },
+    uzun,
+  ];
+}

@@ -1,0 +1,48 @@
+import type { Okur } from '../../src/api/kayit/okur';
+import { uyeParcasi } from '../durumParcasi';
+import { type Istek, tamAdres } from '../istek';
+import { uyeSecimleri } from '../uyeSecimleri';
+import type { OrnekOkur } from './okurlar';
+
+/** Whom a member follows ("2") or has asked to follow ("3"). */
+export const takipler = uyeParcasi(
+  () =>
+    new Map<number, '2' | '3'>([
+      [2, '2'],
+      [3, '2'],
+      [7, '2'],
+    ]),
+);
+export const engellenenler = uyeSecimleri<number>();
+export const susturulanlar = uyeSecimleri<number>();
+
+export function okurKaydi(istek: Istek, okur: OrnekOkur) {
+  const { uye } = istek;
+  const engelledimMi = engellenenler.varMi(uye, okur.id);
+  const takip = {
+    turu: engelledimMi ? 'engelKaldir' : 'takip',
+    takipDurumu: (uye && takipler(uye).get(okur.id)) ?? '1',
+    seniTakipEdiyor: okur.id % 4 === 0 ? 1 : 0,
+  };
+  return {
+    id: okur.id,
+    kadi: okur.kadi,
+    adi: okur.adi,
+    resim: tamAdres(istek, okur.resim),
+    resimB: tamAdres(istek, okur.resim),
+    kapak_resim: tamAdres(istek, okur.kapak),
+    kapak_resimB: tamAdres(istek, okur.kapak),
+    isGizli: okur.isGizli,
+    onay: okur.onay,
+    premium: okur.premium,
+    silinme: okur.silinme,
+    okudu: okur.okudu,
+    isSpam: 0,
+    beniEngelledi: 0,
+    engelledimMi,
+    susturdumMu: susturulanlar.varMi(uye, okur.id),
+    seniTakipEdiyor: takip.seniTakipEdiyor,
+    ...(uye?.id !== okur.id && { takipButon: takip }),
+    renderTuru: 'okur',
+  } satisfies Okur;
+}

@@ -1,0 +1,3 @@
+import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+
+export const ekranlar: EkranTablosu = {};

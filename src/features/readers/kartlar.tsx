@@ -1,0 +1,23 @@
+import type { Okur } from '../../api/kayit/okur';
+import type { BlokSatiri, Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
+import { OkurList } from './OkurList';
+import { OkurListDikey } from './OkurListDikey';
+import { OkurListDikeyLoading, OkurListLoading } from './OkurListLoading';
+
+export const okurKartlari: Kartlar = {
+  satir: {
+    okur: ({ item, isOnEkran }: Satir<Okur>) => <OkurList veri={item} isOnEkran={isOnEkran} />,
+  },
+  serit: {
+    okurlar: ({ oge, isOnEkran }: SeritKarti<Okur>) => (
+      <OkurListDikey veri={oge} isOnEkran={isOnEkran} />
+    ),
+    'okurlar-loading': () => <OkurListDikeyLoading />,
+  },
+  blok: {
+    okurlar: ({ oge, isOnEkran }: BlokSatiri<Okur>) => (
+      <OkurList veri={oge} isOnEkran={isOnEkran} />
+    ),
+    'okurlar-loading': () => <OkurListLoading />,
+  },
+};

@@ -1,0 +1,10 @@
+import type { Kartlar } from '../../lists/kartlar';
+import { GeriBildirimButon } from './GeriBildirimButon';
+
+export const ayarKartlari: Kartlar = {
+  satir: {
+    geriBildirimButonu: ({ item, isOnEkran }) => (
+      <GeriBildirimButon item={item} isOnEkran={isOnEkran} />
+    ),
+  },
+};
