@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { AkisSonIdProvider } from '../features/feed/AkisSonIdProvider';
 import { PopulerTabProvider } from '../features/feed/PopulerTabProvider';
 import { MesajlarSocketProvider } from '../features/messages/MesajlarSocketProvider';
-import { GonderiOverlay } from '../features/posts/GonderiOverlay';
+import { GonderiOverlay } from '../features/posts/reports/GonderiOverlay';
 import { KuyrukProvider } from '../media/KuyrukProvider';
 import { DrawerTuruProvider } from '../nav/drawer/DrawerTuruProvider';
 

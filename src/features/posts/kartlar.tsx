@@ -1,6 +1,6 @@
 import type { Gonderi } from '../../api/kayit/gonderi';
 import type { Kartlar, SeritKarti } from '../../lists/kartlar';
-import { GonderiYatay } from './GonderiYatay';
+import { GonderiYatay } from './card/GonderiYatay';
 
 export const gonderiKartlari: Kartlar = {
   serit: {

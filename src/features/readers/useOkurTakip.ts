@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { Okur } from '../../api/kayit/okur';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { keyler } from '../../base/config/keyler';
@@ -35,7 +35,8 @@ export function useOkurTakip({
   const { mesajHata } = useMesaj();
   const degisimYayinla = useSetDataDegisim();
   const uyeYenile = useUyeBilgileriYenile();
-  const [gizliydi] = useState(nu(okur?.isGizli) === 1);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as the reader was when first shown here
+  const gizliydi = useMemo(() => nu(okur?.isGizli) === 1, [okur?.id]);
   const takipButon = okur?.takipButon;
   const turu = takipButon?.turu;
   // The record may still say "blocked" after the block has been lifted here.

@@ -54,6 +54,6 @@ export function useDurumToButon({
 }: Omit<DurumButonu, 'durum'> & { durum?: string | number | boolean }): DurumButonu {
   return useDeepMemo(
     () => ({ bir, iki, url, durum: durumYazisi(durum), ekParams }),
-    [bir, iki, url, durum],
+    [bir, iki, url, durum, ekParams],
   );
 }

@@ -1,18 +1,9 @@
-import { useRef, useState } from 'react';
 import type { ApiCevabi } from '../../api/ApiCevabi';
-import { useApiGet } from '../../api/useApiGet';
-import { useSetDataDegisim } from '../../api/useSetDataDegisim';
-import { keyler } from '../../base/config/keyler';
 import { useDeepEffectOnlyUpdate } from '../../base/etkiler';
 import { consoleLog } from '../../base/log/consoleLog';
 import { nu } from '../../base/nu';
-import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { useCeviri } from '../../lang/useCeviri';
-import { useDevamEt } from '../../lang/useDevamEt';
-import { useMesaj } from '../message/useMesaj';
-import { useSetAlertModal } from '../message/useSetAlertModal';
-import { titretIos } from '../titret';
 import type { DurumButonTarafi, DurumButonu } from './durumButonu';
+import { useServisDurumu } from './useServisDurumu';
 
 type Istek = {
   buton: DurumButonu;
@@ -24,7 +15,10 @@ type Istek = {
   debug?: boolean;
 };
 
+const BIR = 1;
+const IKI = 2;
 const bosTaraf: DurumButonTarafi = { baslik: '' };
+const durumNo = (active: boolean) => (active ? IKI : BIR);
 
 /** A button whose state lives on the service: a press shows the new one at once and takes it back on a failure. */
 export function useButonToProps({
@@ -34,77 +28,39 @@ export function useButonToProps({
   onAlertWait = 0,
   debug = false,
 }: Istek) {
-  const { evet, hayir } = useCeviri('ortak');
-  const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
-  const devamEt = useDevamEt();
-  const { mesajBilgi, mesajHata } = useMesaj();
-  const setAlertModal = useSetAlertModal();
-  const apiGet = useApiGet();
-  const degisimYayinla = useSetDataDegisim();
-  const [durum, setDurum] = useState(() => nu(buton.durum));
-  const [loading, setLoading] = useState(false);
-  // The reply may come when the button is long gone.
-  const suruyor = useRef(false);
+  const { url, bir = bosTaraf, iki = bosTaraf } = buton;
+  const verilen = nu(buton.durum);
+  const duyur = (durum: number) =>
+    onButonChanged?.({ ...buton, durum, yeniDurum: String(durum), active: durum === IKI });
+  useDeepEffectOnlyUpdate(() => duyur(verilen), [buton]);
 
-  const goster = (yeni: number) => {
-    setDurum(yeni);
-    onButonChanged?.({ ...buton, durum: yeni, yeniDurum: String(yeni), active: yeni === 2 });
-  };
-  useDeepEffectOnlyUpdate(() => goster(nu(buton.durum)), [buton]);
-
-  const { url, ekParams } = buton;
-  const taraf = (durum === 1 ? buton.bir : buton.iki) ?? bosTaraf;
-
-  // A question may be answered after the state has changed from outside: the newest one is flipped.
-  const cevir = useNonReactiveCallback(async () => {
-    if (!url || suruyor.current) return;
-    titretIos('bildirim');
-    suruyor.current = true;
-    setLoading(true);
-    const yeniDurum = durum === 1 ? 2 : 1;
-    goster(yeniDurum);
-    const sonuclar = await apiGet<ApiCevabi & { degisenOkur?: object }>(url, ekParams);
-    if (debug) consoleLog('useButonToProps', url, yeniDurum, sonuclar.hata);
-    if (sonuclar.hata) goster(durum);
-    else {
-      if (taraf.onPressMesaj) mesajBilgi(taraf.onPressMesaj);
-      if (sonuclar.degisenOkur) {
-        degisimYayinla('okur', {
-          ...sonuclar.degisenOkur,
-          [keyler.okurIcerikYenileKey]: Math.random(),
-        });
-      }
-      onApiBasarili?.({ sonuclar, yeniDurum });
-    }
-    suruyor.current = false;
-    setLoading(false);
+  const { durum, loading, cevir } = useServisDurumu({
+    url,
+    params: buton.ekParams,
+    durum: verilen === BIR || verilen === IKI ? verilen === IKI : undefined,
+    kaynak: buton,
+    normal: bir,
+    aktif: iki,
+    titresim: 'bildirim',
+    soruBekleme: onAlertWait,
+    onDegisti: (active) => duyur(durumNo(active)),
+    onBasarili: (sonuclar, active) => {
+      if (debug) consoleLog('useButonToProps', url, active);
+      onApiBasarili?.({ sonuclar, yeniDurum: durumNo(active) });
+    },
   });
   if (!url) return { hataVarMi: true as const };
 
-  const onPress = () => {
-    if (suruyor.current) return mesajHata(bekleyin);
-    if (durum !== 1 && durum !== 2) return;
-    if (!taraf.onPressOnayYazisi) return void cevir();
-    const sor = () =>
-      setAlertModal({
-        baslik: devamEt,
-        bilgi: taraf.onPressOnayYazisi,
-        tamamYazisi: evet,
-        vazgecYazisi: hayir,
-        onTamam: cevir,
-      });
-    setTimeout(sor, onAlertWait);
-  };
-
+  const taraf = durum === false ? bir : iki;
   return {
     hataVarMi: false as const,
     loading,
     title: taraf.baslik,
-    onPress,
+    onPress: () => void cevir(),
     ikonFontSize: taraf.ikonFontSize,
     ikonTop: taraf.ikonTop,
     ikon: taraf.ikon,
     IkonR: taraf.IkonR,
-    active: durum === 2,
+    active: durum === true,
   };
 }

@@ -1,0 +1,22 @@
+import type { Gonderi as GonderiKaydi } from '../../../api/kayit/gonderi';
+import type { MetinVariant } from '../../../ui/text/metinProps';
+import type { UxTuru } from './gonderiStyleBul';
+
+export type GonderiProps = {
+  gonderiVeri: GonderiKaydi;
+  uxTuru?: UxTuru;
+  /** Where the card stands: "konu" hides the line that names the topic. */
+  uxYer?: string;
+  metinVariant?: MetinVariant;
+  isOnEkran?: boolean;
+  isOnEkranaYakin?: boolean;
+  /** The links of the compact cards do nothing. */
+  disabled?: boolean;
+  className?: string;
+  onHedefiDuzenle?: () => void;
+  onHedefiKaldir?: () => void;
+  noIncelemeKitap?: boolean;
+};
+
+/** Will draw a post. */
+export const Gonderi = (_props: GonderiProps) => null;

@@ -1,0 +1,70 @@
+import { useCallback, useInsertionEffect, useRef, useState } from 'react';
+import { gidenIslem, gidenVarMi, useGiden } from '../../base/gidenIslem';
+import { objectEsitMi } from '../../base/objectEsitMi';
+import { type TitresimTuru, titretIos } from '../titret';
+
+export type DurumIstegi<Ek = void> = {
+  /** Names the record and what is switched; views with the same one share a press on its way. */
+  anahtar: string;
+  /** The side that the record is on; undefined: none that is known, and a press does nothing. */
+  durum?: boolean;
+  /** When this changes, the record has the last word again; the side itself, if not given. */
+  kaynak?: unknown;
+  disabled?: boolean;
+  titresim: TitresimTuru;
+  /** A press came while the last one was on its way. */
+  onBekle: () => void;
+  /** Asks the reader first, and goes on with `evet`. */
+  sor?: (yeni: boolean, evet: () => void) => void;
+  /** Changes the record on the service; with `hata` in the reply the old side shows again. */
+  gonder: (yeni: boolean, ek: Ek) => Promise<{ hata?: unknown }>;
+};
+
+/**
+ * Switches a record between two sides: a press shows at once, one at a time, and is taken back on a failure.
+ * It belongs to the record, not to the view, which may be gone or show another one when the reply comes.
+ */
+export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
+  const { anahtar, durum: kayittaki, kaynak = kayittaki } = istek;
+  const giden = useGiden<boolean>(anahtar);
+  const [cevrilen, setCevrilen] = useState<{ anahtar: string; kaynak: unknown; durum: boolean }>();
+  const gecerliMi = cevrilen?.anahtar === anahtar && objectEsitMi(cevrilen.kaynak, kaynak);
+  if (cevrilen && !gecerliMi) setCevrilen(undefined);
+  const durum = giden ?? (gecerliMi ? cevrilen.durum : kayittaki);
+
+  // One object for as long as the view shows the record: a press that waits sees its newest state.
+  const son = useRef({ anahtar, durum, kaynak, istek });
+  useInsertionEffect(() => {
+    const simdiki = { anahtar, durum, kaynak, istek };
+    if (son.current.anahtar === anahtar) Object.assign(son.current, simdiki);
+    else son.current = simdiki;
+  });
+
+  /** True when the press was taken. */
+  const cevir = useCallback((ek: Ek) => {
+    const kayit = son.current;
+    const basilan = kayit.durum;
+    if (kayit.istek.disabled) return false;
+    if (gidenVarMi(kayit.anahtar)) {
+      kayit.istek.onBekle();
+      return false;
+    }
+    if (basilan === undefined) return false;
+
+    const yolla = async () => {
+      // What the reader agreed to may have come about while the question was open.
+      if (kayit.durum !== basilan || gidenVarMi(kayit.anahtar) || kayit.istek.disabled) return;
+      titretIos(kayit.istek.titresim);
+      await gidenIslem(kayit.anahtar, !basilan, async () => {
+        const { hata } = await kayit.istek.gonder(!basilan, ek);
+        if (hata) return;
+        setCevrilen({ anahtar: kayit.anahtar, kaynak: kayit.kaynak, durum: !basilan });
+      });
+    };
+    if (kayit.istek.sor) kayit.istek.sor(!basilan, yolla);
+    else void yolla();
+    return true;
+  }, []);
+
+  return { durum, loading: giden !== undefined, cevir };
+}

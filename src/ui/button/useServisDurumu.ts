@@ -1,0 +1,67 @@
+import type { ApiCevabi } from '../../api/ApiCevabi';
+import { useApiGet } from '../../api/useApiGet';
+import { useSetDataDegisim } from '../../api/useSetDataDegisim';
+import { keyler } from '../../base/config/keyler';
+import { serializeKey } from '../../base/serializeKey';
+import { useCeviri } from '../../lang/useCeviri';
+import { useDevamEt } from '../../lang/useDevamEt';
+import { useMesaj } from '../message/useMesaj';
+import { useSetAlertModal } from '../message/useSetAlertModal';
+import { type DurumIstegi, useDurumCevir } from './useDurumCevir';
+
+type Cevap = ApiCevabi & Record<string, unknown>;
+type Taraf = { onPressMesaj?: string; onPressOnayYazisi?: string };
+
+type Istek = Pick<DurumIstegi, 'durum' | 'kaynak' | 'disabled' | 'titresim'> & {
+  /** The path that flips the state. */
+  url?: string;
+  params?: Record<string, unknown>;
+  normal?: Taraf;
+  aktif?: Taraf;
+  /** In milliseconds, before the question opens. */
+  soruBekleme: number;
+  /** Told of the new side, and of the old one again after a failure. */
+  onDegisti: (yeni: boolean) => void;
+  onBasarili: (sonuclar: Cevap, yeni: boolean) => void;
+};
+
+/** A state that one GET request flips, with the question before it and the message after it. */
+export function useServisDurumu(istek: Istek) {
+  const { url = '', params, normal, aktif, soruBekleme, onDegisti, onBasarili, ...durum } = istek;
+  const { evet: tamamYazisi, hayir: vazgecYazisi } = useCeviri('ortak');
+  const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
+  const baslik = useDevamEt();
+  const { mesajBilgi, mesajHata } = useMesaj();
+  const setAlertModal = useSetAlertModal();
+  const apiGet = useApiGet();
+  const degisimYayinla = useSetDataDegisim();
+  const basilanTaraf = (yeni: boolean) => (yeni ? normal : aktif);
+
+  return useDurumCevir({
+    ...durum,
+    anahtar: `${url} ${serializeKey(params)}`,
+    onBekle: () => mesajHata(bekleyin),
+    sor: (yeni, evet) => {
+      const bilgi = basilanTaraf(yeni)?.onPressOnayYazisi;
+      if (!bilgi) return evet();
+      const soru = { baslik, bilgi, tamamYazisi, vazgecYazisi, onTamam: evet };
+      setTimeout(() => setAlertModal(soru), soruBekleme);
+    },
+    gonder: async (yeni) => {
+      onDegisti(yeni);
+      const sonuclar = await apiGet<Cevap>(url, params);
+      if (sonuclar.hata) onDegisti(!yeni);
+      else {
+        mesajBilgi(basilanTaraf(yeni)?.onPressMesaj);
+        if (sonuclar.degisenOkur) {
+          degisimYayinla('okur', {
+            ...(sonuclar.degisenOkur as object),
+            [keyler.okurIcerikYenileKey]: Math.random(),
+          });
+        }
+        onBasarili(sonuclar, yeni);
+      }
+      return sonuclar;
+    },
+  });
+}
