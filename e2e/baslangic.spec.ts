@@ -136,9 +136,9 @@ test('a start runs and draws little before its first row; the code of other scre
   await ac({ member: 'ayse' });
   await expect(page.getByText('Keşfet')).toBeAttached();
   const { dosya: once, ilkSatirda } = await say();
-  // Today 1158 and 265, most of them the libraries'. What a feature adds here, every start waits for.
+  // Today 1159, most of them the libraries', and 95. What a feature adds here, every start waits for.
   expect(ilkSatirda?.dosya).toBeLessThan(1200);
-  expect(ilkSatirda?.gorunum).toBeLessThan(300);
+  expect(ilkSatirda?.gorunum).toBeLessThan(130);
   await git('/okurlar');
   await expect(page.getByText('@mehmet').last()).toBeVisible();
   expect((await say()).dosya).toBeGreaterThan(once);
