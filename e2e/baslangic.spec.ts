@@ -136,7 +136,7 @@ test('a start runs and draws little before its first row; the code of other scre
   await ac({ member: 'ayse' });
   await expect(page.getByText('Keşfet')).toBeAttached();
   const { dosya: once, ilkSatirda } = await say();
-  // Today 1159, most of them the libraries', and 95. What a feature adds here, every start waits for.
+  // Today 1159 files, most of them the libraries', and 95 views. What a feature adds here, every start waits for.
   expect(ilkSatirda?.dosya).toBeLessThan(1200);
   expect(ilkSatirda?.gorunum).toBeLessThan(130);
   await git('/okurlar');
