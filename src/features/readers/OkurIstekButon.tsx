@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
 import type { Okur } from '../../api/kayit/okur';
 import { useIstekPost } from '../../api/useIstekPost';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
+import { gidenIslem, gidenVarMi, useGiden } from '../../base/gidenIslem';
 import { useCeviri } from '../../lang/useCeviri';
 import { Buton } from '../../ui/button/Buton';
 import type { ButonVariant } from '../../ui/button/butonBicimleri';
@@ -18,21 +18,18 @@ export function OkurIstekButon({
   const { onayla, sil } = useCeviri('okurlar');
   const istekPost = useIstekPost();
   const degisimYayinla = useSetDataDegisim();
-  const [loading, setLoading] = useState(false);
-  const suruyor = useRef(false);
+  const anahtar = `istekYanitla ${okur.id}`;
+  const loading = !!useGiden(anahtar);
   if (!okur.id || !okur.istekVarMi) return null;
 
-  const yanitla = async (isOnay: 0 | 1) => {
-    if (suruyor.current) return;
-    suruyor.current = true;
-    setLoading(true);
+  const gonder = async (isOnay: 0 | 1) => {
     const cevap = await istekPost('v2/uyeler/takipler/istekYanitla', { id: okur.id, isOnay });
     const degisen = cevap._sonuc?.okur as Okur | undefined;
-    if (degisen) {
-      degisimYayinla('okur', isOnay ? { ...degisen } : { ...degisen, istekRedEdildi: true });
-    }
-    suruyor.current = false;
-    setLoading(false);
+    if (!degisen) return;
+    degisimYayinla('okur', isOnay ? { ...degisen } : { ...degisen, istekRedEdildi: true });
+  };
+  const yanitla = (isOnay: 0 | 1) => {
+    if (!gidenVarMi(anahtar)) void gidenIslem(anahtar, true, () => gonder(isOnay));
   };
   return (
     <Kap className="flex-row gap-2">

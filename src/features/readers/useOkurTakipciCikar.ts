@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import type { Okur } from '../../api/kayit/okur';
 import { useIstekGet } from '../../api/useIstekGet';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
+import { gidenIslem, useGiden } from '../../base/gidenIslem';
 import { useCeviri } from '../../lang/useCeviri';
 import { useSetAlertModal } from '../../ui/message/useSetAlertModal';
 
@@ -18,17 +18,16 @@ export function useOkurTakipciCikar({
   const setAlertModal = useSetAlertModal();
   const istekGet = useIstekGet();
   const degisimYayinla = useSetDataDegisim();
-  const [loading, setLoading] = useState(false);
+  const anahtar = `takipciCikar ${okur.id}`;
+  const loading = !!useGiden(anahtar);
 
   const gonder = async () => {
-    setLoading(true);
     const { id } = okur;
     const cevap = await istekGet('v2/uyeler/takipler/takipciCikar', { id });
     if (!cevap.hata) {
       degisimYayinla('okur', { id, seniTakipEdiyor: 0 });
       onBasarili?.();
     }
-    setLoading(false);
   };
   const cikar = () =>
     setAlertModal({
@@ -36,7 +35,7 @@ export function useOkurTakipciCikar({
       bilgi: takipciCikarOnay(okur.kadi ?? ''),
       tamamYazisi: evet,
       vazgecYazisi: hayir,
-      onTamam: gonder,
+      onTamam: () => gidenIslem(anahtar, true, gonder),
     });
   return { cikar, loading };
 }

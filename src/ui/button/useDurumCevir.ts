@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { useCallback, useInsertionEffect, useRef, useState } from 'react';
+import { gidenIslem, gidenVarMi, useGiden } from '../../base/gidenIslem';
 import { objectEsitMi } from '../../base/objectEsitMi';
 import { type TitresimTuru, titretIos } from '../titret';
 
@@ -19,35 +20,13 @@ export type DurumIstegi<Ek = void> = {
   gonder: (yeni: boolean, ek: Ek) => Promise<{ hata?: unknown }>;
 };
 
-const gidenler = new Map<string, boolean>();
-const dinleyiciler = new Set<() => void>();
-
-function gideniYaz(anahtar: string, yeni?: boolean) {
-  if (yeni === undefined) gidenler.delete(anahtar);
-  else gidenler.set(anahtar, yeni);
-  for (const dinleyici of dinleyiciler) dinleyici();
-}
-
-function useGiden(anahtar: string) {
-  // Read in every drawing: a reused row shows its new record at once.
-  'use no memo';
-  const [, ciz] = useState<boolean>();
-  useEffect(() => {
-    const izle = () => ciz(gidenler.get(anahtar));
-    izle();
-    dinleyiciler.add(izle);
-    return () => void dinleyiciler.delete(izle);
-  }, [anahtar]);
-  return gidenler.get(anahtar);
-}
-
 /**
  * Switches a record between two sides: a press shows at once, one at a time, and is taken back on a failure.
  * It belongs to the record, not to the view, which may be gone or show another one when the reply comes.
  */
 export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
   const { anahtar, durum: kayittaki, kaynak = kayittaki } = istek;
-  const giden = useGiden(anahtar);
+  const giden = useGiden<boolean>(anahtar);
   const [cevrilen, setCevrilen] = useState<{ anahtar: string; kaynak: unknown; durum: boolean }>();
   const gecerliMi = cevrilen?.anahtar === anahtar && objectEsitMi(cevrilen.kaynak, kaynak);
   if (cevrilen && !gecerliMi) setCevrilen(undefined);
@@ -66,7 +45,7 @@ export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
     const kayit = son.current;
     const basilan = kayit.durum;
     if (kayit.istek.disabled) return false;
-    if (gidenler.has(kayit.anahtar)) {
+    if (gidenVarMi(kayit.anahtar)) {
       kayit.istek.onBekle();
       return false;
     }
@@ -74,17 +53,13 @@ export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
 
     const yolla = async () => {
       // What the reader agreed to may have come about while the question was open.
-      if (kayit.durum !== basilan || gidenler.has(kayit.anahtar) || kayit.istek.disabled) return;
+      if (kayit.durum !== basilan || gidenVarMi(kayit.anahtar) || kayit.istek.disabled) return;
       titretIos(kayit.istek.titresim);
-      gideniYaz(kayit.anahtar, !basilan);
-      try {
+      await gidenIslem(kayit.anahtar, !basilan, async () => {
         const { hata } = await kayit.istek.gonder(!basilan, ek);
-        if (!hata) {
-          setCevrilen({ anahtar: kayit.anahtar, kaynak: kayit.kaynak, durum: !basilan });
-        }
-      } finally {
-        gideniYaz(kayit.anahtar);
-      }
+        if (hata) return;
+        setCevrilen({ anahtar: kayit.anahtar, kaynak: kayit.kaynak, durum: !basilan });
+      });
     };
     if (kayit.istek.sor) kayit.istek.sor(!basilan, yolla);
     else void yolla();

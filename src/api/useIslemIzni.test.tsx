@@ -1,0 +1,48 @@
+import { act } from '@testing-library/react';
+import { sessionManager } from '../state/sessionManager';
+import { hookCiz, sahteServis } from './testIstekleri';
+import { useIslemIzni } from './useIslemIzni';
+
+let servis: ReturnType<typeof sahteServis>;
+const bekle = () => act(() => new Promise((bitti) => setTimeout(bitti, 20)));
+
+beforeAll(() => sessionManager.initialize());
+beforeEach(() => {
+  servis = sahteServis();
+});
+
+async function sor(sonuc: unknown, isOnMountKontrol = true) {
+  servis.cevap = { metin: JSON.stringify({ bilgi: 1, _sonuc: { sonuc } }) };
+  const ekran = hookCiz(() => useIslemIzni({ islem: 'konuOlusturma', isOnMountKontrol }));
+  await bekle();
+  return ekran;
+}
+
+test.each([
+  [{ isHata: 1, mesaj: 'Olmaz', sonuc: 'epostaOnayi' }, true, 'E-POSTA ONAYLA'],
+  [{ isHata: 1, mesaj: 'Olmaz', sonuc: 'gunlukLimit' }, true, 'SIKI OKUR OL'],
+  [{ isHata: 1, mesaj: 'Olmaz', sonuc: 'baska' }, true, 'Tamam'],
+  [{ isHata: 0, mesaj: 'Olur' }, false, 'Tamam'],
+  // A refusal that says nothing can't be explained: the service judges the action itself.
+  [{ isHata: 1, mesaj: '' }, false, 'Tamam'],
+  [{ isHata: 1, mesaj: { tr: 'x' } }, false, 'Tamam'],
+  [null, false, 'Tamam'],
+])('the verdict %j', async (karar, isSorun, aksiyonBaslik) => {
+  const { result } = await sor(karar);
+  expect(result.current).toMatchObject({ isSorun, aksiyonBaslik, isKontrolEdildi: true });
+});
+
+test('the refusal is explained in the confirmation sheet; the record stays the same', async () => {
+  const { result, rerender, soru } = await sor({ isHata: 1, mesajBaslik: 'Dur', mesaj: 'Olmaz' });
+  const ilk = result.current;
+  rerender();
+  expect(result.current).toBe(ilk);
+  act(() => ilk.setAlertModal());
+  expect(soru()).toMatchObject({ baslik: 'Dur', bilgi: 'Olmaz', tamamYazisi: 'Tamam' });
+});
+
+test('switched off it asks nothing', async () => {
+  const { result } = await sor({ isHata: 1, mesaj: 'Olmaz' }, false);
+  expect(servis.gidenler).toEqual([]);
+  expect(result.current.isSorun).toBe(false);
+});

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+
+type Deger = string | number | boolean;
+const gidenler = new Map<string, Deger>();
+const dinleyiciler = new Set<() => void>();
+const duyur = () => {
+  for (const dinleyici of dinleyiciler) dinleyici();
+};
+
+export const gidenVarMi = (anahtar: string) => gidenler.has(anahtar);
+
+/** Marks a record's work as under way for as long as it takes, for all views of the record. */
+export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Promise<unknown>) {
+  gidenler.set(anahtar, deger);
+  duyur();
+  try {
+    await islem();
+  } finally {
+    gidenler.delete(anahtar);
+    duyur();
+  }
+}
+
+/** What is under way for the record that the view shows now. */
+export function useGiden<D extends Deger>(anahtar: string) {
+  // Read in every drawing: a reused row shows its new record at once.
+  'use no memo';
+  const [, ciz] = useState<Deger>();
+  useEffect(() => {
+    const izle = () => ciz(gidenler.get(anahtar));
+    izle();
+    dinleyiciler.add(izle);
+    return () => void dinleyiciler.delete(izle);
+  }, [anahtar]);
+  return gidenler.get(anahtar) as D | undefined;
+}
