@@ -7,6 +7,8 @@ import { okurBul } from '../readers/okurlar';
 import { uyeSecimleri } from '../uyeSecimleri';
 import type { OrnekGonderi } from './gonderiler';
 import { metinKaydi } from './metinKaydi';
+import { oneCikanYorum } from './yorumKaydi';
+import { yorumSayisi } from './yorumlar';
 
 export const begenilenler = uyeSecimleri([2, 5]);
 /** Kind and id of whatever was saved: "sozler:12". */
@@ -58,7 +60,7 @@ export function gonderiDurumu({ uye }: Istek, { id, turu, begeniSayisi }: OrnekG
 }
 
 export function gonderiKaydi(istek: Istek, gonderi: OrnekGonderi) {
-  const { id, turu, uyeId, puan, konuId, kitapId, yorumlar } = gonderi;
+  const { id, turu, uyeId, puan, konuId, kitapId } = gonderi;
   const yazan = okurBul(uyeId);
   const konu = konular().find((biri) => biri.id === konuId);
   return {
@@ -74,7 +76,8 @@ export function gonderiKaydi(istek: Istek, gonderi: OrnekGonderi) {
     ...(puan && { govde: [{ baslik: '', puan, max: 10, isPuan: 1 }] }),
     paylasimSayisi: id % 9,
     alintiSayisi: id % 4,
-    yorumSayisi: yorumlar.length,
+    yorumSayisi: yorumSayisi(id),
+    yorum: oneCikanYorum(istek, id),
     gosterimSayisi: 90 + ((id * 613) % 9000),
     renderTuru: 'gonderi',
     ...gonderi.ek?.(istek),
