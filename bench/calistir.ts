@@ -5,6 +5,7 @@ import { type Browser, chromium, type Page } from '@playwright/test';
 import { chromiumBul } from '../scripts/chromiumBul';
 import { calistir, expoOrtami } from '../scripts/islem';
 import { sunucuBaslat } from '../service/sunucu';
+import { ilkListe } from '../src/features/feed/ilkListe';
 import { type Olcum, stilOlc } from './stil';
 
 // How fast the app is, as a multiple of a bare app of the same libraries. Nothing is asserted.
@@ -185,7 +186,7 @@ async function calis() {
   await fetch(`${adres}/_control/reply`, {
     method: 'POST',
     body: JSON.stringify({
-      path: 'v2/kitaplar/genel-bakis',
+      path: ilkListe.url,
       times: 1e6,
       body: { bilgi: 1, gonderiler: satirlar(adres), sayfa: 1, toplamSayfa: 1 },
     }),

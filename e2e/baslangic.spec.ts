@@ -1,31 +1,30 @@
+import { ilkListe } from '../src/features/feed/ilkListe';
 import { expect, test } from './temel';
 
 const diller = [
-  ['en-GB', 'en', 'Books', 'Pride and Prejudice'],
-  ['az-AZ', 'az', 'Kitablar', 'Aldanmış kəvakib'],
-  ['de-DE', 'tr', 'Kitaplar', 'Kaşağı'],
+  ['en-GB', 'en', 'Readers', 'Follow'],
+  ['az-AZ', 'az', 'Oxucular', 'İzlə'],
+  ['de-DE', 'tr', 'Okurlar', 'Takip Et'],
 ] as const;
 
-for (const [locale, dil, baslik, kitap] of diller) {
-  test(`a visitor with a phone in ${locale} finds books in "${dil}"`, async ({
+for (const [locale, dil, baslik, takipEt] of diller) {
+  test(`a visitor with a phone in ${locale} gets the app and its content in "${dil}"`, async ({
     ac,
     page,
     servis,
   }) => {
-    await ac({ locale });
-    await expect(page.getByText(kitap).first()).toBeVisible();
-    await expect(page.getByText(baslik, { exact: true }).first()).toBeVisible();
-    const [istek, ...fazlasi] = await servis.istekler('v2/kitaplar/genel-bakis');
+    await ac({ locale, link: '/okurlar' });
+    await expect(page.getByText(baslik, { exact: true }).last()).toBeVisible();
+    await expect(page.getByRole('button', { name: takipEt, exact: true }).last()).toBeVisible();
+    const [istek, ...fazlasi] = await servis.istekler(ilkListe.url);
     expect(fazlasi).toEqual([]);
     expect(istek?.query).toMatchObject({ hl: dil, sayfa: '1', kume: '-1', z: '0' });
     expect(istek?.headers['q-oturum-kodu']).toBeFalsy();
   });
 }
 
-test('an English reader is asked in English', async ({ ac, page, servis }) => {
-  await ac({ locale: 'en-US', member: 'ayse' });
-  await expect(page.getByText('Emma').first()).toBeVisible();
-  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
+test('an English reader is asked in English', async ({ ac, page }) => {
+  await ac({ locale: 'en-US', member: 'ayse', link: '/okurlar' });
   await page.getByRole('button', { name: 'Following', exact: true }).first().click();
   await expect(page.getByText('Are you sure you want to unfollow?')).toBeVisible();
   await expect(page.getByText('Continue', { exact: true })).toBeVisible();
@@ -33,16 +32,17 @@ test('an English reader is asked in English', async ({ ac, page, servis }) => {
 
 test('a stored sign-in is there after a restart', async ({ ac, page, servis }) => {
   await ac({ member: 'ayse' });
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await expect(page.getByText('@ayse').first()).toBeAttached();
   await page.reload();
   await expect(page.getByText('@ayse').first()).toBeAttached();
   const istekler = await servis.istekler('v2/hesap/uye-bilgileri');
+  expect(istekler.length).toBeGreaterThan(1);
   expect(istekler.every(({ headers }) => headers['q-oturum-kodu'] === 'ornek-ayse')).toBe(true);
 });
 
 test('a dark phone gets a dark app from the first picture on', async ({ ac, page }) => {
-  await ac({ scheme: 'dark' });
-  await expect(page.getByText('Kaşağı').first()).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await ac({ scheme: 'dark', link: '/okurlar' });
+  await expect(page.getByText('Mehmet Kaya').last()).toHaveCSS('color', 'rgb(255, 255, 255)');
 });
 
 const arizalar = [
@@ -54,22 +54,22 @@ const arizalar = [
 ] as const;
 
 for (const [ad, ariza] of arizalar) {
-  test(`${ad} in the place of the books is told, and trying again works`, async ({
+  test(`${ad} in the place of a list is told, and trying again works`, async ({
     ac,
     page,
     servis,
   }) => {
-    await ac();
-    await expect(page.getByText('Kaşağı').first()).toBeVisible();
-    await servis.cevapla({ path: 'v2/kitaplar/genel-bakis', times: 9, ...ariza });
-    await page.reload();
+    await servis.cevapla({ path: 'v2/okurlar/genel-bakis', times: 9, ...ariza });
+    await ac({ link: '/okurlar' });
     const yenidenDene = page.getByText('YENİDEN DENE');
     await expect(yenidenDene).toBeVisible();
     await servis.sifirla();
     await yenidenDene.click();
-    await expect(page.getByText('Kaşağı').first()).toBeVisible();
+    await expect(page.getByText('@mehmet').last()).toBeVisible();
   });
 }
+
+const ilkSatir = { renderTuru: 'metin', metin: 'İlk satır' };
 
 const retler = [
   ['a sign-in', { hataTuru: 'oturum', hataMesaji: 'Ret' }],
@@ -86,13 +86,10 @@ for (const [ad, ret] of retler) {
     const headers = { 'Q-OTURUM-KODU': 'ornek-ayse', 'Api-V2': '1' };
     const uye = await (await fetch(`${servis.adres}/v2/hesap/uye-bilgileri`, { headers })).json();
     await servis.cevapla({ path: 'v2/hesap/uye-bilgileri', times: 99, body: uye });
-    await servis.cevapla({
-      path: 'v2/kitaplar/genel-bakis',
-      body: { bilgi: 1, gonderiler: [{ id: 1, adi: 'Kaşağı', resim: '' }] },
-    });
+    await servis.ilkSatirlar([ilkSatir]);
     await servis.cevapla({ path: '*', times: 99, body: { hata: 1, ...ret } });
     await ac({ member: 'ayse' });
-    await expect(page.getByText('Kaşağı').first()).toBeVisible();
+    await expect(page.getByText(ilkSatir.metin)).toBeVisible();
     await expect.poll(() => servis.istekler('v2/uyeler/noktalar/cek')).toHaveLength(1);
     await page.waitForTimeout(500);
     await expect(page.getByText('Ret')).toHaveCount(0);
@@ -105,8 +102,10 @@ test('a start runs and draws little before its first row; the code of other scre
   ac,
   page,
   servis,
+  git,
 }) => {
-  await page.addInitScript(() => {
+  await servis.ilkSatirlar([ilkSatir]);
+  await page.addInitScript((satir) => {
     // Counts the source files that have run.
     const pencere = window as unknown as Record<string, unknown> & { sayilar: Sayilar };
     const sayilar: Sayilar = { dosya: 0 };
@@ -128,19 +127,19 @@ test('a start runs and draws little before its first row; the code of other scre
           ),
     });
     requestAnimationFrame(function bak() {
-      if (!document.body?.textContent?.includes('Kaşağı')) return requestAnimationFrame(bak);
+      if (!document.body?.textContent?.includes(satir)) return requestAnimationFrame(bak);
       const gorunum = document.querySelectorAll('#root *').length;
       sayilar.ilkSatirda = { dosya: sayilar.dosya, gorunum };
     });
-  });
+  }, ilkSatir.metin);
   const say = () => page.evaluate(() => (window as unknown as { sayilar: Sayilar }).sayilar);
   await ac({ member: 'ayse' });
   await expect(page.getByText('Keşfet')).toBeAttached();
   const { dosya: once, ilkSatirda } = await say();
-  // Today 1158 and 265, most of them the libraries'. What a feature adds here, every start waits for.
+  // Today 1159 files, most of them the libraries', and 95 views. What a feature adds here, every start waits for.
   expect(ilkSatirda?.dosya).toBeLessThan(1200);
-  expect(ilkSatirda?.gorunum).toBeLessThan(300);
-  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
+  expect(ilkSatirda?.gorunum).toBeLessThan(130);
+  await git('/okurlar');
   await expect(page.getByText('@mehmet').last()).toBeVisible();
   expect((await say()).dosya).toBeGreaterThan(once);
 });

@@ -6,11 +6,11 @@ const menuyuAc = async (page: Page) => {
   await expect(page.getByText('Keşfet')).toBeInViewport();
 };
 
-test('an entry closes the drawer and leads on', async ({ ac, page }) => {
+test('an entry closes the drawer and leads on', async ({ ac, page, sayfada }) => {
   await ac({ member: 'ayse' });
   await menuyuAc(page);
   await page.getByText('Alıntılar').click();
-  await expect(page.getByText('alintilar/[s]')).toBeVisible();
+  await sayfada('alintilar/[s]');
   await expect(page.getByText('Keşfet')).not.toBeInViewport();
 });
 
@@ -23,14 +23,19 @@ test('the librarian menu takes the place of the main one, and back', async ({ ac
   await expect(page.getByText('Keşfet')).toBeInViewport();
 });
 
-test('night mode is switched on below the menu and stays after a restart', async ({ ac, page }) => {
+test('night mode is switched on below the menu and stays after a restart', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await servis.ilkSatirlar([{ renderTuru: 'metin', metin: 'İlk satır' }]);
   await ac({ member: 'ayse', os: 'android' });
-  const kitap = page.getByText('Kaşağı').first();
-  await expect(kitap).toHaveCSS('color', 'rgb(0, 0, 0)');
+  const satir = page.getByText('İlk satır');
+  await expect(satir).toHaveCSS('color', 'rgb(0, 0, 0)');
   await menuyuAc(page);
   await page.getByRole('button', { name: 'Gece Modu' }).click();
   await page.getByText('Her zaman açık').click();
-  await expect(kitap).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await expect(satir).toHaveCSS('color', 'rgb(255, 255, 255)');
   // The sheet closes first, then the drawer.
   await page.keyboard.press('Escape');
   await expect(page.getByText('Her zaman açık')).toBeHidden();
@@ -38,10 +43,16 @@ test('night mode is switched on below the menu and stays after a restart', async
   await page.keyboard.press('Escape');
   await expect(page.getByText('Keşfet')).not.toBeInViewport();
   await page.reload();
-  await expect(kitap).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await expect(satir).toHaveCSS('color', 'rgb(255, 255, 255)');
 });
 
-test('the account sheet opens a page, and signs out', async ({ ac, page, servis }) => {
+test('the account sheet opens a page, and signs out', async ({
+  ac,
+  page,
+  servis,
+  git,
+  sayfada,
+}) => {
   await ac({ member: 'ayse' });
   const hesap = async () => {
     await menuyuAc(page);
@@ -50,7 +61,7 @@ test('the account sheet opens a page, and signs out', async ({ ac, page, servis 
   };
   await hesap();
   await page.getByText('Taslaklar').click();
-  await expect(page.getByText('taslaklar', { exact: true })).toBeVisible();
+  await sayfada('taslaklar');
   await expect(page.getByText('Çıkış Yap')).toBeHidden();
   await page.getByRole('button', { name: 'Geri' }).last().click();
 
@@ -61,6 +72,6 @@ test('the account sheet opens a page, and signs out', async ({ ac, page, servis 
   await expect(page.getByText('Giriş Yap')).toBeInViewport();
   await expect(page.getByText('Takipçi', { exact: true })).toBeHidden();
   // The navigator is a new one; addresses still arrive.
-  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/konu/siir`);
-  await expect(page.getByText('seo_adi: siir')).toBeInViewport();
+  await git('/konu/siir');
+  await sayfada('konu/siir');
 });

@@ -1,40 +1,51 @@
 import { expect, test } from './temel';
 
-test('a double tap on a book opens it once, and the way back leads to the same place', async ({
+test('a double tap on a reader opens the profile once, and the way back leads to the same place', async ({
   ac,
   page,
+  sayfada,
 }) => {
-  await ac({ member: 'ayse' });
-  await page.getByText('Falaka').first().dblclick();
-  await expect(page.getByText('idSeo: falaka--4')).toBeVisible();
+  await ac({ member: 'ayse', link: '/okurlar' });
+  const okur = page.getByText('@thomas').last();
+  await okur.dblclick();
+  await sayfada('thomas');
   await page.getByRole('button', { name: 'Geri' }).last().click();
-  await expect(page.getByText('idSeo: falaka--4')).toBeHidden();
-  await expect(page.getByText('Falaka').first()).toBeVisible();
+  await sayfada('okurlar');
+  await expect(okur).toBeInViewport();
 });
 
-test('each tab keeps its own pages', async ({ ac, page }) => {
-  await ac({ member: 'ayse' });
-  await page.getByText('Falaka').first().click();
+test('each tab keeps its own pages', async ({ ac, page, sayfada }) => {
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await sayfada('kitap/falaka--4');
   await page.getByRole('button', { name: 'Konular' }).click();
-  await expect(page.getByText('konular', { exact: true })).toBeVisible();
+  await sayfada('konular');
   await page.getByRole('button', { name: 'Akış' }).click();
-  await expect(page.getByText('idSeo: falaka--4')).toBeVisible();
+  await sayfada('kitap/falaka--4');
 });
 
-test('a long press on the topics searches among them', async ({ ac, page }) => {
+test('a long press on the topics searches among them', async ({ ac, page, sayfada }) => {
   await ac({ member: 'ayse' });
   await page.getByRole('button', { name: 'Konular' }).click({ delay: 900 });
-  await expect(page.getByText('arama', { exact: true })).toBeVisible();
+  await sayfada('arama');
   await page.getByRole('button', { name: 'Geri' }).last().click();
-  await expect(page.getByText('konular', { exact: true })).toBeVisible();
+  await sayfada('konular');
 });
 
-test('a second press on the tab goes back to the top', async ({ ac, page }) => {
+test('a second press on the tab goes back to the top', async ({
+  ac,
+  page,
+  servis,
+  kaydirarakBul,
+}) => {
+  const satirlar = Array.from({ length: 60 }, (_, no) => ({
+    renderTuru: 'metin',
+    metin: `Satır ${no}.`,
+  }));
+  await servis.ilkSatirlar(satirlar);
   await ac({ member: 'ayse' });
-  const ilk = page.getByText('Kaşağı').first();
+  const ilk = page.getByText('Satır 0.');
   await expect(ilk).toBeVisible();
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 1500);
+  await kaydirarakBul(page.getByText('Satır 50.'));
   await expect(ilk).not.toBeInViewport();
   await page.getByRole('button', { name: 'Akış' }).click();
   await expect(ilk).toBeInViewport();
@@ -43,37 +54,32 @@ test('a second press on the tab goes back to the top', async ({ ac, page }) => {
 test("Android's back button closes what lies on top, then leads to the feed", async ({
   ac,
   page,
-  servis,
+  git,
+  sayfada,
 }) => {
   await ac({ member: 'ayse', os: 'android' });
   await page.getByRole('button', { name: 'Konular' }).click();
-  await expect(page.getByText('konular', { exact: true })).toBeVisible();
-  const git = (yol: string) =>
-    page.evaluate((adres) => window.__device?.link?.(adres), servis.adres + yol);
+  await sayfada('konular');
   await git('/kitap/falaka--4');
   await git('/kitap/falaka--4/hakkinda');
-  await expect(page.getByText('kitap/[idSeo]/hakkinda')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('kitap/[idSeo]', { exact: true })).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('konular', { exact: true })).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  for (const sayfa of ['kitap/falaka--4/hakkinda', 'kitap/falaka--4', 'konular']) {
+    await sayfada(sayfa);
+    await page.keyboard.press('Escape');
+  }
+  await sayfada('akis');
 });
 
 test('the header over tabs leaves room for the list, and is back after a visit elsewhere', async ({
   ac,
   page,
-  servis,
+  sayfada,
 }) => {
-  await ac({ member: 'ayse' });
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
-  await page.evaluate(
-    (adres) => window.__device?.link?.(adres),
-    `${servis.adres}/ayse/takipcileri`,
-  );
-  const baslik = page.getByText('[id]/takip', { exact: true });
-  await expect(page.getByText('_nativeTabSeo: takipcileri')).toBeInViewport();
+  await ac({ member: 'ayse', link: '/ayse/takipcileri' });
+  await sayfada('ayse/takip');
+  const baslik = page.getByRole('button', { name: 'Geri' }).last();
+  const okurlar = page.getByText(/^@[a-z]/).filter({ visible: true });
+  await expect(okurlar.first()).toBeInViewport();
+  await expect(baslik).toBeInViewport();
   // The header starts to move a second after the page has opened.
   await page.waitForTimeout(1000);
   await page.mouse.move(200, 500);
@@ -81,79 +87,81 @@ test('the header over tabs leaves room for the list, and is back after a visit e
     await page.mouse.wheel(0, 200);
     await expect(baslik).not.toBeInViewport({ timeout: 100 });
   }).toPass();
-  await page.getByText('@thomas').last().click();
-  await expect(page.getByText('id: thomas')).toBeVisible();
+  await okurlar.last().click();
+  await sayfada('[id]');
   await page.getByRole('button', { name: 'Geri' }).last().click();
+  await sayfada('ayse/takip');
   await expect(baslik).toBeInViewport();
 });
 
 const gelenler = [
-  ['/kitap/falaka--4', 'idSeo: falaka--4'],
-  ['/konu/siir', 'seo_adi: siir'],
+  ['/kitap/falaka--4', 'kitap/falaka--4'],
+  ['/konu/siir', 'konu/siir'],
   ['/mehmet', 'mehmet'],
-  ['/mehmet?id=emily&id=can&modal=1', 'id: can'],
+  ['/mehmet?id=emily&id=can&modal=1', 'can'],
 ] as const;
 
-for (const [yol, yazi] of gelenler) {
-  test(`an incoming address ${yol} opens its page`, async ({ ac, page, servis }) => {
+for (const [yol, sayfa] of gelenler) {
+  test(`an incoming address ${yol} opens its page`, async ({ ac, git, sayfada }) => {
     await ac({ member: 'ayse' });
-    await expect(page.getByText('Kaşağı').first()).toBeVisible();
-    await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}${yol}`);
-    await expect(page.getByText(yazi).last()).toBeVisible();
+    await git(yol);
+    await sayfada(sayfa);
   });
 }
 
-test('a page that comes from outside lies over an open menu', async ({ ac, page, servis }) => {
+test('a page that comes from outside lies over an open menu', async ({
+  ac,
+  page,
+  git,
+  sayfada,
+}) => {
   await ac({ member: 'ayse' });
   const dahaFazla = page.getByRole('button', { name: 'Daha Fazla', exact: true });
   await dahaFazla.last().click();
   await dahaFazla.first().click();
   await expect(page.getByText('Taslaklar')).toBeInViewport();
-  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/kitap/falaka--4`);
+  await git('/kitap/falaka--4');
   await expect(page.getByText('Taslaklar')).toBeHidden();
-  await expect(page.getByText('idSeo: falaka--4')).toBeInViewport();
+  await sayfada('kitap/falaka--4');
+  await expect(page.getByRole('button', { name: 'Geri' }).last()).toBeInViewport();
 });
 
 test('an Android that hands over a page of the site alone sees it in the browser', async ({
   ac,
   page,
-  servis,
+  git,
+  sayfada,
 }) => {
   await ac({ os: 'android' });
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
   const site = page.waitForEvent('popup');
-  await page.evaluate(
-    (adres) => window.__device?.link?.(adres),
-    `${servis.adres}/hakkinda/iletisim`,
-  );
+  await git('/hakkinda/iletisim');
   await expect((await site).getByText('Hakkında')).toBeVisible();
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await sayfada('akis');
 });
 
 test('an address that starts the app opens its page above the feed', async ({
   ac,
   page,
-  servis,
+  sayfada,
 }) => {
-  await ac({ member: 'ayse', link: `${servis.adres}/kitap/falaka--4` });
-  await expect(page.getByText('idSeo: falaka--4')).toBeVisible();
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await sayfada('kitap/falaka--4');
   await page.getByRole('button', { name: 'Geri' }).last().click();
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
+  await sayfada('akis');
 });
 
 test('a second feed that closes leaves incoming addresses to the first, and usage is told once', async ({
   ac,
   page,
   servis,
+  git,
+  sayfada,
 }) => {
   await ac({ member: 'ayse', os: 'android' });
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
-  const git = (yol: string) =>
-    page.evaluate((adres) => window.__device?.link?.(adres), servis.adres + yol);
   await git('/kitap/falaka--4');
-  await expect(page.getByText('idSeo: falaka--4')).toBeVisible();
+  await sayfada('kitap/falaka--4');
   await git('/akis');
-  await expect(page.getByText('idSeo: falaka--4')).toBeHidden();
+  await sayfada('akis');
   // Usage is told when the app leaves the foreground, from its first second on.
   await page.waitForTimeout(1100);
   await page.evaluate(() => {
@@ -164,8 +172,8 @@ test('a second feed that closes leaves incoming addresses to the first, and usag
   await expect.poll(bildirimler).toHaveLength(1);
 
   await page.keyboard.press('Escape');
-  await expect(page.getByText('idSeo: falaka--4')).toBeVisible();
+  await sayfada('kitap/falaka--4');
   await git('/konu/siir');
-  await expect(page.getByText('seo_adi: siir')).toBeVisible();
+  await sayfada('konu/siir');
   expect(await bildirimler()).toHaveLength(1);
 });

@@ -1,20 +1,12 @@
 import { expect, test } from './temel';
 
-const kaydir = async (page: import('@playwright/test').Page, yol: number) => {
-  await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, yol);
-};
+const okurListesi = 'v2/okurlar/genel-bakis';
 
-test('a list goes on to its end, a page at a time', async ({ ac, page, servis }) => {
-  await ac();
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
-  await expect(async () => {
-    await kaydir(page, 3000);
-    await expect(page.getByText('Beowulf').first()).toBeVisible({ timeout: 300 });
-  }).toPass();
-  const sayfalar = (await servis.istekler('v2/kitaplar/genel-bakis')).map(
-    ({ query }) => query.sayfa,
-  );
+test('a list goes on to its end, a page at a time', async ({ ac, page, servis, kaydirarakBul }) => {
+  await ac({ link: '/okurlar' });
+  await kaydirarakBul(page.getByText('@sessiz').last(), 1500);
+  const sayfalar = (await servis.istekler(okurListesi)).map(({ query }) => query.sayfa);
+  expect(sayfalar.slice(0, 3)).toEqual(['1', '2', '3']);
   expect(sayfalar).toEqual([...new Set(sayfalar)]);
 });
 
@@ -22,20 +14,21 @@ test('a list under another screen reads nothing and keeps its place', async ({
   ac,
   page,
   servis,
+  sayfada,
+  kaydirarakBul,
 }) => {
-  await ac();
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
-  await kaydir(page, 900);
-  const satir = page.getByText('Aşk-ı Memnu').first();
-  await expect(satir).toBeInViewport();
-  const okunan = async () => (await servis.istekler('v2/kitaplar/genel-bakis')).length;
+  await ac({ link: '/okurlar' });
+  const satir = page.getByText('@rauf').last();
+  await kaydirarakBul(satir);
+  const okunan = async () => (await servis.istekler(okurListesi)).length;
+  await page.waitForTimeout(500);
   const once = await okunan();
   await satir.click();
-  await expect(satir).toBeHidden();
+  await sayfada('rauf');
   await page.waitForTimeout(500);
   expect(await okunan()).toBe(once);
   await page.getByRole('button', { name: 'Geri' }).last().click();
-  await expect(satir).toBeVisible();
+  await sayfada('okurlar');
   await expect(satir).toBeInViewport();
 });
 
@@ -43,31 +36,27 @@ test('a page that fails leaves the rows and can be asked for again', async ({
   ac,
   page,
   servis,
+  kaydirarakBul,
 }) => {
-  await ac();
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
-  await servis.cevapla({ path: 'v2/kitaplar/genel-bakis', status: 500, text: 'Oops' });
-  await kaydir(page, 4000);
+  await ac({ link: '/okurlar' });
+  await expect(page.getByText('@mehmet').last()).toBeVisible();
+  await servis.cevapla({ path: okurListesi, status: 500, text: 'Oops' });
   const yeniden = page.getByText('YENİDEN DENE');
-  await expect(yeniden).toBeVisible();
-  await expect(page.getByText('Sergüzeşt').first()).toBeVisible();
+  await kaydirarakBul(yeniden, 1000);
+  await expect(page.getByText('@rauf').last()).toBeAttached();
   await yeniden.click();
   await expect(yeniden).toBeHidden();
-  const sayfalar = (await servis.istekler('v2/kitaplar/genel-bakis')).map(
-    ({ query }) => query.sayfa,
-  );
+  const sayfalar = (await servis.istekler(okurListesi)).map(({ query }) => query.sayfa);
   expect(sayfalar.slice(0, 3)).toEqual(['1', '2', '2']);
 });
 
 test('readers count as seen after three seconds on the screen', async ({ ac, page, servis }) => {
-  await ac({ member: 'ayse' });
-  const serit = page.getByText('Takip edebileceğiniz okurlar');
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
-  await expect(async () => {
-    await kaydir(page, 300);
-    await expect(serit).toBeInViewport({ ratio: 1, timeout: 100 });
-  }).toPass();
-  await kaydir(page, 300);
+  const { gonderiler: liste } = await (await fetch(`${servis.adres}/${okurListesi}`)).json();
+  const baslik = 'Yeni gelenler';
+  const serit = { renderTuru: 'icerikWidgetV2', turu: 'okurlar', baslik, liste, isYatay: true };
+  await servis.cevapla({ path: okurListesi, body: { bilgi: 1, gonderiler: [serit] } });
+  await ac({ member: 'ayse', link: '/okurlar' });
+  await expect(page.getByText(baslik)).toBeInViewport();
   const gorulenler = () => servis.istekler('v2/uyeler/diger/okurGordum');
   await page.waitForTimeout(1000);
   expect(await gorulenler()).toEqual([]);
@@ -81,8 +70,7 @@ test('a follow shows at once, and is taken back when the service refuses', async
   page,
   servis,
 }) => {
-  await ac({ member: 'ayse' });
-  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
+  await ac({ member: 'ayse', link: '/okurlar' });
   const ilk = page.getByRole('button', { name: 'Takip Et' }).first();
   await expect(ilk).toBeVisible();
   // The name of the button changes with its state: hold on to the button itself.
@@ -113,47 +101,50 @@ test('a row that lacks any of its fields leaves the others as they are', async (
   ac,
   page,
   servis,
+  kaydirarakBul,
 }) => {
-  const path = 'v2/kitaplar/genel-bakis';
   const turler = new Map<string, object>();
   for (const sayfa of [1, 2, 3, 4]) {
-    const { gonderiler } = await (await fetch(`${servis.adres}/${path}?sayfa=${sayfa}`)).json();
+    const { gonderiler } = await (
+      await fetch(`${servis.adres}/v2/kitaplar/genel-bakis?sayfa=${sayfa}`)
+    ).json();
     for (const satir of gonderiler) turler.set(`${satir.renderTuru} ${satir.turu}`, satir);
   }
   const gonderiler = [...turler.values()].flatMap(eksikler);
   gonderiler.push({ id: 1, adi: 'Son', resim: '' });
-  await servis.cevapla({ path, body: { bilgi: 1, sayfa: 1, toplamSayfa: 1, gonderiler } });
+  await servis.cevapla({
+    path: okurListesi,
+    body: { bilgi: 1, sayfa: 1, toplamSayfa: 1, gonderiler },
+  });
   // A tall screen draws many rows at a time.
   await page.setViewportSize({ width: 390, height: 4000 });
-  await ac();
-  await page.mouse.move(195, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 3800);
-    await expect(page.getByText('Son', { exact: true })).toBeVisible({ timeout: 100 });
-  }).toPass({ intervals: [0], timeout: 20_000 });
+  await ac({ link: '/okurlar' });
+  await kaydirarakBul(page.getByText('Son', { exact: true }), 3800);
   const cokmeler = await page.evaluate(() =>
     window.__device?.cagrilar.filter((cagri) => cagri.servis === 'cokmeBildirici'),
   );
   expect(cokmeler).toEqual([]);
 });
 
-test('a follow shows in every open list', async ({ ac, page, servis }) => {
-  await ac({ member: 'ayse' });
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
-  const kart = page.getByText('@zeynep_okur').first();
-  await expect(async () => {
-    await kaydir(page, 300);
-    await expect(kart).toBeInViewport({ timeout: 100 });
-  }).toPass();
-  await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}/okurlar`);
-  await page.getByText('@can.aksoy').last().waitFor();
-  const okunan = (await servis.istekler('v2/kitaplar/genel-bakis')).length;
-  await page.getByRole('button', { name: 'Takip Et' }).nth(1).click();
-  await expect(page.getByText('İstek gönderildi').last()).toBeVisible();
-  await page.getByRole('button', { name: 'Geri' }).last().click();
-  await expect(kart).toBeInViewport();
-  await expect(page.getByText('İstek gönderildi').first()).toBeInViewport();
-  expect(await servis.istekler('v2/kitaplar/genel-bakis')).toHaveLength(okunan);
+test('a follow shows in every open list', async ({ ac, page, servis, git, sayfada }) => {
+  await ac({ member: 'ayse', link: '/okurlar' });
+  const istek = page.getByRole('button', { name: 'İstek gönderildi' });
+  const takipEt = page.getByRole('button', { name: 'Takip Et' });
+  await expect(takipEt.first()).toBeVisible();
+  // The other tab opens a second list of its own.
+  await page.getByRole('button', { name: 'Konular' }).click();
+  await sayfada('konular');
+  await git('/okurlar');
+  await sayfada('okurlar');
+  await expect(takipEt.first()).toBeVisible();
+  const okunan = (await servis.istekler(okurListesi)).length;
+  // The second reader that can be followed has a private account.
+  await takipEt.nth(1).click();
+  await expect(istek).toBeInViewport();
+  await page.getByRole('button', { name: 'Akış' }).click();
+  await sayfada('okurlar');
+  await expect(istek).toBeInViewport();
+  expect(await servis.istekler(okurListesi)).toHaveLength(okunan);
 });
 
 test('fields of the wrong type take no other row away', async ({ ac, page, servis }) => {
@@ -174,8 +165,8 @@ test('fields of the wrong type take no other row away', async ({ ac, page, servi
     { ...blok, liste: { a: 1 } },
     son,
   ];
-  await servis.cevapla({ path: 'v2/kitaplar/genel-bakis', body: { bilgi: 1, gonderiler } });
-  await ac();
+  await servis.cevapla({ path: okurListesi, body: { bilgi: 1, gonderiler } });
+  await ac({ link: '/okurlar' });
   for (const yazi of ['İlk', 'Kart', 'Son']) {
     await expect(page.getByText(yazi, { exact: true })).toBeVisible();
   }

@@ -3,30 +3,26 @@ import { nativeRouterList } from '../src/nav/routes/nativeRouterList';
 import { parseDeepLink } from '../src/nav/routes/parseDeepLink';
 import { expect, test } from './temel';
 
-// Screens that show more than their name are looked at in journeys of their own.
-const yapilmislar = new Set(['akis', 'okurlar', '[id]']);
-
 const yollar = Object.keys(nativeRouterList).flatMap((sayfa) => {
   const yol = `/${sayfa.replace(/\[[^\]]+\]/g, 'deger')}`;
   const rota = nativeRouterList[parseDeepLink(yol)?.sayfa ?? ''];
   const hedef = rota?.turu === 'yonlendir' ? rota.sayfa : parseDeepLink(yol)?.sayfa;
   const ekran = nativeRouterList[hedef ?? '']?.ustSayfa ?? hedef;
-  if (!ekran || yapilmislar.has(ekran) || haricTutulanPathKuraliniBul(yol, 'native')) return [];
+  if (!ekran || haricTutulanPathKuraliniBul(yol, 'native')) return [];
   return [{ yol, ekran }];
 });
 
-test('every page of the site opens from its address', async ({ ac, page, servis }) => {
+test('every page of the site opens from its address', async ({ ac, page, git, sayfada }) => {
   test.setTimeout(120_000);
   const hatalar: string[] = [];
   page.on('pageerror', (hata) => hatalar.push(hata.message));
   // Beta builds say so when a view names a style that doesn't exist.
   page.on('console', (mesaj) => /❌|className:/.test(mesaj.text()) && hatalar.push(mesaj.text()));
   await ac({ member: 'mehmet', beta: '1' });
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
   expect(yollar.length).toBeGreaterThan(70);
   for (const { yol, ekran } of yollar) {
-    await page.evaluate((adres) => window.__device?.link?.(adres), `${servis.adres}${yol}`);
-    await expect(page.getByText(ekran, { exact: true }).last(), yol).toBeVisible({ timeout: 4000 });
+    await git(yol);
+    await sayfada(ekran);
   }
   expect(hatalar).toEqual([]);
 });
@@ -48,7 +44,6 @@ test('odd addresses neither crash the app nor open another scheme', async ({
   const hatalar: string[] = [];
   page.on('pageerror', (hata) => hatalar.push(hata.message));
   await ac();
-  await expect(page.getByText('Kaşağı').first()).toBeVisible();
   for (const adres of tuhaflar) {
     const tam = adres.startsWith('/') ? servis.adres + adres : adres;
     await page.evaluate((a) => window.__device?.link?.(a), tam);

@@ -1,5 +1,6 @@
-import { test as temel } from '@playwright/test';
+import { expect, type Locator, test as temel } from '@playwright/test';
 import { sunucuBaslat } from '../service/sunucu';
+import { ilkListe } from '../src/features/feed/ilkListe';
 
 type Ariza = {
   path: string;
@@ -31,6 +32,13 @@ export class Servis {
   sifirla = () => this.gonder('reset');
   /** The next replies of a path. */
   cevapla = (ariza: Ariza) => this.gonder('reply', ariza);
+  /** The rows of the first screen, whatever its list asks for. */
+  ilkSatirlar = (gonderiler: object[]) =>
+    this.cevapla({
+      path: ilkListe.url,
+      times: 99,
+      body: { bilgi: 1, gonderiler, sayfa: 1, toplamSayfa: 1 },
+    });
   async istekler(path?: string): Promise<Istek[]> {
     const hepsi: Istek[] = await (await fetch(`${this.adres}/_control/requests`)).json();
     return path ? hepsi.filter((istek) => istek.path === path) : hepsi;
@@ -39,8 +47,14 @@ export class Servis {
 
 type AcSecenekleri = Record<string, string>;
 type Parcalar = {
-  /** Opens the app as a phone would: system, language, theme, who is signed in. */
+  /** Opens the app as a phone would: system, language, theme, who is signed in, the `link` that starts it. */
   ac: (secenekler?: AcSecenekleri) => Promise<void>;
+  /** Hands the open app an address of the site, such as "/kitap/falaka--4". */
+  git: (yol: string) => Promise<void>;
+  /** Waits until a page is on top: "kitap/falaka--4", or "kitap/[idSeo]" for any book's. */
+  sayfada: (sayfa: string) => Promise<void>;
+  /** Scrolls the page on top until something shows in it. */
+  kaydirarakBul: (aranan: Locator, adim?: number) => Promise<void>;
 };
 
 export const test = temel.extend<Parcalar, { servis: Servis }>({
@@ -55,9 +69,34 @@ export const test = temel.extend<Parcalar, { servis: Servis }>({
   ],
   ac: async ({ page, servis }, kullan) => {
     await servis.sifirla();
-    await kullan(async (secenekler = {}) => {
+    await kullan(async ({ link, ...secenekler } = {}) => {
+      if (link) secenekler.link = new URL(link, servis.adres).href;
       const adres = new URLSearchParams({ locale: 'tr-TR', insets: '47,34', ...secenekler });
       await page.goto(`${servis.adres}/?${adres}`);
+    });
+  },
+  git: async ({ page, servis }, kullan) => {
+    await kullan(async (yol) => {
+      await page.waitForFunction(() => window.__device?.link);
+      await page.evaluate((adres) => window.__device?.link?.(adres), servis.adres + yol);
+    });
+  },
+  sayfada: async ({ page }, kullan) => {
+    const acikSayfa = () =>
+      page.evaluate(() => {
+        const gecisler = window.__device?.cagrilar.filter(({ servis }) => servis === 'gezinti');
+        // The app starts on its feed.
+        return gecisler?.at(-1)?.degerler ?? ['akis', 'akis'];
+      });
+    await kullan((sayfa) => expect.poll(acikSayfa).toContain(sayfa));
+  },
+  kaydirarakBul: async ({ page }, kullan) => {
+    await kullan(async (aranan, adim = 300) => {
+      await page.mouse.move(195, 500);
+      await expect(async () => {
+        await page.mouse.wheel(0, adim);
+        await expect(aranan).toBeInViewport({ ratio: 0.9, timeout: 100 });
+      }).toPass({ intervals: [0], timeout: 30_000 });
     });
   },
 });

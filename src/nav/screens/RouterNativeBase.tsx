@@ -2,11 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { memo, useEffect } from 'react';
 import { analizLog } from '../../base/log/analizLog';
 import { geriTusu } from '../../device/geriTusu';
+import { kaydet } from '../../device/kayit';
 import { useNativeReklamAyarla } from '../../features/ads/useNativeReklamAyarla';
 import { navGeceTema, navGunduzTema } from '../../style/navTemalari';
 import { useMevcutTema } from '../../style/temaContext';
 import { Kap } from '../../ui/Kap';
-import { kokNavigasyonRef } from '../page/kokNavigasyon';
+import { ekranSayfasi, ekranYolu, kokNavigasyonRef, odakEkraniBul } from '../page/kokNavigasyon';
 import { mevcutSayfayiYaz } from '../page/mevcutSayfayiYaz';
 import { convertRouterSayfa } from '../routes/convertRouterSayfa';
 import type { YolParams } from '../routes/YolParams';
@@ -22,6 +23,8 @@ function sayfaDegisti() {
   analizLog('screen_view', { screen_name: rota.name });
   const { href } = convertRouterSayfa(rota.name, rota.params as YolParams | undefined);
   mevcutSayfayiYaz(rota.name, href);
+  const ekran = odakEkraniBul()?.rota;
+  if (ekran) kaydet('gezinti', 'sayfa', ekranSayfasi(ekran), ekranYolu(ekran));
 }
 
 const geri = () => {
