@@ -1,9 +1,7 @@
 import { analizLog } from '../base/log/analizLog';
 import { consoleLog } from '../base/log/consoleLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { dilVarsayilan } from '../lang/diller';
-import { useCeviri } from '../lang/useCeviri';
-import { useDilSafe } from '../lang/useDilSafe';
+import { useEkMetin } from '../lang/useEkMetin';
 import { useMesajHata } from '../ui/message/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { HttpHatasi } from './httpIstek';
@@ -13,10 +11,7 @@ type HataIstegi = { error: unknown; url: string; data?: unknown; noMesaj?: boole
 /** The failure record of the older roads. */
 export function useApiError() {
   const mesajHata = useMesajHata();
-  const dil = useDilSafe();
-  const { baglantiHatasi } = useCeviri('ortak');
-  // The Turkish wording is this road's own.
-  const hataMesaji = dil === dilVarsayilan ? 'Bağlantıda bir hata oldu.' : baglantiHatasi;
+  const hataMesaji = useEkMetin()('baglantidaHata');
   return useNonReactiveCallback(
     <C extends ApiCevabi>({ error, url, data, noMesaj }: HataIstegi): C => {
       analizLog('apiErro2r', { url, noMesaj });

@@ -1,8 +1,7 @@
 import { consoleLog } from '../base/log/consoleLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { dilVarsayilan } from '../lang/diller';
 import { useCeviri } from '../lang/useCeviri';
-import { useDilSafe } from '../lang/useDilSafe';
+import { useEkMetin } from '../lang/useEkMetin';
 import { generateLink } from '../nav/links/generateLink';
 import { store } from '../state/store';
 import { useMesaj } from '../ui/message/useMesaj';
@@ -29,11 +28,8 @@ const girisSayfasi = generateLink({
 export function useApiThen() {
   const { mesajBilgi, mesajHata } = useMesaj();
   const setAlertModal = useSetAlertModal();
-  const dil = useDilSafe();
-  const { girisYapiniz, girisYapmanizGerek, girisYap, yaziBuyut, birHataOlustu } =
-    useCeviri('ortak');
-  // The Turkish wording is this road's own.
-  const bosCevapMesaji = dil === dilVarsayilan ? 'Sunucu kaynaklı bir hata oluştu' : birHataOlustu;
+  const { girisYapiniz, girisYapmanizGerek, girisYap, yaziBuyut } = useCeviri('ortak');
+  const bosCevapMesaji = useEkMetin()('sunucuHatasi');
 
   return useNonReactiveCallback(
     <C extends ApiCevabi>({ res, url, noGirisPopup = false, noMesaj }: ThenIstegi): C => {

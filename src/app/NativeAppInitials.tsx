@@ -3,7 +3,7 @@ import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
 import { emptyNumber } from '../base/emptyNumber';
 import { CokluHesapMenu } from '../features/settings/CokluHesapMenu';
 import { DebugRerenders } from '../features/settings/DebugRerenders';
-import { KuyrukIsleBase } from '../media/KuyrukIsleBase';
+import { KuyrukIsleBase } from '../media/queue/KuyrukIsleBase';
 import { NativeRouterDeepLinkingNative } from '../nav/screens/NativeRouterDeepLinkingNative';
 import { SetAppFocus, useSetBox } from '../state/useAppFocus';
 import { useSetAccess } from '../state/useSetAccess';

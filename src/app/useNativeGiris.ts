@@ -3,6 +3,7 @@ import { ortakDegiskenler } from '../base/config/ortakDegiskenler';
 import { useLog } from '../base/log/useLog';
 import { nu } from '../base/nu';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { useEkMetin } from '../lang/useEkMetin';
 import { useNoktalarInitial } from '../state/useNokta';
 import { useSayilariYenile } from '../state/useSayilariYenile';
 import { useSetAlertModal_eski } from '../ui/message/useSetAlertModal';
@@ -14,16 +15,13 @@ export function useNativeGiris() {
   const sayilariYenile = useSayilariYenile('RouterNativ2e');
   const setAlertModal = useSetAlertModal_eski();
   const log = useLog('RouterNativ2e', false);
+  const ek = useEkMetin();
   useNoktalarInitial();
 
   const basla = useNonReactiveCallback(() => {
     sayilariYenile().then((cevap) => log(cevap));
     if (ortakDegiskenler.android && nu(ortakDegiskenler.platformSurum) < EN_ESKI_ANDROID) {
-      setAlertModal({
-        baslik: 'Hata',
-        bilgi:
-          "Android sürümünüz 5.1'den eski olduğu için Lirevo'ı kullanırken bazı sorunlar yaşayabilirsiniz.",
-      });
+      setAlertModal({ baslik: ek('eskiAndroidBaslik'), bilgi: ek('eskiAndroid') });
     }
   });
   useEffect(() => basla(), [basla]);

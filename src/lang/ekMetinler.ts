@@ -1,5 +1,98 @@
-/** Texts that the tables lack, one line each: Turkish, English, Azerbaijani. */
+import type { Deger } from './CeviriTablosu';
+
+type Uc<M> = [tr: M, en: M, az: M];
+
+/**
+ * Texts that the big tables lack, in three languages. To add one, write it under the folder whose view shows it:
+ *   bosRaf: ['Bu rafta kitap yok', 'This shelf is empty', 'Bu rəfdə kitab yoxdur'],
+ * and read it in the view:
+ *   const ek = useEkMetin();
+ *   ek('bosRaf')
+ * A text with a number or a name in it is a function in each language: ek('istekSayisi')(3).
+ */
 export const ekMetinler = {
+  // api
+  baglantidaHata: [
+    'Bağlantıda bir hata oldu.',
+    'There was an error in the connection',
+    'Bağlantıda xəta baş verdi',
+  ],
+  sunucuHatasi: ['Sunucu kaynaklı bir hata oluştu', 'An error occurred', 'Xəta baş verdi'],
+
+  // app
+  eskiAndroidBaslik: ['Hata', 'Error', 'Xəta'],
+  eskiAndroid: [
+    "Android sürümünüz 5.1'den eski olduğu için Lirevo'yu kullanırken bazı sorunlar yaşayabilirsiniz.",
+    'Your Android version is older than 5.1, so you may run into some problems while using Lirevo.',
+    'Android versiyanız 5.1-dən köhnə olduğu üçün Lirevo-dan istifadə edərkən bəzi problemlərlə qarşılaşa bilərsiniz.',
+  ],
+
+  // features/ads
+
+  // features/books
+
+  // features/feed
+
+  // features/goals
+
+  // features/messages
+
+  // features/posts/card, reports
+
+  // features/posts/comments, page
+
+  // features/posts/compose
+
+  // features/posts/header, footer
+
+  // features/posts/menu
+
+  // features/posts/photos
+
+  // features/posts/stats, short, lists
+
+  // features/posts/video
+
+  // features/readers
+  okuruSessizeAl: ['Okuru sessize al', 'Mute', 'Səssizə al'],
+  okurSessizeAlindi: [
+    'Okur sessize alındı.',
+    'You have muted this reader.',
+    'Bu oxucunu səssizə aldınız.',
+  ],
+  okurunSesiAcildi: [
+    'Okurun sesi açıldı.',
+    'You have unmuted this reader.',
+    'Bu oxucunun səsini açdınız.',
+  ],
+
+  // features/settings
+  geceCihazaGore: [
+    'Cihaz ayarlarına göre ayarla',
+    "Follow the phone's settings",
+    'Cihazın ayarlarına uyğunlaşdır',
+  ],
+  geceCihazaGoreBilgi: [
+    "Bu ayarı açarsanız, Iphone'nunuzun ayarlarından koyu modu açtığınızda Lirevo'da da gece modu açılır.",
+    "If you turn this on, Lirevo goes dark whenever you turn on dark mode in your phone's settings.",
+    'Bu ayarı açsanız, telefonunuzun ayarlarında tünd rejimi açdıqda Lirevo-da da gecə rejimi açılır.',
+  ],
+  geceHepAcik: ['Her zaman açık', 'Always on', 'Həmişə açıq'],
+  geceOtomatik: ['Otomatik', 'Automatic', 'Avtomatik'],
+  geceOtomatikBilgi: [
+    'Gece modu karanlık çöktüğünde otomatik olarak açılır. Gündüz de otomatik olarak kapatılır.',
+    'Dark mode turns on by itself when night falls, and off again in the morning.',
+    'Gecə rejimi hava qaralanda avtomatik açılır, səhər isə avtomatik bağlanır.',
+  ],
+
+  // features/stories
+
+  // forms
+
+  // lists
+  kayitBulunamadi: ['Kayıt bulunamadı.', 'Nothing was found.', 'Heç nə tapılmadı.'],
+
+  // media
   gonderiResmi: ['Gönderi Resmi', 'Photo of the post', 'Paylaşımın şəkli'],
   fotograflarAcik: [
     'Gönderilerde fotoğraflar açık olsun',
@@ -11,4 +104,20 @@ export const ekMetinler = {
     "If you turn this off, posts don't show their photos until you press 'Show photo'.",
     "Bu ayarı bağlasanız, paylaşımlardakı şəkillər göstərilmir. Onları görmək üçün 'Şəkli göstər' düyməsinə toxunmalı olacaqsınız.",
   ],
-} satisfies Record<string, [tr: string, en: string, az: string]>;
+
+  // nav
+  istekSayisi: [
+    (sayi) => `${sayi} istek`,
+    (sayi) => `${sayi} ${Number(sayi) === 1 ? 'request' : 'requests'}`,
+    (sayi) => `${sayi} istək`,
+  ],
+  gonderiSayisi: [
+    (sayi) => `${sayi} gönderi`,
+    (sayi) => `${sayi} ${Number(sayi) === 1 ? 'post' : 'posts'}`,
+    (sayi) => `${sayi} paylaşım`,
+  ],
+
+  // ui
+  ac: ['Aç', 'Open', 'Aç'],
+  devamEt: ['Devam et', 'Continue', 'Davam Et'],
+} satisfies Record<string, Uc<string> | Uc<(deger: Deger) => string>>;

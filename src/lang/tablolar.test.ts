@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { ceviriler } from './ceviriler';
 
 type Tur = string;
@@ -70,6 +71,17 @@ test.each(sayilar)('%s: translations keep the form of the Turkish texts', (alan)
     const diger = new Map(metinler(ceviriler[dil][alan]()));
     expect(turkce.map(([yol]) => [yol, bicim(diger.get(String(yol)) ?? '')])).toEqual(turkce);
   }
+});
+
+test('the name of the app takes the endings that its vowels ask for', () => {
+  const dosyalar = ['ekMetinler.ts'].concat(
+    ...['tr', 'az'].map((dil) => readdirSync(`${__dirname}/${dil}`).map((ad) => `${dil}/${ad}`)),
+  );
+  const ekler = /Lirevo['’-](?!(?:[ny]u|nun|ya|dan?|s)(?!\p{L}))\p{L}+/gu;
+  const yanlislar = dosyalar.flatMap(
+    (ad) => readFileSync(`${__dirname}/${ad}`, 'utf8').match(ekler) ?? [],
+  );
+  expect(yanlislar).toEqual([]);
 });
 
 test('a table is read when it is first asked for', () => {

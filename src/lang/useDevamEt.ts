@@ -1,11 +1,4 @@
-import { dilVarsayilan } from './diller';
-import { useCeviri } from './useCeviri';
-import { useDilSafe } from './useDilSafe';
+import { useEkMetin } from './useEkMetin';
 
 /** The title of the question before a step that can't simply be taken back. */
-export function useDevamEt(): string {
-  const dil = useDilSafe();
-  const { profilGeciciKapatildi3: devamEt } = useCeviri('okurlar');
-  // The Turkish title has a small letter of its own.
-  return dil === dilVarsayilan ? 'Devam et' : devamEt;
-}
+export const useDevamEt = () => useEkMetin()('devamEt');

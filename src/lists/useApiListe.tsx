@@ -12,6 +12,7 @@ import { useIsMounted } from '../base/useIsMounted';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useStateRef } from '../base/useStateRef';
 import { useDilSafe } from '../lang/useDilSafe';
+import { useEkMetin } from '../lang/useEkMetin';
 import { useSetNoReklamSayfalari } from '../state/useSetNoReklamSayfalari';
 import { useUyeAnaYetki } from '../state/useUyeBilgileri';
 import { ListeBosGorunumu, ListeFooter, ListeHatasi } from './ListeDurumlari';
@@ -74,7 +75,7 @@ export function useApiListe({
   apiPropsRef,
   apiPropsDegisim,
   apiListeKey = 'gonderiler',
-  veriYokMetni = 'Kayıt bulunamadı.',
+  veriYokMetni: verilenMetin,
   kumeInitial,
   json,
   onApiSonuclandi,
@@ -89,6 +90,8 @@ export function useApiListe({
 }: ApiListeSecenekleri) {
   const apiGet = useApiGetObj();
   const dil = useDilSafe();
+  const ek = useEkMetin();
+  const veriYokMetni = verilenMetin ?? ek('kayitBulunamadi');
   const setNoReklam = useSetNoReklamSayfalari();
   const gosterildiMi = useIsMounted();
   const anaYetki = useUyeAnaYetki();

@@ -54,7 +54,7 @@ function KapHam(p: KapProps) {
     ...erisimOzellikleri(p),
     ref: p.baseRef,
     style: stil.duz as StyleProp<ViewStyle>,
-    pointerEvents: stil.pointerEvents ?? ('auto' as const),
+    pointerEvents: stil.pointerEvents,
     collapsable: p.androidCollapsable ?? false,
     onLayout: ilk.olculur
       ? ({ nativeEvent: { layout } }: LayoutChangeEvent) =>

@@ -1,9 +1,8 @@
 import type { Okur } from '../../api/kayit/okur';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { nu } from '../../base/nu';
-import { dilVarsayilan } from '../../lang/diller';
 import { useCeviri } from '../../lang/useCeviri';
-import { useDilSafe } from '../../lang/useDilSafe';
+import { useEkMetin } from '../../lang/useEkMetin';
 import type { ApiButonConfig } from '../../ui/button/apiButonConfig';
 import { IkonEngelle, IkonSessiz } from '../../ui/icon/ikonlar';
 
@@ -11,22 +10,21 @@ import { IkonEngelle, IkonSessiz } from '../../ui/icon/ikonlar';
 export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
   const degisimYayinla = useSetDataDegisim();
   const m = useCeviri('okurlar');
-  // The Turkish wording is this button's own.
-  const turkceMi = useDilSafe() === dilVarsayilan;
+  const ek = useEkMetin();
   const { id } = okur;
   return {
     url: 'okurSessizeAl',
     ekApiProps: { id },
     isActive: !!nu(okur.susturdumMu),
     normalProps: {
-      baslik: turkceMi ? 'Okuru sessize al' : m.sessizeAl,
+      baslik: ek('okuruSessizeAl'),
       Ikon: IkonSessiz,
-      onPressMesaj: turkceMi ? 'Okur sessize alındı.' : m.okuruSessizeAldiniz,
+      onPressMesaj: ek('okurSessizeAlindi'),
     },
     activeProps: {
       baslik: m.sessizeAlindi,
       Ikon: IkonSessiz,
-      onPressMesaj: turkceMi ? 'Okurun sesi açıldı.' : undefined,
+      onPressMesaj: ek('okurunSesiAcildi'),
     },
     onButonChanged: (sessizMi) => degisimYayinla('okur', { id, susturdumMu: sessizMi ? 1 : 0 }),
   };

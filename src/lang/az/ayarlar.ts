@@ -4,7 +4,7 @@ import type tr from '../tr/ayarlar';
 const tablo: CeviriTablosu<typeof tr> = {
   geceModu: 'Gecə Rejimi',
   eposta_onayi_mesaj:
-    '⚠️ Lirevo-ın bütün xüsusiyyətlərindən istifadə etmək üçün zəhmət olmasa e-poçtunuzu təsdiqləyin.',
+    '⚠️ Lirevo-nun bütün xüsusiyyətlərindən istifadə etmək üçün zəhmət olmasa e-poçtunuzu təsdiqləyin.',
   eposta_onayla: 'TƏSDİQLƏ',
   gizli_hesap: 'Gizli Hesab',
   gizli_hesap_bilgi:
@@ -20,7 +20,7 @@ const tablo: CeviriTablosu<typeof tr> = {
     'Profili hamıya açdıqda hər kəs profilinizi görə və izləyə bilər. Mövcud bütün izləmə istəkləriniz avtomatik qəbul ediləcək. Davam etmək istədiyinizə əminsiniz?',
   arayuz_dili: 'İnterfeys dili',
   arayuz_dili_aciklama:
-    'Bu ayarı dəyişdirdikdə Lirevo-ın düymələrinin, menyularının, xəbərdarlıqlarının, səhv mesajlarının və s. dili dəyişəcək. Bu ayar yalnız interfeysi təsir edir. Gördüyünüz məzmun dəyişməyəcək.',
+    'Bu ayarı dəyişdirdikdə Lirevo-nun düymələrinin, menyularının, xəbərdarlıqlarının, səhv mesajlarının və s. dili dəyişəcək. Bu ayar yalnız interfeysi təsir edir. Gördüyünüz məzmun dəyişməyəcək.',
   turkce: 'Türkcə',
   ingilizce: 'İngiliscə',
   sistem_varsayilan: 'Sistemin Standart Dili',
@@ -51,7 +51,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   yeni_eposta_basarili_kod: 'Zəhmət olmasa e-poçt ünvanınıza gələn kodu daxil edin.',
   yeni_eposta_basarili: 'E-poçtunuz uğurla təsdiqləndi..',
   bildirim_izni_yok:
-    'Bildiriş icazəsi vermədiyiniz üçün hazırda bildiriş almırsınız. Bildirişləri ala bilmək üçün cihazınızın ayarlarından Lirevo-a bildiriş icazəsi verməlisiniz.',
+    'Bildiriş icazəsi vermədiyiniz üçün hazırda bildiriş almırsınız. Bildirişləri ala bilmək üçün cihazınızın ayarlarından Lirevo-ya bildiriş icazəsi verməlisiniz.',
 };
 
 export default tablo;

@@ -70,7 +70,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   okur_ol: 'Oxucu Ol',
   sikiOkurOl: 'SADİQ OXUCU OL',
   sikiOkurOlAciklama:
-    'Sadiq oxucu olduğunuzda Lirevo-ın bütün xüsusiyyətlərinə pulsuz sahib olursunuz.',
+    'Sadiq oxucu olduğunuzda Lirevo-nun bütün xüsusiyyətlərinə pulsuz sahib olursunuz.',
   sikiOkur: 'Sadiq Oxucu',
   sikiOkurlukBaslik: 'Sadiq Oxuculuq',
   sikiOkurlukAciklama: 'Oxuduqca və paylaşdıqca oxuculuq səviyyəniz yüksəlir.',
@@ -120,7 +120,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   sifremiUnuttum: 'Şifrəmi Unutdum',
   ePosta: 'E-poçt',
   sifremiUnuttumBilgi:
-    'Lirevo-a qeydiyyatdan keçərkən istifadə etdiyiniz e-poçt ünvanını daxil edin. Şifrənizi sıfırlaya bilməniz üçün ünvanınıza təsdiq kodu göndərəcəyik.',
+    'Lirevo-ya qeydiyyatdan keçərkən istifadə etdiyiniz e-poçt ünvanını daxil edin. Şifrənizi sıfırlaya bilməniz üçün ünvanınıza təsdiq kodu göndərəcəyik.',
   sifreAyniDegil: 'Yeni şifrələriniz eyni deyil.',
   adiBaslik: 'Adınız və soyadınız',
   adiRequired: 'Zəhmət olmasa adınızı daxil edin.',
@@ -133,7 +133,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   yeniSifrePlaceholder: 'Yeni Lirevo şifrəniz',
   sifre2Baslik: 'Şifrəniz (Təkrar)',
   sifre2Placeholder: 'Şifrənizi təkrar daxil edin',
-  lirevoaKaydol: 'Lirevo-a qeyd ol',
+  lirevoaKaydol: 'Lirevo-ya qeyd ol',
   seoAciklama: 'Bu səhifədə Lirevo-da yeni hesab aça bilərsiniz.',
   hesapGiris: 'HESABINIZ VAR? DAXİL OLUN',
   cinsiyetiniziSecin: 'Cinsinizi seçin',

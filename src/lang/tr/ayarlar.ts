@@ -1,7 +1,7 @@
 export default {
   geceModu: 'Gece Modu',
   eposta_onayi_mesaj:
-    "⚠️ Lirevo'ın bütün özelliklerini kullanabilmek için lütfen e-posta adresinizi onaylayınız.",
+    "⚠️ Lirevo'nun bütün özelliklerini kullanabilmek için lütfen e-posta adresinizi onaylayınız.",
   eposta_onayla: 'ONAYLA',
   gizli_hesap: 'Gizli Hesap',
   gizli_hesap_bilgi:
@@ -17,7 +17,7 @@ export default {
     'Profili herkese açtığınızda herkes profilinizi görebilir ve takip edebilir. Mevcut bütün takip istekleriniz otomatik olarak kabul edilecektir. Devam etmek istediğinize emin misiniz?',
   arayuz_dili: 'Arayüz dili',
   arayuz_dili_aciklama:
-    "Bu ayarı değiştirdiğiniz zaman Lirevo'ın düğmeleri, menüleri, uyarıları, hata mesajları, vb.'nin dili değişecektir. Bu ayar sadece arayüzü etkiler. Gördüğünüz içerikler değişmeyecektir.",
+    "Bu ayarı değiştirdiğiniz zaman Lirevo'nun düğmeleri, menüleri, uyarıları, hata mesajları, vb.'nin dili değişecektir. Bu ayar sadece arayüzü etkiler. Gördüğünüz içerikler değişmeyecektir.",
   turkce: 'Türkçe',
   ingilizce: 'İngilizce',
   sistem_varsayilan: 'Sistem Varsayılan Dili',
@@ -48,5 +48,5 @@ export default {
   yeni_eposta_basarili_kod: 'Lütfen e-posta adresinize gelen kodu girin.',
   yeni_eposta_basarili: 'E-postanız başarıyla onaylandı..',
   bildirim_izni_yok:
-    "Bildirim izni vermediğiniz için şu anda bildirim almıyorsunuz. Bildirimleri alabilmek için cihazınızın ayarlarından Lirevo'a bildirim izni vermelisiniz.",
+    "Bildirim izni vermediğiniz için şu anda bildirim almıyorsunuz. Bildirimleri alabilmek için cihazınızın ayarlarından Lirevo'ya bildirim izni vermelisiniz.",
 };

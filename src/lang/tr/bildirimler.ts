@@ -12,5 +12,5 @@ export default {
   bosYorumlar: 'Yeni yorum bildiriminiz yok.',
   bosGenel: 'Yeni bildiriminiz yok.',
   aciklama:
-    "Bildirimler, Lirevo'ta okurların bir gönderinizi beğenmesi, paylaşması veya gönderinize yorum yapması gibi etkileşimler sağlaması üzerine bunları size haber verir.",
+    "Bildirimler, Lirevo'da okurların bir gönderinizi beğenmesi, paylaşması veya gönderinize yorum yapması gibi etkileşimler sağlaması üzerine bunları size haber verir.",
 };

@@ -87,27 +87,27 @@ export default {
   kitaplarAciklama:
     'Kitaplar, Lirevo okurlarının verilerine göre en çok okunan kitapları, yeni çıkanları ve daha fazlasını kapsar.',
   kitapTurleriAciklama:
-    "Lirevo'ın gönüllü kütüphanecilerinin işaretlemelerine göre kitap türlerini filtreleyip inceleyebilirsiniz.",
+    "Lirevo'nun gönüllü kütüphanecilerinin işaretlemelerine göre kitap türlerini filtreleyip inceleyebilirsiniz.",
   konularAciklama: 'Konuları takip edin, ilginizi çeken konuları keşfedin.',
   hikayelerKategoriBaslikFormat: (kategori: Deger) => `${kategori} hikayeleri`,
   hikayelerKategoriAciklamaFormat: (kategori: Deger) =>
     `Lirevo okurlarının verilerine göre ${kategori} hikayelerini bulabilirsiniz.`,
   populerSeoSiralamalar: {
     'en-yeniler': {
-      title: "Lirevo'ta En Yeniler",
-      aciklama: "Lirevo'ta en yeni bütün gönderileri görebilirsiniz.",
+      title: "Lirevo'da En Yeniler",
+      aciklama: "Lirevo'da en yeni bütün gönderileri görebilirsiniz.",
     },
     yukselenler: {
-      title: "Lirevo'ta Yükselenler",
-      aciklama: "Lirevo'ta şu anda en çok yükselen bütün gönderileri görebilirsiniz.",
+      title: "Lirevo'da Yükselenler",
+      aciklama: "Lirevo'da şu anda en çok yükselen bütün gönderileri görebilirsiniz.",
     },
     'ilgi-gorenler': {
-      title: "Lirevo'ta İlgi Görenler",
-      aciklama: "Lirevo'ta uzun süredir en çok ilgi gören bütün gönderileri görebilirsiniz.",
+      title: "Lirevo'da İlgi Görenler",
+      aciklama: "Lirevo'da uzun süredir en çok ilgi gören bütün gönderileri görebilirsiniz.",
     },
     'one-cikanlar': {
-      title: "Lirevo'ta Öne Çıkanlar",
-      aciklama: "Lirevo'ta şu anda en çok öne çıkan bütün gönderileri görebilirsiniz.",
+      title: "Lirevo'da Öne Çıkanlar",
+      aciklama: "Lirevo'da şu anda en çok öne çıkan bütün gönderileri görebilirsiniz.",
     },
   },
   hikayeBolumEkle: {

@@ -2,7 +2,7 @@ import { bolumMetinleri } from '../bolumMetinleri';
 import type { Deger } from '../CeviriTablosu';
 
 const aciklama = (ad: string) =>
-  `${ad} için farklı filtre seçenekleriyle Lirevo'ta hepsini bulabilirsiniz.`;
+  `${ad} için farklı filtre seçenekleriyle Lirevo'da hepsini bulabilirsiniz.`;
 const sadeAciklama = (ad: string) => `${ad} listesini inceleyebilirsiniz.`;
 const sayfa = (title: string) => ({ title, aciklama: aciklama(title) });
 const sadeSayfa = (title: string) => ({ title, aciklama: sadeAciklama(title) });

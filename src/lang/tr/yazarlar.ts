@@ -17,5 +17,5 @@ export default {
   gosterim: 'Görüntülenme',
   yazar: 'Yazar',
   profilAciklama: (okunma: Deger, begeni: Deger, ad: Deger) =>
-    `${okunma} okunma, ${begeni} beğeni - ${ad} kitapları, eserleri, ${ad} kimdir, öz geçmişi, ${ad} nereli gibi bilgiler, kitap incelemeleri ile yorumları, ${ad} sözleri ve alıntıları detaylı profili ile Lirevo'ta.`,
+    `${okunma} okunma, ${begeni} beğeni - ${ad} kitapları, eserleri, ${ad} kimdir, öz geçmişi, ${ad} nereli gibi bilgiler, kitap incelemeleri ile yorumları, ${ad} sözleri ve alıntıları detaylı profili ile Lirevo'da.`,
 };

@@ -3,6 +3,7 @@ import { useLinkIstekler } from '../../features/librarian/useLinkIstekler';
 import { useHesapCikisYap } from '../../features/settings/useHesapCikisYap';
 import { useLinkSorunBildir } from '../../features/settings/useLinkSorunBildir';
 import { useCeviri } from '../../lang/useCeviri';
+import { useEkMetin } from '../../lang/useEkMetin';
 import { useCokluHesapListe, useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
 import { useUyeBilgileri, useUyeDurum } from '../../state/useUyeBilgileri';
 import { useIsBpMobile } from '../../style/useWindowSizes';
@@ -34,11 +35,14 @@ import { menuSayisi, useHesapMenusu } from './useHesapMenusu';
 
 type Satir = AcilirMenuItemProps & { title: string; goster?: boolean };
 
-const gormedikleri = (deger: string | number | undefined, ad: string) =>
-  menuSayisi(deger) ? `${deger} ${ad}` : undefined;
+const gormedikleri = (
+  deger: string | number | undefined,
+  metin: (sayi: string | number) => string,
+) => (deger && menuSayisi(deger) ? metin(deger) : undefined);
 
 function HesapMenuIcHam({ setHiddenVisible }: { setHiddenVisible: () => void }) {
   const m = useCeviri('ortak');
+  const ek = useEkMetin();
   const menu = useHesapMenusu() ?? {};
   const uye = useUyeBilgileri();
   const uyeMi = useUyeDurum();
@@ -73,14 +77,14 @@ function HesapMenuIcHam({ setHiddenVisible }: { setHiddenVisible: () => void }) 
       IkonR: IkonIsteklerim,
       onPress: isteklerLinki({ okurId: uye.id }),
       goster: uyeMi && !!menuSayisi(menu.isteklerim),
-      bilgi: gormedikleri(menu.isteklerimGormediklerim, 'istek'),
+      bilgi: gormedikleri(menu.isteklerimGormediklerim, ek('istekSayisi')),
     },
     {
       title: m.copKutusu,
       IkonR: IkonMtCopKutusuBos,
       onPress: () => copKutusuLinki(),
       goster: uyeMi && !!menuSayisi(menu.copKutusu),
-      bilgi: gormedikleri(menu.copKutusuGormediklerim, 'gönderi'),
+      bilgi: gormedikleri(menu.copKutusuGormediklerim, ek('gonderiSayisi')),
     },
     { title: m.sorunBildir, IkonR: IkonMtSorunBildirBos, onPress: () => sorunBildir() },
     {

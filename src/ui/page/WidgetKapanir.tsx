@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useCeviri } from '../../lang/useCeviri';
+import { useEkMetin } from '../../lang/useEkMetin';
 import { Kap } from '../Kap';
 import { BaslikV2 } from './BaslikV2';
 
@@ -24,11 +25,12 @@ export function WidgetKapanir({
 }: Props) {
   const [acik, setAcik] = useState(isInitialOpen);
   const { kapat } = useCeviri('ortak');
+  const ek = useEkMetin();
   return (
     <Kap
       className={`${noBottom || isSmall ? '' : 'mb-4 mt-2 border-b border-cizgi pb-3 '}${className}`}
     >
-      <BaslikV2 sagDugmeBaslik={acik ? kapat : 'Aç'} sagDugmeOnPress={() => setAcik(!acik)}>
+      <BaslikV2 sagDugmeBaslik={acik ? kapat : ek('ac')} sagDugmeOnPress={() => setAcik(!acik)}>
         {baslik}
       </BaslikV2>
       {acik && children}
