@@ -7,6 +7,8 @@ import { okurBul } from '../readers/okurlar';
 import { uyeSecimleri } from '../uyeSecimleri';
 import type { OrnekGonderi } from './gonderiler';
 import { metinKaydi } from './metinKaydi';
+import { oneCikanYorum } from './yorumKaydi';
+import { yorumSayisi } from './yorumlar';
 
 export const begenilenler = uyeSecimleri([2, 5]);
 export const paylasilanlar = uyeSecimleri([3]);
@@ -64,7 +66,7 @@ export function gonderiDurumu({ uye }: Istek, { id, turu, begeniSayisi }: OrnekG
 }
 
 export function gonderiKaydi(istek: Istek, gonderi: OrnekGonderi) {
-  const { id, turu, uyeId, puan, konuId, kitapId, yorumlar } = gonderi;
+  const { id, turu, uyeId, puan, konuId, kitapId } = gonderi;
   const yazan = okurBul(uyeId);
   const konu = konular().find((biri) => biri.id === konuId);
   return {
@@ -78,7 +80,8 @@ export function gonderiKaydi(istek: Istek, gonderi: OrnekGonderi) {
     ...(konu && { konu: { id: konu.id, adi: konu.adi, seo_adi: konu.seo_adi } }),
     alt: gonderiGovdesi(istek, gonderi),
     ...(puan && { govde: [{ baslik: '', puan, max: 10, isPuan: 1 }] }),
-    yorumSayisi: yorumlar.length,
+    yorumSayisi: yorumSayisi(id),
+    yorum: oneCikanYorum(istek, id),
     gosterimSayisi: 90 + ((id * 613) % 9000),
     istatistikButonu: 1,
     istatistikButonuDetaylar: istek.uye?.id === uyeId ? 1 : 0,
