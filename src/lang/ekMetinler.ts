@@ -74,6 +74,9 @@ export const ekMetinler = {
   ],
 
   // features/posts/menu
+  gonderiSecenekleri: ['Gönderi Seçenekleri', 'Post options', 'Paylaşım seçimləri'],
+  baglantiKopyalandi: ['Bağlantı kopyalandı.', 'Link copied.', 'Keçid kopyalandı.'],
+  kopyalandi: ['Kopyalandı', 'Copied', 'Kopyalandı'],
 
   // features/posts/photos
 
