@@ -12,14 +12,15 @@ const ac = async (eski = '') => {
 };
 afterEach(() => jest.restoreAllMocks());
 
-const acilislar: [durum: string, eski: string, verilen: string, yazilan: string, sonuc: string][] = [
-  ['nothing', '', '', '', ''],
-  ['a draft', 'dün', '', '', 'dün'],
-  ['a draft, over a text handed over', 'dün', '@can ', '', 'dün'],
-  ['a draft, then what was typed by then', 'dün', '', 'bugün', 'dün bugün'],
-  ['the same, with a text handed over', 'dün', '@can ', '@can bugün', 'dün bugün'],
-  ['a text handed over', '', '@can ', '', '@can '],
-];
+const acilislar: [durum: string, eski: string, verilen: string, yazilan: string, sonuc: string][] =
+  [
+    ['nothing', '', '', '', ''],
+    ['a draft', 'dün', '', '', 'dün'],
+    ['a draft, over a text handed over', 'dün', '@can ', '', 'dün'],
+    ['a draft, then what was typed by then', 'dün', '', 'bugün', 'dün bugün'],
+    ['the same, with a text handed over', 'dün', '@can ', '@can bugün', 'dün bugün'],
+    ['a text handed over', '', '@can ', '', '@can '],
+  ];
 test.each(acilislar)('it opens with %s', async (_durum, eski, verilen, yazilan, sonuc) => {
   const { taslak, saklanan } = await ac(eski);
   taslak.basla(verilen);

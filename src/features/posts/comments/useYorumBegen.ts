@@ -5,7 +5,7 @@ import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useDurumCevir } from '../../../ui/button/useDurumCevir';
 import { useMesajHata } from '../../../ui/message/useMesaj';
-import { cevaptakiYorumlar } from './cevaptakiYorumlar';
+import { cevaptakiKayitlar } from '../cevaptakiKayitlar';
 
 /** The member's like of a comment or reply. */
 export function useYorumBegen(yorum: Yorum, disabled: boolean) {
@@ -25,7 +25,7 @@ export function useYorumBegen(yorum: Yorum, disabled: boolean) {
       const cevap = await apiGet('gonderi_yorum_begen', { id: yorum.id });
       if (cevap.hata) geriAl();
       else {
-        const gelen = cevaptakiYorumlar(cevap.yorum).find(
+        const gelen = cevaptakiKayitlar<Yorum>(cevap.yorum).find(
           ({ id }) => String(id) === String(yorum.id),
         );
         if (gelen?.buton) {
