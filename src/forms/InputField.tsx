@@ -3,6 +3,7 @@ import { type StyleProp, TextInput, type TextStyle } from 'react-native';
 import { blurHooksInput, focusHooksInput, refiObjYap } from '../base/odak';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { MenuYaziAlani } from '../device/menuYaziAlani';
+import { yaziAlaniStili } from '../device/yaziAlaniStili';
 import { useAcilirMenuIsIc } from '../nav/page/AcilirMenuIcContext';
 import { getStyleRenkler } from '../style/getStyleRenkler';
 import { useMevcutTema } from '../style/temaContext';
@@ -10,8 +11,6 @@ import { useGetStyle } from '../style/useGetStyle';
 import type { InputFieldProps } from './inputProps';
 import { useAlanYazisi } from './useAlanYazisi';
 
-// The preview's browser would draw its own frame around the focused field.
-const cercevesiz = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 // Android adds its own padding where there is none.
 const dolgusuz = { padding: 0 };
 
@@ -86,7 +85,7 @@ function InputFieldHam({
   ];
   const { style } = useGetStyle({
     classlar: classlar.filter(Boolean).join(' '),
-    ozelStil: cercevesiz,
+    ozelStil: yaziAlaniStili,
   });
   const Alan = isMenuIci ? MenuYaziAlani : TextInput;
   return (

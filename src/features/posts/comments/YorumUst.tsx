@@ -9,6 +9,7 @@ import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
 import { Zaman } from '../../../ui/time/Zaman';
 import { Yazi } from '../../../ui/Yazi';
+import { YaziLink } from '../../../ui/YaziLink';
 
 type Props = {
   okur: Partial<Okur>;
@@ -23,22 +24,21 @@ function YorumUstHam({ okur, yorum, okurLink, fontSize, gonderiUyeId }: Props) {
   const gonderininYazariMi = !!okur.id && String(okur.id) === String(gonderiUyeId);
   return (
     <Kap className="flex-row items-center">
-      <Dugme className="flex-row items-center shrink-1 active:opacity-50" onPress={okurLink}>
-        {/* The name keeps its room; the user name gives way. */}
-        <Kap
-          className={`flex-row items-center shrink-0 max-w-yuzde-70${gonderininYazariMi ? ' bg-gri rounded ph-1' : ''}`}
-        >
-          <Yazi fb tekSatir fontSize={fontSize} className="shrink-1">
-            {okur.adi}
-          </Yazi>
-          <OkurOnayIkons okur={okur} fontSize={fontSize} />
-        </Kap>
-        {!!okur.kadi && (
-          <Yazi silik tekSatir fontSize={13} className="shrink-1 ml-1">
-            {`@${okur.kadi}`}
-          </Yazi>
-        )}
+      {/* The name keeps its room; the user name gives way. */}
+      <Dugme
+        className={`flex-row items-center shrink-0 max-w-yuzde-70 active:opacity-50${gonderininYazariMi ? ' bg-gri rounded ph-1' : ''}`}
+        onPress={okurLink}
+      >
+        <Yazi fb tekSatir fontSize={fontSize} className="shrink-1">
+          {okur.adi}
+        </Yazi>
+        <OkurOnayIkons okur={okur} fontSize={fontSize} />
       </Dugme>
+      {!!okur.kadi && (
+        <YaziLink silik tekSatir fontSize={13} className="shrink-1 ml-1" onPress={okurLink}>
+          {`@${okur.kadi}`}
+        </YaziLink>
+      )}
       <Kap className="shrink-0">
         <Zaman mini bas=" · " onPress={gonderiLinki({ islemid: yorum.islemid })}>
           {yorum.tarihsaat}
