@@ -125,6 +125,24 @@ export const ekMetinler = {
   // features/stories
 
   // forms
+  yil: ['Yıl', 'Year', 'İl'],
+  saat: ['Saat', 'Hour', 'Saat'],
+  dakika: ['Dakika', 'Minute', 'Dəqiqə'],
+  gizlilik: ['Gizlilik', 'Privacy', 'Gizlilik'],
+  gizlilikSorusu: ['Kimler görebilsin?', 'Who can see it?', 'Kimlər görə bilsin?'],
+  gizlilikHerkes: ['Herkese Açık', 'Everyone', 'Hamıya açıq'],
+  gizlilikKayitlilar: ['Sadece Kayıtlı Okurlar', 'Members only', 'Yalnız qeydiyyatlı oxucular'],
+  gizlilikTakipEttiklerim: [
+    'Sadece Takip Ettiklerim',
+    'Only readers I follow',
+    'Yalnız izlədiklərim',
+  ],
+  gizlilikKarsilikli: [
+    'Sadece Karşılıklı Takipleştirklerim',
+    'Only readers who follow me back',
+    'Yalnız qarşılıqlı izlədiklərim',
+  ],
+  gizlilikBen: ['Sadece Ben', 'Only me', 'Yalnız mən'],
 
   // lists
   kayitBulunamadi: ['Kayıt bulunamadı.', 'Nothing was found.', 'Heç nə tapılmadı.'],
