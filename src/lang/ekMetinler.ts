@@ -37,7 +37,13 @@ export const ekMetinler = {
 
   // features/messages
 
-  // features/posts/card, reports
+  // features/posts/card, body, reports
+  gonderiSayfasinaGit: ['Gönderi sayfasına git', 'Go to the post', 'Paylaşım səhifəsinə keç'],
+  puanVerdi: [
+    (puan) => `${puan} puan verdi`,
+    (puan) => `rated it ${puan}`,
+    (puan) => `${puan} xal verdi`,
+  ],
 
   // features/posts/comments, page
   okurProfilResmi: [
@@ -100,6 +106,9 @@ export const ekMetinler = {
   ],
 
   // features/posts/menu
+  gonderiSecenekleri: ['Gönderi Seçenekleri', 'Post options', 'Paylaşım seçimləri'],
+  baglantiKopyalandi: ['Bağlantı kopyalandı.', 'Link copied.', 'Keçid kopyalandı.'],
+  kopyalandi: ['Kopyalandı', 'Copied', 'Kopyalandı'],
 
   // features/posts/photos
 
@@ -142,6 +151,24 @@ export const ekMetinler = {
   // features/stories
 
   // forms
+  yil: ['Yıl', 'Year', 'İl'],
+  saat: ['Saat', 'Hour', 'Saat'],
+  dakika: ['Dakika', 'Minute', 'Dəqiqə'],
+  gizlilik: ['Gizlilik', 'Privacy', 'Gizlilik'],
+  gizlilikSorusu: ['Kimler görebilsin?', 'Who can see it?', 'Kimlər görə bilsin?'],
+  gizlilikHerkes: ['Herkese Açık', 'Everyone', 'Hamıya açıq'],
+  gizlilikKayitlilar: ['Sadece Kayıtlı Okurlar', 'Members only', 'Yalnız qeydiyyatlı oxucular'],
+  gizlilikTakipEttiklerim: [
+    'Sadece Takip Ettiklerim',
+    'Only readers I follow',
+    'Yalnız izlədiklərim',
+  ],
+  gizlilikKarsilikli: [
+    'Sadece Karşılıklı Takipleştirklerim',
+    'Only readers who follow me back',
+    'Yalnız qarşılıqlı izlədiklərim',
+  ],
+  gizlilikBen: ['Sadece Ben', 'Only me', 'Yalnız mən'],
 
   // lists
   kayitBulunamadi: ['Kayıt bulunamadı.', 'Nothing was found.', 'Heç nə tapılmadı.'],
