@@ -124,9 +124,12 @@ export function useApiListe({
     return istek;
   };
 
+  // An empty entry hides no row that comes after it.
+  const satirlari = ({ [apiListeKey]: gelen }: ListeCevabi): ListeSatiri[] =>
+    Array.isArray(gelen) ? gelen.filter(Boolean) : [];
+
   const sayfaGeldi = (tur: ApiIstekTuru, cevap: ListeCevabi, istenen: number) => {
-    const gelen = cevap[apiListeKey];
-    const satirlar: ListeSatiri[] = Array.isArray(gelen) ? gelen : [];
+    const satirlar = satirlari(cevap);
     const bosMu = emptyArray(satirlar);
     if (degistirenler.has(tur)) setDataRef2(satirlar);
     else {
@@ -156,6 +159,9 @@ export function useApiListe({
     setMetin(metin);
     setHata(null);
     setSayfa(1);
+    // Its end asks for nothing: the rows before the next page are not there.
+    setToplamSayfa(1);
+    sonBekliyor.current = false;
     setDataRef2([]);
   };
 
@@ -182,7 +188,7 @@ export function useApiListe({
       if (sonuclar.iptal) return;
       const bilgi: ListeSonucu = { sonuclar, sayfa, fromCache: false };
       onApiSonuclandi?.(bilgi);
-      const geldiMi = !!sonuclar[apiListeKey] && !sonuclar.hata;
+      const geldiMi = sonuclar.hata ? !!satirlari(sonuclar).length : !!sonuclar[apiListeKey];
       if (geldiMi) {
         sayfaGeldi(tur, sonuclar, sayfa);
         onApiBasarili?.(bilgi);
