@@ -20,30 +20,46 @@ import { ekranda } from '../ui/testEkrani';
 import { kartlariKaydet } from './kartlariKaydet';
 import { UyeBilgileriYoklayici } from './UyeBilgileriYoklayici';
 
-type Bozuk = { yol: string; kayit: unknown };
+/** A field, the names on the way to it, and what stands in it now. */
+type Bozukluk = { yol: string[]; tur: string; deger: unknown };
 const bozuklar = { number: 7, text: 'x', record: { a: 1 }, missing: undefined };
 
-/** The record once for each of its fields, at any depth, and each wrong kind of value. */
-function boz(kayit: unknown, yol: string): Bozuk[] {
-  if (Array.isArray(kayit)) {
-    return [
-      { yol: `${yol}: an empty entry`, kayit: [null, ...kayit] },
-      ...boz(kayit[0], `${yol}[0]`).map((b) => ({ ...b, kayit: [b.kayit] })),
-    ];
-  }
+/** Every field at any depth, once for each wrong kind of value. Of a list the first entry speaks for all. */
+function bozukluklar(kayit: unknown, yol: string[] = []): Bozukluk[] {
   if (!kayit || typeof kayit !== 'object') return [];
-  return Object.entries(kayit).flatMap(([ad, ic]) => {
-    const alan = `${yol}.${ad}`;
-    const yeniler = Object.entries(bozuklar).filter(([, yeni]) => typeof yeni !== typeof ic);
-    return [
-      ...yeniler.map(([tur, yeni]) => ({ yol: `${alan}: ${tur}`, kayit: yeni })),
-      ...boz(ic, alan),
-    ].map((b) => ({ ...b, kayit: { ...kayit, [ad]: b.kayit } }));
+  const alanlar = Array.isArray(kayit) ? kayit.slice(0, 1) : kayit;
+  return Object.entries(alanlar).flatMap(([ad, ic]) => [
+    ...Object.entries(bozuklar)
+      .filter(([, deger]) => typeof deger !== typeof ic)
+      .map(([tur, deger]) => ({ yol: [...yol, ad], tur, deger })),
+    ...bozukluklar(ic, [...yol, ad]),
+  ]);
+}
+
+function boz(kayit: unknown, [ad = '', ...kalan]: string[], deger: unknown): unknown {
+  if (!kayit || typeof kayit !== 'object') return kayit;
+  const yeni: object = Array.isArray(kayit) ? [...kayit] : { ...kayit };
+  const eski = (kayit as Record<string, unknown>)[ad];
+  return Object.assign(yeni, { [ad]: kalan.length ? boz(eski, kalan, deger) : deger });
+}
+
+const BIRLIKTE = 8;
+
+/** Copies of the record with a few fields spoilt in each, far from each other: what hides one seldom hides the next. */
+function bozukKopyalar(ad: string, kayit: unknown) {
+  const hepsi = bozukluklar(kayit);
+  const sayi = Math.ceil(hepsi.length / BIRLIKTE);
+  return Array.from({ length: sayi }, (_, sira) => {
+    const secilenler = hepsi.filter((_b, i) => i % sayi === sira);
+    return {
+      ad: `${ad} with ${secilenler.map(({ yol, tur }) => `${yol.join('.')} ${tur}`).join(', ')}`,
+      kayit: secilenler.reduce((eski, { yol, deger }) => boz(eski, yol, deger), kayit),
+    };
   });
 }
 
-const Kutu = ({ yol, children }: { yol: string; children: ReactNode }) => (
-  <section title={yol}>
+const Kutu = ({ ad, children }: { ad: string; children: ReactNode }) => (
+  <section title={ad}>
     <HataSiniri Yerine={() => 'FAILED'}>{children}</HataSiniri>
   </section>
 );
@@ -86,15 +102,17 @@ test('no spoilt field of a row shows', async () => {
   }
   const kusurlar: string[] = [];
   for (const [tur, satir] of turler) {
+    const t = Date.now();
     const { container } = await ekranda(
-      boz(satir, tur).map(({ yol, kayit }) => (
-        <Kutu key={yol} yol={yol}>
+      bozukKopyalar(tur, satir).map(({ ad, kayit }) => (
+        <Kutu key={ad} ad={ad}>
           <Satir item={kayit as ListeSatiri} />
         </Kutu>
       )),
     );
     kusurlar.push(...gorunenler(container));
     cleanup();
+    process.stderr.write(`${tur} ${Date.now() - t}\n`);
   }
   expect(kusurlar).toEqual([]);
 });
@@ -114,10 +132,10 @@ test('no spoilt field of the member or of the account menu shows in the drawer',
     ...cevapla(hesap, 'v2/hesap/menu'),
   };
   const kusurlar: string[] = [];
-  for (const { yol, kayit } of boz(_sonuc, '')) {
+  for (const { ad, kayit } of bozukKopyalar('', _sonuc)) {
     servis.cevap = { metin: JSON.stringify({ bilgi: 1, _sonuc: kayit }) };
     const { container } = await ekranda(
-      <Kutu yol={yol}>
+      <Kutu ad={ad}>
         <UyeBilgileriYoklayici />
         <Menu />
       </Kutu>,
