@@ -13,6 +13,8 @@ import { useAlanYazisi } from './useAlanYazisi';
 
 // The preview's browser would draw its own frame around the focused field.
 const cercevesiz = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+// It would also keep the height of a longer text.
+const buyuyen = { ...cercevesiz, fieldSizing: 'content' };
 // Android adds its own padding where there is none.
 const dolgusuz = { padding: 0 };
 
@@ -96,7 +98,7 @@ function InputFieldHam({
   ];
   const { style } = useGetStyle({
     classlar: classlar.filter(Boolean).join(' '),
-    ozelStil: cercevesiz,
+    ozelStil: cokluSatir ? buyuyen : cercevesiz,
   });
   const Alan = isMenuIci ? MenuYaziAlani : TextInput;
   return (
