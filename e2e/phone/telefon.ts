@@ -14,7 +14,8 @@ import { paketBul } from './paketBul';
 //   });
 //
 // Each step ends with a look at the whole phone: errors, texts outside text views, values that a phone refuses and
-// missing native parts fail it. One road through each feature is enough. They need the bundles in dist/:
+// missing native parts fail it. Every page is opened by sayfalar.spec.ts; a feature adds one road through what readers
+// do there, in a file of its own. They need the bundles in dist/:
 //
 //   npx expo export --platform all --no-minify --no-bytecode
 //   npx playwright test e2e/phone --project=android --project=ios
