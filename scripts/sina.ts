@@ -142,7 +142,8 @@ async function sina() {
   await Promise.all([
     yolculuklar(),
     birimTestleri(),
-    adim('types, as a phone', 'npx', ['tsc', '--noEmit']),
+    adim('types', 'npx', ['tsc', '--noEmit']),
+    adim('types, as a phone', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.phone.json']),
     adim('types, as the browser', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
     adim('lint and format', 'npx', ['biome', 'ci', '--colors=off', '.']),
     yerelProjeler(),

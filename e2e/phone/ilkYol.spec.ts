@@ -1,4 +1,4 @@
-import { test } from './telefon';
+import { expect, test } from './telefon';
 
 test('from the feed to a book, another tab, a link from outside and back', async ({ telefon }) => {
   await telefon.ac({ uye: 'ayse' });
@@ -11,4 +11,12 @@ test('from the feed to a book, another tab, a link from outside and back', async
   await telefon.gor('id: mehmet');
   await telefon.geri();
   await telefon.gor('konular');
+});
+
+test('a page that only the site has opens in the browser, once', async ({ telefon }) => {
+  test.skip(telefon.os === 'ios', 'The site keeps such addresses from iPhones itself');
+  await telefon.ac();
+  await telefon.git('/hakkinda/iletisim');
+  const acilanlar = telefon.cagrilar.filter(([ad]) => ad === 'browser');
+  expect(acilanlar).toHaveLength(1);
 });

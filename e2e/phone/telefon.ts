@@ -2,7 +2,7 @@ import { test as temel } from '../temel';
 import { type Dugum, yazisi } from './native/Dugum';
 import { EKRAN } from './native/Gorunumler';
 import { Telefon } from './native/Telefon';
-import type { TelefonAyarlari } from './native/TelefonAyarlari';
+import { SITE, type TelefonAyarlari } from './native/TelefonAyarlari';
 import { paketBul } from './paketBul';
 
 // Journeys on the bundles that phones get, on both phones:
@@ -25,18 +25,17 @@ type Acis = Partial<Pick<TelefonAyarlari, 'dil' | 'sema' | 'link'>> & {
 };
 type Aranan = string | RegExp;
 
-// Where the app believes the local service to be.
-const SITE = 'http://127.0.0.1:8123';
 const SABIR = 10_000;
 
 /** A reader with a phone in hand. */
-class Surucu {
+export class Surucu {
   private kasa = new Map<string, string>();
   private telefon: Telefon | undefined;
 
   constructor(
     readonly os: TelefonAyarlari['os'],
     private readonly servis: string,
+    private readonly paket = paketBul(os),
   ) {}
 
   private get acik(): Telefon {
@@ -51,7 +50,7 @@ class Surucu {
   /** Starts the app. A second start finds what the first has kept. */
   async ac({ uye, dil = 'tr-TR', sema, link }: Acis = {}) {
     if (uye) this.kasa.set('oturumkodu', `ornek-${uye}`);
-    const { os, servis, kasa } = this;
+    const { os, servis, paket, kasa } = this;
     this.telefon = new Telefon({
       os,
       servis,
@@ -59,7 +58,7 @@ class Surucu {
       dil,
       sema,
       link: link && SITE + link,
-      paket: paketBul(os),
+      paket,
     });
     await this.telefon.baslat();
     this.bak();
@@ -171,8 +170,8 @@ class Surucu {
 
   /** Writes into the field with this label, hint or text. */
   async yaz(alan: Aranan, text: string) {
+    await this.bas(alan);
     const dugum = await this.gor(alan);
-    this.acik.olay(dugum, 'topFocus', { target: dugum.etiket, text });
     this.acik.olay(dugum, 'topChange', { target: dugum.etiket, text, eventCount: 1 });
     await this.bekle(300);
   }

@@ -12,6 +12,8 @@ import { useAlanYazisi } from './useAlanYazisi';
 
 // The preview's browser would draw its own frame around the focused field.
 const cercevesiz = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+// Android adds its own padding where there is none.
+const dolgusuz = { padding: 0 };
 
 function InputFieldHam({
   value,
@@ -90,7 +92,7 @@ function InputFieldHam({
   return (
     <Alan
       ref={ref as Ref<never>}
-      style={style as StyleProp<TextStyle>}
+      style={[dolgusuz, style as StyleProp<TextStyle>]}
       value={yazi}
       onChangeText={degisti}
       onFocus={onFocus}

@@ -19,8 +19,8 @@ export class Gorunumler {
   private ustler = new Map<number, Dugum>();
   /** What animations have set since, by view. */
   readonly canli = new Map<number, Nesne>();
-  /** Commands that views got, such as "focus" or "scrollTo". */
-  readonly komutlar: { etiket: number; ad: string; girdiler: unknown[] }[] = [];
+  /** Carries out what the app tells a view to do, such as "focus" or "scrollTo". */
+  komut: (dugum: Dugum, ad: string, girdiler: unknown[]) => void = () => {};
 
   constructor(private readonly motor: Motor) {}
 
@@ -191,7 +191,7 @@ export class Gorunumler {
     ...this.olcumler,
     getRelativeLayoutMetrics: this.olcumler.getBoundingClientRect,
     dispatchCommand: (isaret: Isaret, ad: string, girdiler: unknown[]) => {
-      this.komutlar.push({ etiket: this.dugum(isaret).etiket, ad, girdiler });
+      this.komut(this.dugum(isaret), ad, girdiler);
     },
     configureNextLayoutAnimation: () => {},
     sendAccessibilityEvent: () => {},

@@ -3,6 +3,7 @@ import { animasyonMotoru } from './animasyonMotoru';
 import { denetle } from './denetle';
 import { expo } from './expo';
 import { Gorunumler } from './Gorunumler';
+import { klavye } from './klavye';
 import { Motor, type Nesne } from './Motor';
 import { Saat } from './Saat';
 import type { TelefonAyarlari } from './TelefonAyarlari';
@@ -38,6 +39,17 @@ export class Telefon {
       void this.cagrilar.push([ad, ...girdiler]);
     this.animasyon = animasyonMotoru({ app: motor, saat, gorunumler, hata });
     this.ag = ag({ ...secenekler, hata, yay: this.yay });
+
+    const { odaklan, birak } = klavye({
+      ...secenekler,
+      gorunumler,
+      yay: this.yay,
+      olay: (...girdiler) => this.olay(...girdiler),
+    });
+    gorunumler.komut = (dugum, ad) => {
+      if (ad === 'focus') saat.kur(() => odaklan(dugum));
+      if (ad === 'blur') saat.kur(birak);
+    };
 
     const yerel = yerelAnimasyon(saat, this.yay);
     const modul = turboModuller(
@@ -134,7 +146,12 @@ export class Telefon {
         get: (_, ad) => (typeof ad === 'string' ? __turboModuleProxy(ad) : undefined),
       });`);
     motor.global.TextEncoder = TextEncoder;
-    motor.global.expo = expo(motor, motor.ici.siniflar, { ...secenekler, cagri, hata });
+    motor.global.expo = expo(motor, motor.ici.siniflar, {
+      ...secenekler,
+      cagri,
+      hata,
+      yay: this.yay,
+    });
     motor.dosyaCalistir(secenekler.paket);
   }
 

@@ -36,6 +36,11 @@ function oku(paket: string, kaynak: string): ExpoTanimi {
   };
 }
 
+function modulAdi(kaynak: string) {
+  const [, ad, sabit] = /\bName\(\s*(?:"(\w+)"|(\w+))\s*\)/.exec(kaynak) ?? [];
+  return ad ?? (sabit && new RegExp(`val ${sabit} = "(\\w+)"`).exec(kaynak)?.[1]);
+}
+
 const okunanlar = new Map<string, Map<string, ExpoTanimi>>();
 
 /** What the native parts of the installed Expo packages offer, read from their sources: modules by name. */
@@ -50,7 +55,7 @@ export function expoTanimlari(os: string): Map<string, ExpoTanimi> {
       if (!readdirSync(join(PAKETLER, paket)).includes(klasor)) continue;
       for (const yol of kaynaklar(join(PAKETLER, paket, klasor))) {
         const kaynak = readFileSync(yol, 'utf8');
-        const ad = /\bName\(\s*"(\w+)"\s*\)/.exec(kaynak)?.[1];
+        const ad = modulAdi(kaynak);
         if (ad && !tanimlar.has(ad)) tanimlar.set(ad, oku(paket, kaynak));
       }
     }

@@ -166,7 +166,8 @@ export function AcilirMenuIc({
       stackBehavior="push"
       keyboardBehavior="interactive"
       keyboardBlurBehavior="none"
-      android_keyboardInputMode="adjustResize"
+      // The window no longer shrinks for the keyboard: apps draw from edge to edge.
+      android_keyboardInputMode="adjustPan"
       enableDismissOnClose
       enableContentPanningGesture
       enablePanDownToClose={!nativeNoCloseOnSwipe}
