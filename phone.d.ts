@@ -27,3 +27,6 @@ interface AbortController {
 interface AbortSignal {
   readonly reason?: undefined;
 }
+
+/** Also takes what ends a promise. */
+declare function setTimeout(is: (hicbir: undefined) => void, ms?: number): number;

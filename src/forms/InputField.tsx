@@ -1,7 +1,8 @@
-import { memo, type Ref, useEffect, useRef } from 'react';
+import { memo, type Ref, useEffect, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, TextInput, type TextStyle } from 'react-native';
 import { blurHooksInput, focusHooksInput, refiObjYap } from '../base/odak';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { imleciKoy } from '../device/imlec';
 import { MenuYaziAlani } from '../device/menuYaziAlani';
 import { useAcilirMenuIsIc } from '../nav/page/AcilirMenuIcContext';
 import { getStyleRenkler } from '../style/getStyleRenkler';
@@ -48,11 +49,20 @@ function InputFieldHam({
   const secim = useRef({ start: 0, end: 0 });
   const geceMi = useMevcutTema() === 'gece';
 
-  useEffect(() => {
+  const bekleyenImlec = useRef<number | undefined>(undefined);
+  useLayoutEffect(() => {
     sonYazi.current = yazi;
-  }, [yazi]);
+    const yer = bekleyenImlec.current;
+    bekleyenImlec.current = undefined;
+    if (yer !== undefined) imleciKoy(ref.current, yer);
+  }, [yazi, ref]);
 
-  const degisti = useNonReactiveCallback((yeni: string) => {
+  const degisti = useNonReactiveCallback((yeni: string, imlec?: number) => {
+    if (imlec !== undefined) {
+      bekleyenImlec.current = imlec;
+      // The phone may not report a caret that it did not move itself.
+      secim.current = { start: imlec, end: imlec };
+    }
     sonYazi.current = yeni;
     setYazi(yeni);
     onChangeText?.(yeni);
@@ -94,7 +104,7 @@ function InputFieldHam({
       ref={ref as Ref<never>}
       style={[dolgusuz, style as StyleProp<TextStyle>]}
       value={yazi}
-      onChangeText={degisti}
+      onChangeText={(yeni) => degisti(yeni)}
       onFocus={onFocus}
       onBlur={onBlur}
       onSubmitEditing={onSubmitEditing}

@@ -37,7 +37,13 @@ export const ekMetinler = {
 
   // features/messages
 
-  // features/posts/card, reports
+  // features/posts/card, body, reports
+  gonderiSayfasinaGit: ['Gönderi sayfasına git', 'Go to the post', 'Paylaşım səhifəsinə keç'],
+  puanVerdi: [
+    (puan) => `${puan} puan verdi`,
+    (puan) => `rated it ${puan}`,
+    (puan) => `${puan} xal verdi`,
+  ],
 
   // features/posts/comments, page
 
@@ -74,6 +80,9 @@ export const ekMetinler = {
   ],
 
   // features/posts/menu
+  gonderiSecenekleri: ['Gönderi Seçenekleri', 'Post options', 'Paylaşım seçimləri'],
+  baglantiKopyalandi: ['Bağlantı kopyalandı.', 'Link copied.', 'Keçid kopyalandı.'],
+  kopyalandi: ['Kopyalandı', 'Copied', 'Kopyalandı'],
 
   // features/posts/photos
 

@@ -1,7 +1,7 @@
-import type { Konu } from '../../api/kayit/konu';
-import { ResimYazi } from '../../media/ResimYazi';
-import { YazarResmi } from '../../media/YazarResmi';
-import type { BasmaEylemi } from '../../ui/basmaEylemi';
+import type { Konu } from '../api/kayit/konu';
+import type { BasmaEylemi } from '../ui/basmaEylemi';
+import { ResimYazi } from './ResimYazi';
+import { YazarResmi } from './YazarResmi';
 
 type Props = {
   konu: Partial<Konu>;
