@@ -47,6 +47,7 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
   const ek = useEkMetin();
   const [playing, setPlaying] = useState(false);
   const [muted, setMuted] = useState(!isForceSesAcik);
+  const [bozukVideo, setBozukVideo] = useState<string>();
   const ekranOdakta = useVideoEkranOdagi();
   const isOdaklandi = !!p.isOdaklandi && ekranOdakta;
   const sesAcik = useVideoIsSesAcik();
@@ -84,6 +85,8 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
     onCiftTiklandi: p.onCiftTiklandi,
   });
 
+  // The strip that shows how far the video has come stays free.
+  const ustu = `absolute left-0 right-0 top-0 ${kontrolleriGoster ? 'bottom-0' : 'bottom-1'}`;
   return (
     <Kap className={ekraniDoldur ? 'flex-1 w-full' : 'w-full'}>
       <VideoPlayerHam
@@ -99,23 +102,20 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
         baseWidthForce={p.baseWidthForce}
         className={p.className}
         onVideoIzleniyor={p.onVideoIzleniyor}
+        onHata={setBozukVideo}
       />
-      <GradientOverlay
-        className="absolute left top wh-full pointer-events-none"
-        bottom={35}
-        right={35}
-      />
-      {!kontrolleriGoster && (
+      <GradientOverlay className={`${ustu} pointer-events-none`} bottom={35} right={35} />
+      {!kontrolleriGoster && bozukVideo !== p.video && (
         <>
           {!playing && (
-            <Kap className="absolute left top wh-full flex-center">
+            <Kap className={`${ustu} flex-center`}>
               <Kap className="wh-16 rounded-full flex-center bg-overflow-color-v2">
                 <IkonMtPlayDolu fontSize={40} color="beyaz-gunduz" />
               </Kap>
             </Kap>
           )}
           <Dugme
-            className="absolute left top wh-full"
+            className={ustu}
             noButtonRole
             onPress={(olay) => {
               if (!playing) {

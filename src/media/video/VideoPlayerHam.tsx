@@ -28,6 +28,8 @@ type Props = {
   baseWidthForce?: number;
   className?: string;
   onVideoIzleniyor?: (bilgi: VideoIzlemeBilgisi) => void;
+  /** The file can't be played. */
+  onHata?: (video: string) => void;
 };
 
 /** The phone tells the time a little before its own values follow, in milliseconds. */
@@ -76,6 +78,7 @@ export const VideoPlayerHam = memo((p: Props) => {
     if (durum !== 'error') return tekrarla();
     consoleLog('VideoPlayerHam', video, mesaj);
     setHata(mesaj);
+    p.onHata?.(video);
   });
   const oynuyor = useNonReactiveCallback(onOynuyor);
 
