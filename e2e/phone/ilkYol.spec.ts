@@ -1,3 +1,4 @@
+import { expoTanimlari } from './native/expoTanimlari';
 import { expect, test } from './telefon';
 
 test('from the feed to a book, another tab, a link from outside and back', async ({ telefon }) => {
@@ -19,4 +20,10 @@ test('a page that only the site has opens in the browser, once', async ({ telefo
   await telefon.git('/hakkinda/iletisim');
   const acilanlar = telefon.cagrilar.filter(([ad]) => ad === 'browser');
   expect(acilanlar).toHaveLength(1);
+});
+
+test('at night the bar with the three buttons is dark as well', async ({ telefon }) => {
+  test.skip(!expoTanimlari(telefon.os).has('ExpoNavigationBar'), 'No such bar, or no package');
+  await telefon.ac({ sema: 'dark' });
+  expect(telefon.cagrilar).toContainEqual(['navigationBar', 'light']);
 });
