@@ -86,7 +86,7 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
   });
 
   // The strip that shows how far the video has come stays free.
-  const ustu = `absolute left-0 right-0 top-0 ${kontrolleriGoster ? 'bottom-0' : 'bottom-1'}`;
+  const ustu = `absolute left right top ${kontrolleriGoster ? 'bottom' : 'bottom-1'}`;
   return (
     <Kap className={ekraniDoldur ? 'flex-1 w-full' : 'w-full'}>
       <VideoPlayerHam
