@@ -164,12 +164,6 @@ export function turboModuller(
       isFileUploadSupported: async () => true,
       shouldStartLoadWithLockIdentifier: () => {},
     },
-    RNGestureHandlerModule: {
-      ...sus(
-        'handleSetJSResponder handleClearJSResponder createGestureHandler attachGestureHandler setGestureHandlerConfig updateGestureHandler updateGestureHandlerConfig configureRelations dropGestureHandler flushOperations setReanimatedAvailable',
-      ),
-      install: () => true,
-    },
     RNSModule: {},
     RNSVGRenderableModule: {},
     RNSVGSvgViewModule: {
