@@ -185,6 +185,8 @@ export const ekMetinler = {
     "If you turn this off, posts don't show their photos until you press 'Show photo'.",
     "Bu ayarı bağlasanız, paylaşımlardakı şəkillər göstərilmir. Onları görmək üçün 'Şəkli göstər' düyməsinə toxunmalı olacaqsınız.",
   ],
+  sesiAc: ['Sesi aç', 'Turn sound on', 'Səsi aç'],
+  sesiKapat: ['Sesi kapat', 'Turn sound off', 'Səsi bağla'],
 
   // nav
   istekSayisi: [

@@ -65,7 +65,12 @@ export function TarihAlani({
             disabled={disabled}
           />
         </Kap>
-        {!!children && <Kap className="flex-row pl-8">{children}</Kap>}
+        {!!children && (
+          <Kap className="flex-row pl-8">
+            {children}
+            <Kap className="flex-1 max-w-30" />
+          </Kap>
+        )}
       </InputKap>
       {!!mesaj && (
         <Yazi fm active fontSize={12} className="pt-1">
