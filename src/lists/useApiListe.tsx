@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'rea
 import { useApiGetObj } from '../api/useApiGet';
 import { useGetDegisimlerListe } from '../api/useGetDataDegisimler';
 import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { doluOgeler } from '../base/doluOgeler';
 import { emptyArray } from '../base/emptyArray';
 import { getStateRef } from '../base/getStateRef';
 import { consoleLog } from '../base/log/consoleLog';
@@ -124,9 +125,7 @@ export function useApiListe({
     return istek;
   };
 
-  // An empty entry hides no row that comes after it.
-  const satirlari = ({ [apiListeKey]: gelen }: ListeCevabi): ListeSatiri[] =>
-    Array.isArray(gelen) ? gelen.filter(Boolean) : [];
+  const satirlari = (cevap: ListeCevabi) => doluOgeler(cevap[apiListeKey] as ListeSatiri[]);
 
   const sayfaGeldi = (tur: ApiIstekTuru, cevap: ListeCevabi, istenen: number) => {
     const satirlar = satirlari(cevap);

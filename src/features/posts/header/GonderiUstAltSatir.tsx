@@ -1,4 +1,5 @@
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
@@ -32,7 +33,7 @@ export function GonderiUstAltSatir(p: Props) {
   return (
     <Kap className="flex-row flex-wrap items-center gap-1_5">
       <YaziLink tekSatir fontSize={fontSize} color={color} onPress={onPressOkur}>
-        {uye?.kadi && `@${uye.kadi}`}
+        {kadiYazisi(uye?.kadi)}
       </YaziLink>
       {reklamMi && (
         <>
