@@ -38,7 +38,8 @@ test('no spoilt field of a row shows', async () => {
       for (const sayfa of ['1', '2', '3', '4', '5']) {
         const { gonderiler } = cevapla(yollar, yol, { sayfa }) as { gonderiler: ListeSatiri[] };
         for (const satir of gonderiler) {
-          turler.set(`${getRenderTuru(satir)} ${satir.turu ?? ''}`, satir);
+          const ekler = Object.keys(satir.alt ?? {});
+          turler.set([getRenderTuru(satir), satir.turu, ...ekler].join(' '), satir);
         }
       }
     }
@@ -77,6 +78,6 @@ test('no spoilt field of the member or of the account menu shows in the drawer',
   for (const [ad, bozuk] of bozukKopyalar('', _sonuc)) {
     servis.cevap = { metin: JSON.stringify({ bilgi: 1, _sonuc: bozuk }) };
     // The request cache tells its views one tick after a reply.
-    expect(await gorunenKusurlar([[ad, <Menu />]], 5)).toEqual([]);
+    expect(await gorunenKusurlar([[ad, <Menu key={ad} />]], 5)).toEqual([]);
   }
 });
