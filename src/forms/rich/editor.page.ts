@@ -101,9 +101,10 @@ function komutAl(olay: Event) {
 window.addEventListener('message', komutAl);
 document.addEventListener('message', komutAl);
 
-editor.addEventListener('input', () => {
+// The editor's own event leaves out some pasted texts.
+new MutationObserver(() => {
   if (icerikDegisti()) haberVer({ type: 'CONTENT_CHANGE', data: sonHtml });
-});
+}).observe(kok, { attributes: true, characterData: true, childList: true, subtree: true });
 for (const ad of ['pathChange', 'select', 'cursor', 'input']) {
   editor.addEventListener(ad, secimDegisti);
 }
