@@ -1,6 +1,7 @@
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { paketBul } from '../e2e/phone/paketBul';
 import { chromiumBul } from './chromiumBul';
 import { bitir, calistir, expoOrtami, kok } from './islem';
 
@@ -61,14 +62,36 @@ async function yerelProjeler() {
   );
 }
 
+const HERMESC: Record<string, string> = {
+  darwin: 'osx-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+
+/** The phones' engine refuses some of what Node's takes, certain regular expressions among them. */
+const hermesDerle = (os: 'android' | 'ios') =>
+  adim(
+    `the phones' engine reads the bundle for ${os}`,
+    join(
+      kok,
+      'node_modules/hermes-compiler/hermesc',
+      HERMESC[process.platform] ?? 'linux64-bin/hermesc',
+    ),
+    ['-w', '-O0', '-emit-binary', '-out', join(gecici, `${os}.hbc`), paketBul(os)],
+  );
+
 async function yolculuklar() {
   const paketler = await adim(
-    'preview and Hermes bundles for both phones',
+    'bundles for the preview and both phones',
     'npx',
-    ['expo', 'export', '--platform', 'all', '--output-dir', 'dist'],
+    // As text, so that the phone journeys can run them.
+    ['expo', 'export', '--platform', 'all', '--no-minify', '--no-bytecode'],
     { env: { ...expoOrtami, CI: '1' } },
   );
   if (!paketler) return;
+  await Promise.all([hermesDerle('android'), hermesDerle('ios'), tarayiciVeTelefon()]);
+}
+
+async function tarayiciVeTelefon() {
   const chromium = await chromiumBul();
   if (!chromium) {
     toplam.kalan++;
@@ -79,7 +102,7 @@ async function yolculuklar() {
   }
   const rapor = join(gecici, 'yolculuklar.json');
   await adim(
-    'journeys through the running app',
+    'journeys through the running app, in the preview and on both phones',
     'npx',
     ['playwright', 'test', '--retries=2', '--reporter=line,json'],
     {

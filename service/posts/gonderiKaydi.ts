@@ -7,8 +7,12 @@ import { okurBul } from '../readers/okurlar';
 import { uyeSecimleri } from '../uyeSecimleri';
 import type { OrnekGonderi } from './gonderiler';
 import { metinKaydi } from './metinKaydi';
+import { oneCikanYorum } from './yorumKaydi';
+import { yorumSayisi } from './yorumlar';
 
 export const begenilenler = uyeSecimleri([2, 5]);
+export const paylasilanlar = uyeSecimleri([3]);
+export const arti1lenenler = uyeSecimleri<number>();
 /** Kind and id of whatever was saved: "sozler:12". */
 export const kaydedilenler = uyeSecimleri(['sozler:2', 'duvar:4', 'yorumlar:6']);
 
@@ -49,16 +53,20 @@ export function gonderiDurumu({ uye }: Istek, { id, turu, begeniSayisi }: OrnekG
   return {
     id,
     begeniSayisi: begeniSayisi + begenilenler.fark(id),
+    paylasimSayisi: (id % 9) + paylasilanlar.fark(id),
+    alintiSayisi: id % 4,
+    arti1Sayisi: (id % 3) + arti1lenenler.fark(id),
     buton: {
       begeni: begenilenler.varMi(uye, id),
-      paylas: 0,
+      paylas: paylasilanlar.varMi(uye, id),
+      arti1: arti1lenenler.varMi(uye, id),
       kaydetDurum: kaydedilenler.varMi(uye, `${turu}:${id}`) ? '2' : '1',
     },
   };
 }
 
 export function gonderiKaydi(istek: Istek, gonderi: OrnekGonderi) {
-  const { id, turu, uyeId, puan, konuId, kitapId, yorumlar } = gonderi;
+  const { id, turu, uyeId, puan, konuId, kitapId } = gonderi;
   const yazan = okurBul(uyeId);
   const konu = konular().find((biri) => biri.id === konuId);
   return {
@@ -69,13 +77,14 @@ export function gonderiKaydi(istek: Istek, gonderi: OrnekGonderi) {
     icerikidalt: kitapId,
     uye: yazan && okurKaydi(istek, yazan),
     tarihsaat: gonderi.tarihsaat,
-    ...(konu && { konu: { id: konu.id, adi: konu.adi } }),
+    ...(konu && { konu: { id: konu.id, adi: konu.adi, seo_adi: konu.seo_adi } }),
     alt: gonderiGovdesi(istek, gonderi),
     ...(puan && { govde: [{ baslik: '', puan, max: 10, isPuan: 1 }] }),
-    paylasimSayisi: id % 9,
-    alintiSayisi: id % 4,
-    yorumSayisi: yorumlar.length,
+    yorumSayisi: yorumSayisi(id),
+    yorum: oneCikanYorum(istek, id),
     gosterimSayisi: 90 + ((id * 613) % 9000),
+    istatistikButonu: 1,
+    istatistikButonuDetaylar: istek.uye?.id === uyeId ? 1 : 0,
     renderTuru: 'gonderi',
     ...gonderi.ek?.(istek),
   };

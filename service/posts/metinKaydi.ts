@@ -1,25 +1,27 @@
 import type { MetinParse, ParseParcasi } from '../../src/ui/text/metinParse';
-import { kitapKaydi } from '../books/kitapKaydi';
-import { kitaplar } from '../books/kitaplar';
+import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
+import { kitaplar, yazarlar } from '../books/kitaplar';
 import type { Istek } from '../istek';
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurlar } from '../readers/okurlar';
 
 const KISA = 280;
 const UZUN = 700;
-const isaretler = /@([\w.]+)|\{([^}]+)\}|\*\*([^*]+)\*\*|\*([^*]+)\*/g;
+const isaretler = /@([\w.]*\w)|\{([^}]+)\}|\*\*([^*]+)\*\*|\*([^*]+)\*|#k:(\d+)|#y:(\d+)/g;
 
-/** A sample text with its @readers, {books}, **bold** and *slanted* words. */
+/** A text with its @readers, books (#k:12) and authors (#y:3); sample texts also hold {books}, **bold** and *slanted* words. */
 function parcala(istek: Istek, yazi: string): (string | ParseParcasi)[] {
   const parcalar: (string | ParseParcasi)[] = [];
   let son = 0;
   for (const bulunan of yazi.matchAll(isaretler)) {
-    const [hepsi, kadi, kitapAdi, kalin, egik] = bulunan;
+    const [hepsi, kadi, kitapAdi, kalin, egik, kitapId, yazarId] = bulunan;
     const okur = okurlar().find((o) => o.kadi === kadi);
-    const kitap = kitaplar().find((k) => k.adi === kitapAdi);
+    const kitap = kitaplar().find((k) => k.adi === kitapAdi || k.id === Number(kitapId));
+    const yazar = yazarlar().find((y) => y.id === Number(yazarId));
     const parca =
       (okur && { type: 'okurKadiler', item: okurKaydi(istek, okur) }) ??
       (kitap && { type: 'kitapIdler', item: kitapKaydi(istek, kitap) }) ??
+      (yazar && { type: 'yazarSeolar', item: yazarKaydi(istek, yazar) }) ??
       (kalin && { type: 'kalin', item: kalin }) ??
       (egik && { type: 'egik', item: egik });
     if (!parca) continue;

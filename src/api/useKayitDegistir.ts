@@ -7,7 +7,7 @@ import { useSetDataDegisim } from './useSetDataDegisim';
 
 type Kayit = Record<string, unknown>;
 /** New values; of a record inside the record, only the fields that change. */
-type Degisim<K> = { [Alan in keyof K]?: Partial<K[Alan]> };
+type Degisim<K> = { [Alan in keyof K]?: K[Alan] | Partial<K[Alan]> };
 
 const kuyruk = () => store.getState().dataDegisim.degisimler as DegisimKaydi[];
 const kayitMi = (deger: unknown): deger is Kayit =>

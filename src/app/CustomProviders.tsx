@@ -3,7 +3,7 @@ import { AkisSonIdProvider } from '../features/feed/AkisSonIdProvider';
 import { PopulerTabProvider } from '../features/feed/PopulerTabProvider';
 import { MesajlarSocketProvider } from '../features/messages/MesajlarSocketProvider';
 import { GonderiOverlay } from '../features/posts/reports/GonderiOverlay';
-import { KuyrukProvider } from '../media/KuyrukProvider';
+import { KuyrukProvider } from '../media/queue/KuyrukProvider';
 import { DrawerTuruProvider } from '../nav/drawer/DrawerTuruProvider';
 
 export const CustomProviders = ({ children }: { children: ReactNode }) => (

@@ -3,15 +3,16 @@ import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
 import { emptyNumber } from '../base/emptyNumber';
 import { CokluHesapMenu } from '../features/settings/CokluHesapMenu';
 import { DebugRerenders } from '../features/settings/DebugRerenders';
-import { KuyrukIsleBase } from '../media/KuyrukIsleBase';
+import { KuyrukIsleBase } from '../media/queue/KuyrukIsleBase';
 import { NativeRouterDeepLinkingNative } from '../nav/screens/NativeRouterDeepLinkingNative';
 import { SetAppFocus, useSetBox } from '../state/useAppFocus';
 import { useSetAccess } from '../state/useSetAccess';
 import { useUyeId } from '../state/useUyeBilgileri';
 import { useWindowResize } from '../style/useWindowResize';
+import { HataSiniri } from '../ui/HataSiniri';
 import { UyeGunlukKullanimEkle } from './UyeGunlukKullanimEkle';
 
-/** What runs once for the whole app, around the navigator: a second feed screen must not bring it again. */
+/** What runs once for the whole app, around the navigator: a second feed screen must not bring it again. A piece that fails leaves the others running. */
 function NativeAppInitialsHam() {
   useSetAccess();
   useSetBox();
@@ -20,10 +21,12 @@ function NativeAppInitialsHam() {
   return (
     <>
       <SetAppFocus />
-      {uyeVarMi && <KuyrukIsleBase />}
-      {uyeVarMi && <UyeGunlukKullanimEkle />}
-      {uyeVarMi && <CokluHesapMenu />}
-      <NativeRouterDeepLinkingNative />
+      <HataSiniri>{uyeVarMi && <KuyrukIsleBase />}</HataSiniri>
+      <HataSiniri>{uyeVarMi && <UyeGunlukKullanimEkle />}</HataSiniri>
+      <HataSiniri>{uyeVarMi && <CokluHesapMenu />}</HataSiniri>
+      <HataSiniri>
+        <NativeRouterDeepLinkingNative />
+      </HataSiniri>
       {derlemeBilgileri.beta && <DebugRerenders />}
     </>
   );

@@ -45,5 +45,5 @@ export function baslat() {
   ortulenEkranlariKoru();
   splash.tut(500);
   if (beta) uyanikTut();
-  return cokmeBildirici.sar(App);
+  return App;
 }

@@ -11,6 +11,11 @@ const gelmedi = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
   currentTarget.src = renkler;
 };
 
+// What a whole picture leaves free of its frame is the frame's, as on a phone.
+const geldi = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+  if (currentTarget.src !== renkler) currentTarget.style.background = 'none';
+};
+
 /** The browser's own picture: the phone's image view, rebuilt for browsers, drops frames in long lists. */
 export const ResimGorunumu: Tur = ({ source, contentFit, accessibilityLabel = '', style }) => {
   const src = typeof source === 'number' ? Asset.fromModule(source).uri : source || renkler;
@@ -22,6 +27,7 @@ export const ResimGorunumu: Tur = ({ source, contentFit, accessibilityLabel = ''
       src={src}
       alt={accessibilityLabel}
       onError={gelmedi}
+      onLoad={contentFit === 'contain' ? geldi : undefined}
       decoding="async"
       style={stil}
     />

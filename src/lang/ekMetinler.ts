@@ -44,6 +44,34 @@ export const ekMetinler = {
   // features/posts/compose
 
   // features/posts/header, footer
+  begenmeYapilamaz: [
+    'Bu gönderi için beğenme yapılamaz',
+    "This post can't be liked",
+    'Bu paylaşımı bəyənmək olmur',
+  ],
+  ilkBegeni: [
+    'Bir gönderiyi beğendiniz. 🎉',
+    'You liked a post. 🎉',
+    'Bir paylaşımı bəyəndiniz. 🎉',
+  ],
+  ilkBegeniBilgi: [
+    '⚡ Bir gönderiye iki defa dokunarak da gönderiyi beğenebileceğinizi biliyor muydunuz?',
+    '⚡ Did you know that you can also like a post by tapping it twice?',
+    '⚡ Bir paylaşıma iki dəfə toxunmaqla da onu bəyənə biləcəyinizi bilirdinizmi?',
+  ],
+  gonderiKaydedildi: ['Gönderi kaydedildi.', 'Post saved.', 'Paylaşım yadda saxlanıldı.'],
+  gonderiKaydedilenlerdenCikti: [
+    'Gönderi kaydedilenlerden çıkarıldı.',
+    'Post removed from saved.',
+    'Paylaşım yadda saxlanılanlardan çıxarıldı.',
+  ],
+  gonderiyiBegenenler: ['Gönderiyi Beğenenler', 'Liked by', 'Paylaşımı Bəyənənlər'],
+  gonderiyiPaylasanlar: ['Gönderiyi Paylaşanlar', 'Reposted by', 'Paylaşımı Yenidən Paylaşanlar'],
+  okurSayisi: [
+    (sayi) => `${sayi} Okur`,
+    (sayi) => `${sayi} ${Number(sayi) === 1 ? 'Reader' : 'Readers'}`,
+    (sayi) => `${sayi} Oxucu`,
+  ],
 
   // features/posts/menu
 

@@ -1,7 +1,7 @@
 import { emptyArray } from '../base/emptyArray';
+import { HataSiniri } from '../ui/HataSiniri';
 import { type IcerikWidgetProps, WidgetMesaji } from './IcerikWidgetYatay';
 import { blokSatiri } from './icerikWidgetKarti';
-import { SatirSiniri } from './SatirSiniri';
 import { Widget } from './Widget';
 
 type Props = Omit<IcerikWidgetProps, 'baslikMini'> & { uxYer?: string };
@@ -23,9 +23,9 @@ export function IcerikWidget({
       ) : (
         liste.map((oge, sira) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a block stay in their places
-          <SatirSiniri key={sira} kayit={oge}>
+          <HataSiniri key={sira} kayit={oge}>
             {blokSatiri(turu, { oge, sira, isOnEkran, uxYer })}
-          </SatirSiniri>
+          </HataSiniri>
         ))
       )}
     </Widget>

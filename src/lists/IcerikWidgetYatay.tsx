@@ -3,12 +3,12 @@ import { emptyArray } from '../base/emptyArray';
 import { useLogV2 } from '../base/log/useLogV2';
 import { objectEsitMi } from '../base/objectEsitMi';
 import { useGenislik } from '../style/useWindowSizes';
+import { HataSiniri } from '../ui/HataSiniri';
 import { Kap } from '../ui/Kap';
 import { Scroll, type ScrollRaporu } from '../ui/Scroll';
 import { Yazi } from '../ui/Yazi';
 import { seritKarti } from './icerikWidgetKarti';
 import type { ListeSatiri } from './listeTurleri';
-import { SatirSiniri } from './SatirSiniri';
 import { seritGorunurlugu } from './seritGorunurlugu';
 import { Widget, type WidgetProps } from './Widget';
 
@@ -63,7 +63,7 @@ function Serit({ liste, turu, isOnEkran = false, isSmall = false, ...secili }: S
         if (!gorunenler && sira > sinir) return <YerTutucu key={key} />;
         const gorunur = gorunenler ? gorunenler[sira] : sira < ILK_GORUNENLER;
         return (
-          <SatirSiniri key={key} kayit={oge}>
+          <HataSiniri key={key} kayit={oge}>
             <Kap>
               {seritKarti(turu, {
                 oge,
@@ -73,7 +73,7 @@ function Serit({ liste, turu, isOnEkran = false, isSmall = false, ...secili }: S
                 ...secili,
               })}
             </Kap>
-          </SatirSiniri>
+          </HataSiniri>
         );
       })}
     </Scroll>

@@ -30,6 +30,7 @@ import { useDurum } from '../state/useDurum';
 import { useMevcutTema } from '../style/temaContext';
 import { useScrollRenk, useYukleniyorTintColor } from '../style/temaYardimcilari';
 import { useGetStyle } from '../style/useGetStyle';
+import { HataSiniri } from '../ui/HataSiniri';
 import { Kap } from '../ui/Kap';
 import { Yukleniyor } from '../ui/page/Yukleniyor';
 import { scrollToYHooks } from '../ui/scrollToYHooks';
@@ -39,7 +40,6 @@ import { ListeNativeItemSeparator } from './ListeNativeItemSeparator';
 import { ListeSatirGorunumu } from './ListeSatirGorunumu';
 import type { ListeHamProps } from './listeHamProps';
 import type { ListeSatiri } from './listeTurleri';
-import { SatirSiniri } from './SatirSiniri';
 import { useNativeIsFocused } from './useNativeIsFocused';
 import { useReFocus } from './useReFocus';
 import { useYenilemeBoslugu } from './useYenilemeBoslugu';
@@ -139,14 +139,14 @@ function ListeHamHam(p: ListeHamProps) {
   // Rows are drawn within the list's own drawing, so that a new renderer needs a new function.
   const satirCiz = useCallback(
     ({ item, index }: { item: ListeSatiri; index: number }) => (
-      <SatirSiniri kayit={item}>
+      <HataSiniri kayit={item}>
         <ListeSatirGorunumu
           item={item}
           index={index}
           renderItem={renderItem}
           gorunurluk={gorunurluk}
         />
-      </SatirSiniri>
+      </HataSiniri>
     ),
     [renderItem, gorunurluk],
   );

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, type Ref, useState } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type Insets, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useGetStyle } from '../style/useGetStyle';
 import { type BasmaEylemi, basmaIslevi } from './basmaEylemi';
 import type { ErisimProps } from './erisim';
@@ -21,7 +21,7 @@ export type DugmeProps = ErisimProps & {
   baseRef?: Ref<View>;
   androidCollapsable?: boolean;
   /** A larger touch area than the box, in points. */
-  hitSlop?: number;
+  hitSlop?: number | Insets;
   // These serve the web site.
   onResize?: (olcu: Olcu) => void;
   webNoCursor?: boolean;

@@ -1,6 +1,7 @@
 import type { MetinParse } from '../../ui/text/metinParse';
 import type { Isaret, Sayi } from './degerler';
 import type { Kitap } from './kitap';
+import type { Konu } from './konu';
 import type { Okur } from './okur';
 import type { Yazar } from './yazar';
 import type { Yorum } from './yorum';
@@ -165,7 +166,7 @@ export type Gonderi = GonderiYeri &
     /** Stands after the author's name. */
     yazi?: string;
     baslikItem?: { id?: Sayi; adi?: string; seo_adi?: string };
-    konu?: { id?: Sayi; adi?: string };
+    konu?: Partial<Konu>;
     alt?: GonderiAlt;
     /** Reading progress. */
     sayfa?: { sayfa?: Sayi; toplamSayfa?: Sayi };

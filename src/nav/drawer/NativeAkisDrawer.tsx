@@ -8,7 +8,9 @@ import { useDurum } from '../../state/useDurum';
 import { useUyeBilgileri, useUyeDurum } from '../../state/useUyeBilgileri';
 import { useGetStyle } from '../../style/useGetStyle';
 import { useGenislik } from '../../style/useWindowSizes';
+import { HataSiniri } from '../../ui/HataSiniri';
 import { Kap } from '../../ui/Kap';
+import { HataMesaji } from '../../ui/page/HataMesaji';
 import { Scroll } from '../../ui/Scroll';
 import { acikMenuSayisi } from '../../ui/sheet/acikMenuler';
 import { DrawerBaslik } from './DrawerBaslik';
@@ -30,12 +32,14 @@ function OkurKutusu({ kapat }: { kapat: () => void }) {
 
 const Icerik = ({ kapat }: { kapat: () => void }) => (
   <Kap className="flex-1 pt-safe">
-    <OkurKutusu kapat={kapat} />
-    <DrawerBaslik mini={false} />
-    <Scroll className="flex-1" contentClassName="pb-safe gap-1 ph-4">
-      <DrawerIc closeDrawer={kapat} />
-    </Scroll>
-    <DrawerFooter closeDrawer={kapat} />
+    <HataSiniri Yerine={HataMesaji}>
+      <OkurKutusu kapat={kapat} />
+      <DrawerBaslik mini={false} />
+      <Scroll className="flex-1" contentClassName="pb-safe gap-1 ph-4">
+        <DrawerIc closeDrawer={kapat} />
+      </Scroll>
+      <DrawerFooter closeDrawer={kapat} />
+    </HataSiniri>
   </Kap>
 );
 

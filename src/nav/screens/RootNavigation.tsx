@@ -9,6 +9,7 @@ import { UyeBilgileriYoklayici } from '../../app/UyeBilgileriYoklayici';
 import { nativeRouterList } from '../routes/nativeRouterList';
 import { type SabitModalAdi, sabitModalAdlari } from '../routes/sabitEkranAdlari';
 import { ekranBul } from './ekranlar';
+import { ekranSiniri } from './ekranSiniri';
 import { modalNativeStackAyarlari, noHeaderNativeStackAyarlari } from './navigatorAyarlari';
 import { RouterAna } from './RouterAna';
 
@@ -56,7 +57,7 @@ const anaSaglayicili = ({ children }: { children: ReactNode }) => (
   </ContextProviders>
 );
 const saglayicili = ({ children }: { children: ReactNode }) => (
-  <ContextProviders>{children}</ContextProviders>
+  <ContextProviders>{ekranSiniri({ children })}</ContextProviders>
 );
 
 /** The tabbed app and everything that slides up over it. */

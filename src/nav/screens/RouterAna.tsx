@@ -1,11 +1,14 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { consoleError } from '../../base/log/consoleError';
+import { HataSiniri } from '../../ui/HataSiniri';
 import { NativeAkisDrawer } from '../drawer/NativeAkisDrawer';
 import { changeNativeAltTabFocusedTab } from '../page/nativeAltTabFocusedTab';
 import type { AltTabAdi } from '../routes/nativeAltTablar';
 import type { SayfaAdi } from '../routes/nativeRouterList';
 import { AltTab } from '../tabs/AltTab';
+import { AltTabHatasi } from '../tabs/AltTabHatasi';
+import { icEkranSiniri } from './ekranSiniri';
 import { tabGeriDavranisi } from './navigatorAyarlari';
 import { routerEkranlarStatic, SekmeYigini } from './routerEkranlarStatic';
 
@@ -34,7 +37,11 @@ const kayitlar = sekmeler.map(([sekme, ilkSayfa]) => {
 });
 
 const ayarlar = { headerShown: false };
-const altTab = (props: BottomTabBarProps) => <AltTab {...props} />;
+const altTab = (props: BottomTabBarProps) => (
+  <HataSiniri Yerine={AltTabHatasi}>
+    <AltTab {...props} />
+  </HataSiniri>
+);
 const cekmeceli = ({ children }: { children: ReactNode }) => (
   <NativeAkisDrawer>{children}</NativeAkisDrawer>
 );
@@ -59,6 +66,7 @@ export function RouterAna() {
       screenListeners={dinleyiciler}
       tabBar={altTab}
       layout={cekmeceli}
+      screenLayout={icEkranSiniri}
     >
       {kayitlar}
     </Sekmeler.Navigator>

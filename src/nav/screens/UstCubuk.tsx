@@ -3,7 +3,7 @@ import { StatusBar } from '../../device/statusBar';
 import { useMevcutTema } from '../../style/temaContext';
 import { useSayfa } from '../page/useSayfa';
 
-const gizleyenler = ['gonderi-ekran-al/[islemid]', 'IcerikQrKodu'];
+const gizleyenler = ['gonderi-ekran-al/[islemid]', 'IcerikQrKodu', 'ResimBuyut'];
 const acikYazililar = ['[id]', 'hesap', 'video', 'video/[id]'];
 
 function UstCubukHam() {

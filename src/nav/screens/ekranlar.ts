@@ -8,6 +8,7 @@ import { ekranlar as posts } from '../../features/posts/ekranlar';
 import { ekranlar as readers } from '../../features/readers/ekranlar';
 import { ekranlar as settings } from '../../features/settings/ekranlar';
 import { ekranlar as stories } from '../../features/stories/ekranlar';
+import { ekranlar as media } from '../../media/ekranlar';
 import type { EkranAdi, EkranTablosu } from './EkranTablosu';
 import { ProfilPageComponent } from './ProfilPageComponent';
 import { YerTutucuEkran } from './YerTutucuEkran';
@@ -27,6 +28,7 @@ const ekranlar: EkranTablosu = {
   ...feed,
   ...goals,
   ...librarian,
+  ...media,
   ...messages,
   ...posts,
   ...readers,

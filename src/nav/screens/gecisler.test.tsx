@@ -1,10 +1,12 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { QueryProvider } from '../../api/QueryProvider';
+import { sahteServis } from '../../api/testIstekleri';
 import { UstContextProviders } from '../../app/UstContextProviders';
 import { GuvenliAlan } from '../../device/GuvenliAlan';
+import { sessionManager } from '../../state/sessionManager';
 import { store } from '../../state/store';
 import type { AlertModalIstegi } from '../../ui/message/alert';
 import { useDrawerSwipeDisabled } from '../drawer/DrawerSwipeProvider';
@@ -45,11 +47,23 @@ const mockTakipSekmeleri = ['takip', 'takipcileri', 'oneriler'].map((seo) => ({
 }));
 const MockTakip = () => <ListeTab tabs={mockTakipSekmeleri} noUstMenu />;
 
+let mockBozukMu = true;
+const MockBozuk = () => {
+  if (mockBozukMu) throw new Error('bozuk');
+  return <Text>sağlam</Text>;
+};
+const MockBozukSekmeli = () => (
+  <ListeTab tabs={[{ seo: 'bozuk', baslik: 'Başlık', Tab: MockBozuk }]} baslik="Sekmeler" />
+);
+
 const mockEkranlar = new Map<string, ComponentType>([
   ['[id]', MockOkur],
   ['yorum/[id]', MockYorum],
   ['ileti-paylas', MockTaslak],
   ['[id]/takip', MockTakip],
+  ['videolarim', MockBozuk],
+  ['konular/olustur', MockBozuk],
+  ['hikayeler', MockBozukSekmeli],
 ]);
 
 jest.mock('./ekranlar', () => ({
@@ -75,6 +89,8 @@ const gorunur = async (yazi: string | RegExp) => {
 
 beforeEach(async () => {
   jest.spyOn(window, 'open').mockReturnValue(null);
+  sahteServis();
+  await sessionManager.initialize();
   render(
     <GuvenliAlan>
       <Provider store={store}>
@@ -230,3 +246,19 @@ test('a link out of a screen with unsaved changes waits for the answer', async (
   expect(await gorunur('okur: yok')).toBe(true);
   expect(screen.queryByText('taslak')).toBeNull();
 });
+
+test.each(['videolarim', 'konular/olustur', 'hikayeler'] as const)(
+  '%s cannot be drawn: it says so, can be tried again, and leaves the rest in place',
+  async (sayfa) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    mockBozukMu = true;
+    await bas(sayfa);
+    expect(await gorunur('Bir hata oluştu')).toBe(true);
+    mockBozukMu = false;
+    fireEvent.click(screen.getByText('Yeniden Dene'));
+    expect(await gorunur('sağlam')).toBe(true);
+    await geri();
+    expect(await gorunur('akış')).toBe(true);
+    expect(screen.queryByText('sağlam')).toBeNull();
+  },
+);

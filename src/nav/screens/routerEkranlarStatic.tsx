@@ -3,6 +3,7 @@ import type { AltTabAdi } from '../routes/nativeAltTablar';
 import { nativeRouterList, type SayfaAdi } from '../routes/nativeRouterList';
 import { sabitEkranAdlari } from '../routes/sabitEkranAdlari';
 import { ekranBul } from './ekranlar';
+import { ekranSiniri } from './ekranSiniri';
 
 /** The stack of one tab. Every page stands in every tab, under the tab's name and its own. */
 export function routerEkranlarStatic(sekme: AltTabAdi, ilkSayfa: SayfaAdi) {
@@ -25,7 +26,11 @@ const yiginAyarlari = {
 export function SekmeYigini({ yapi }: { yapi: ReturnType<typeof routerEkranlarStatic> }) {
   const { Yigin, ilkEkran, kayitlar } = yapi;
   return (
-    <Yigin.Navigator initialRouteName={ilkEkran} screenOptions={yiginAyarlari}>
+    <Yigin.Navigator
+      initialRouteName={ilkEkran}
+      screenOptions={yiginAyarlari}
+      screenLayout={ekranSiniri}
+    >
       {kayitlar}
     </Yigin.Navigator>
   );

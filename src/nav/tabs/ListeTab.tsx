@@ -16,6 +16,7 @@ import { useSetDrawerSwipeDisabled } from '../drawer/DrawerSwipeProvider';
 import { ilkTabParami } from '../page/icTab';
 import { ListeTabNativeTabParamKey } from '../page/useListeTabGetItem';
 import { useNavRoute } from '../page/useNavRoute';
+import { icEkranSiniri } from '../screens/ekranSiniri';
 import { tabGeriDavranisi } from '../screens/navigatorAyarlari';
 import { CekmeceHareketi } from './CekmeceHareketi';
 import { NativeStickyContext } from './NativeStickyContext';
@@ -151,6 +152,7 @@ function ListeTabHam({
           initialRouteName={ilkTab}
           backBehavior={tabGeriDavranisi}
           tabBar={tabBar}
+          screenLayout={icEkranSiniri}
           screenListeners={{ state: tabDegisti as never, tabPress: tabBasildi as never }}
           screenOptions={{
             lazy: nativeLazy,

@@ -20,7 +20,9 @@ import { AcilirMenuIcContextProvider } from '../../nav/page/AcilirMenuIcContext'
 import { useNav } from '../../nav/page/useNav';
 import { useGetStyle } from '../../style/useGetStyle';
 import { useYukseklikHam } from '../../style/useWindowSizes';
+import { HataSiniri } from '../HataSiniri';
 import { View } from '../hamGorunumler';
+import { HataMesaji } from '../page/HataMesaji';
 import { Yazi } from '../Yazi';
 import { AcilirMenuBaslik } from './AcilirMenuBaslik';
 import { acilirMenuContextDebug } from './AcilirMenuNativeProvider';
@@ -62,6 +64,9 @@ type Props = Pick<
   /** The sheet has gone, whatever closed it. */
   onClose: () => void;
 };
+
+const Govde = ({ icerik, kapat }: Pick<Props, 'icerik' | 'kapat'>) =>
+  icerik({ setHiddenVisible: kapat });
 
 /** One opening of a sheet, from its first rise until it has slid away. */
 export function AcilirMenuIc({
@@ -198,7 +203,11 @@ export function AcilirMenuIc({
       onDismiss={kapandi}
     >
       <AcilirMenuIcContextProvider isMenuIci nav={nav}>
-        {isOpen ? icerik({ setHiddenVisible: kapat }) : null}
+        {isOpen ? (
+          <HataSiniri Yerine={HataMesaji}>
+            <Govde icerik={icerik} kapat={kapat} />
+          </HataSiniri>
+        ) : null}
       </AcilirMenuIcContextProvider>
     </BottomSheetModal>
   );

@@ -1,3 +1,5 @@
+import type { RenkAdi } from '../../../ui/icon/ikonProps';
+
 /** How a post is drawn. Any other name is drawn as "normal". */
 export type UxTuru =
   | 'normal'
@@ -40,7 +42,7 @@ const normal = {
   smallYorumResim: 32,
   altIkonlar: ALT_IKONLAR,
   altButonSayiSize: 12,
-  altButonRenkler: { normalRenk: 'siyah' },
+  altButonRenkler: { normalRenk: 'siyah' as RenkAdi },
   ogelerDikeyBosluk: '2_5' as string | number,
   ogelerDikeyBoslukYakin: '1_5',
   rounded: 2,

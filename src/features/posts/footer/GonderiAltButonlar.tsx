@@ -1,6 +1,15 @@
+import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { nu } from '../../../base/nu';
+import { Kap } from '../../../ui/Kap';
+import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import { BegeniButon } from './BegeniButon';
+import { GonderiAltButonIstatistikler } from './GonderiAltButonIstatistikler';
+import { GonderiAltButonKaydet } from './GonderiAltButonKaydet';
+import { GonderiAltButonPaylas } from './GonderiAltButonPaylas';
+import { GonderiAltButonYorum } from './GonderiAltButonYorum';
 
 type Props = {
   styles: GonderiStyle;
@@ -9,5 +18,29 @@ type Props = {
   gonderiIslemRef: GonderiIslemRef;
 };
 
-/** Will show the buttons under a post. */
-export const GonderiAltButonlar = (_props: Props) => null;
+function GonderiAltButonlarHam({ styles, uxTuru, gonderi, gonderiIslemRef }: Props) {
+  const yazarDisable = useOkurDisableMi(gonderi.uye);
+  if (!gonderi.buton || !gonderi.id) return null;
+  const butonDisable = !!nu(gonderi.silinme) || yazarDisable;
+  const ortak = { gonderi, butonDisable, uxTuru, styles };
+  return (
+    <Kap className={`${styles.butonBaseClassName}flex-row flex-wrap items-center ph-2`}>
+      <BegeniButon
+        gonderi={gonderi}
+        butonDisable={butonDisable}
+        gonderiIslemRef={gonderiIslemRef}
+        gonderiStyle={styles}
+        uxTuru={uxTuru}
+      />
+      <GonderiAltButonPaylas {...ortak} gonderiIslemRef={gonderiIslemRef} />
+      <GonderiAltButonYorum {...ortak} />
+      <Kap className="flex-row ml-auto">
+        <GonderiAltButonIstatistikler {...ortak} />
+        {!!nu(gonderi.buton.kaydetDurum) && <GonderiAltButonKaydet {...ortak} />}
+      </Kap>
+    </Kap>
+  );
+}
+
+/** The buttons under a post. */
+export const GonderiAltButonlar = memo(GonderiAltButonlarHam);

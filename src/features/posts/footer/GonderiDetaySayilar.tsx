@@ -1,7 +1,17 @@
+import { memo } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Tanidik } from '../../../api/kayit/gonderi';
 import type { Okur } from '../../../api/kayit/okur';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useLinkOkurListe } from '../../../nav/links/useLinkOkurListe';
+import { useLinkOkurTakipler } from '../../../nav/links/useLinkOkurTakipler';
+import { Kap } from '../../../ui/Kap';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import { GonderiDetaySayilarEk } from './GonderiDetaySayilarEk';
+import { GonderiSayiCipi } from './GonderiSayiCipi';
+import { begeniYazisi, takipciYazisi } from './sayiYazilari';
 
 type Props = {
   uxTuru: UxTuru;
@@ -9,6 +19,7 @@ type Props = {
   gosterimSayisi?: Sayi;
   styles: GonderiStyle;
   okur?: Partial<Okur>;
+  /** Leaves out the pictures. */
   ekranGoruntusu: boolean;
   gonderiId: Sayi;
   begenenTanidiklar?: Tanidik[];
@@ -19,5 +30,64 @@ type Props = {
   arti1Sayisi: number;
 };
 
-/** Will show who liked a post, and how often it was shared and seen. */
-export const GonderiDetaySayilar = (_props: Props) => null;
+const liste = (deger: unknown): Tanidik[] => (Array.isArray(deger) ? deger : []);
+
+function GonderiDetaySayilarHam(p: Props) {
+  const { gonderiDetay, gonderiId, begeniSayisi } = p;
+  const m = useCeviri('ortak');
+  const ek = useEkMetin();
+  const okurListesiAc = useLinkOkurListe();
+  const takipcilerLinki = useLinkOkurTakipler();
+  const dikeyMi = p.uxTuru === 'dikey';
+  const color = dikeyMi ? 'beyaz-gunduz' : 'siyah';
+  const begenenler = liste(p.begenenTanidiklar);
+  const takipciler = liste(p.tanidikTakipciler?.liste);
+  const takipciSayisi = nu(p.tanidikTakipciler?.sayi);
+  const begeniCipi = begeniSayisi > 0 && (gonderiDetay || !!begenenler.length);
+  const takipciCipi = !begeniCipi && !gonderiDetay && takipciSayisi > 0;
+  return (
+    <Kap
+      className={`flex-row flex-wrap items-center gap-1 ${dikeyMi ? '' : `ph-4 mb-${p.styles.ogelerDikeyBoslukYakin}`}`}
+    >
+      {begeniCipi && (
+        <GonderiSayiCipi
+          yazi={begeniYazisi(m, begeniSayisi, begenenler)}
+          color={color}
+          resimler={p.ekranGoruntusu ? undefined : begenenler}
+          gonderiDetay={gonderiDetay}
+          onPress={() =>
+            okurListesiAc({
+              baslik: ek('gonderiyiBegenenler'),
+              miniBaslik: ek('okurSayisi')(begeniSayisi),
+              id: gonderiId,
+              turu: 'gonderiBegenen',
+            })
+          }
+        />
+      )}
+      {takipciCipi && (
+        <GonderiSayiCipi
+          yazi={takipciYazisi(m, takipciSayisi, takipciler)}
+          color={color}
+          resimler={p.ekranGoruntusu ? undefined : takipciler}
+          gonderiDetay={false}
+          onPress={() => takipcilerLinki({ okur: p.okur, turu: 'takipcileri' }).onPress()}
+        />
+      )}
+      {gonderiDetay && (
+        <GonderiDetaySayilarEk
+          gonderiId={gonderiId}
+          begeniSayisi={begeniSayisi}
+          paylasimSayisi={p.paylasimSayisi}
+          alintiSayisi={p.alintiSayisi}
+          arti1Sayisi={p.arti1Sayisi}
+          gosterimSayisi={nu(p.gosterimSayisi)}
+          color={color}
+        />
+      )}
+    </Kap>
+  );
+}
+
+/** Who liked a post, and on its page how often it was shared and seen. */
+export const GonderiDetaySayilar = memo(GonderiDetaySayilarHam);

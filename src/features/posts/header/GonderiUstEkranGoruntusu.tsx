@@ -1,7 +1,32 @@
+import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
+import { Kap } from '../../../ui/Kap';
+import { Yazi } from '../../../ui/Yazi';
 import type { GonderiStyle } from '../card/gonderiStyleBul';
+import { GonderiUstResim } from './GonderiUstResim';
 
 type Props = { styles: GonderiStyle; veri: Gonderi };
 
-/** Will show the header of a post in a picture. */
-export const GonderiUstEkranGoruntusu = (_props: Props) => null;
+function GonderiUstEkranGoruntusuHam({ styles, veri: { uye } }: Props) {
+  const { fontSize, profilResim, yanBosluk, ogelerDikeyBosluk } = styles;
+  return (
+    <Kap className={`flex-row items-center gap-3 ph-${yanBosluk} mb-${ogelerDikeyBosluk}`}>
+      <GonderiUstResim uye={uye} w={profilResim} noAccess />
+      <Kap className="flex-1">
+        <Kap className="flex-row items-center">
+          <Yazi fb tekSatir fontSize={fontSize.uyeAdi} className="shrink-1" accessTitle={uye?.adi}>
+            {uye?.adi}
+          </Yazi>
+          <OkurOnayIkons okur={uye} fontSize={fontSize.uyeAdi} />
+        </Kap>
+        <Yazi silik fontSize={fontSize.uyeKadi}>
+          {uye?.kadi && `@${uye.kadi}`}
+        </Yazi>
+      </Kap>
+    </Kap>
+  );
+}
+
+/** The header of a post in a picture. */
+export const GonderiUstEkranGoruntusu = memo(GonderiUstEkranGoruntusuHam);

@@ -1,7 +1,46 @@
+import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkKonu } from '../../../nav/links/useLinkKonu';
+import { useLinkOkurTakipler } from '../../../nav/links/useLinkOkurTakipler';
+import { useLinkOkurV2Dynamic } from '../../../nav/links/useLinkOkurV2Dynamic';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import { GonderiUstYaziBase } from './GonderiUstYaziBase';
+import { type UstYazi, ustYaziBul } from './ustYaziBul';
 
 type Props = { styles: GonderiStyle; gonderi: Gonderi; uxYer?: string; uxTuru: UxTuru };
 
-/** Will show why a post stands in this list. */
-export const GonderiUstYazi = (_props: Props) => null;
+function UstYaziSatiri({
+  satir: { Ikon, hedef, baslik, yanYazi },
+  gonderi,
+  styles,
+}: Pick<Props, 'gonderi' | 'styles'> & { satir: UstYazi }) {
+  const link = useLinkDynamic();
+  const konuLinki = useLinkKonu();
+  const takipcilerLinki = useLinkOkurTakipler();
+  const okurLinki = useLinkOkurV2Dynamic();
+  const { konu, uye, ustYaziUye } = gonderi;
+  const hedefler = {
+    konu: () => konuLinki({ item: konu }),
+    takipciler: () => takipcilerLinki({ okur: uye, turu: 'takipcileri' }),
+    neOkusam: () => link('kesfet/[liste]', { liste: 'ne-okusam' }),
+    okur: () => okurLinki(ustYaziUye ?? {}),
+  };
+  return (
+    <GonderiUstYaziBase
+      styles={styles}
+      ikon={Ikon && <Ikon silik fontSize={15} fontSizeForHeight={styles.fontSize.ustYazi} />}
+      onPress={hedef && (() => hedefler[hedef]().onPress())}
+      baslik={baslik}
+      yanYazi={yanYazi}
+    />
+  );
+}
+
+function GonderiUstYaziHam({ gonderi, styles, uxYer, uxTuru }: Props) {
+  const satir = uxTuru === 'gonderiDetay' ? undefined : ustYaziBul(gonderi, uxYer);
+  return satir ? <UstYaziSatiri satir={satir} gonderi={gonderi} styles={styles} /> : null;
+}
+
+/** Why a post stands in this list. */
+export const GonderiUstYazi = memo(GonderiUstYaziHam);

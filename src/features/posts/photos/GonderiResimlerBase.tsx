@@ -1,5 +1,14 @@
+import { memo, useMemo } from 'react';
 import type { Gonderi, GonderiResmi } from '../../../api/kayit/gonderi';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Dugme } from '../../../ui/Dugme';
+import { View } from '../../../ui/hamGorunumler';
+import { IkonKamera } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { Yazi } from '../../../ui/Yazi';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import { GonderiResimler } from './GonderiResimler';
+import { useFotograflarGizli } from './useFotograflarGizli';
 
 type Props = {
   resimler: GonderiResmi[];
@@ -9,5 +18,46 @@ type Props = {
   uxTuru: UxTuru;
 };
 
-/** Will show the photos of a post. */
-export const GonderiResimlerBase = (_props: Props) => null;
+const acikStil = { overflow: 'hidden' } as const;
+// Out of sight but drawn: the pictures have come when the reader asks for them.
+const gizliStil = { overflow: 'hidden', height: 1, left: -39_996, top: -39_996 } as const;
+
+function GonderiResimlerBaseHam({ resimler, gonderi, onCiftTiklandi, style, uxTuru }: Props) {
+  const { fotografiGoster } = useCeviri('ortak');
+  const [gizli, goster] = useFotograflarGizli(gonderi);
+  const fotograflar = useMemo(
+    () => (Array.isArray(resimler) ? resimler.filter((resim) => !!resim?.resim) : []),
+    [resimler],
+  );
+  if (!fotograflar.length || (gizli && uxTuru === 'minimal')) return null;
+  return (
+    <>
+      {gizli && (
+        <Kap className={`ph-${style.yanBosluk} pb-${style.ogelerDikeyBosluk}`}>
+          <Dugme
+            className={`flex-row flex-center gap-2 pv-3 border border-cizgi-baskin bg-button-hover active:bg-button-selected ${style.clRounded}`}
+            onPress={goster}
+          >
+            <IkonKamera fontSize={20} silik />
+            <Yazi silik>
+              {fotograflar.length > 1 && `${fotograflar.length} `}
+              {fotografiGoster}
+            </Yazi>
+          </Dugme>
+        </Kap>
+      )}
+      <View aria-hidden={gizli} style={gizli ? gizliStil : acikStil}>
+        <GonderiResimler
+          resimler={fotograflar}
+          gonderi={gonderi}
+          onCiftTiklandi={onCiftTiklandi}
+          styles={style}
+          uxTuru={uxTuru}
+        />
+      </View>
+    </>
+  );
+}
+
+/** The photos of a post, or the button that shows them. */
+export const GonderiResimlerBase = memo(GonderiResimlerBaseHam);

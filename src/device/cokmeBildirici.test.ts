@@ -1,6 +1,4 @@
 import { join } from 'node:path';
-import { render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
 import { gizle } from '../base/log/gizle';
 import { cokmeBildirici } from './cokmeBildirici';
 
@@ -8,7 +6,6 @@ const gonderilenler: string[] = [];
 
 beforeEach(() => {
   gonderilenler.length = 0;
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   globalThis.fetch = async (_adres, istek) => {
     gonderilenler.push(String(istek?.body));
     return new Response();
@@ -22,24 +19,11 @@ beforeEach(() => {
   });
 });
 
-test('the app draws afresh after an error, which is reported without the password', () => {
-  const App = cokmeBildirici.sar(() => {
-    if (!gonderilenler.length) throw new Error('POST giris sifre=gizli1');
-    return <Text>Akış</Text>;
-  });
-  render(<App />);
-  expect(screen.getByText('Akış')).toBeTruthy();
+test('a report leaves without the password in it', () => {
+  cokmeBildirici.bildir(new Error('POST giris sifre=gizli1'));
   expect(gonderilenler).toHaveLength(1);
   expect(gonderilenler[0]).toContain('POST giris');
   expect(gonderilenler[0]).not.toContain('gizli1');
-});
-
-test('an error that comes back at once does not draw for ever', () => {
-  const App = cokmeBildirici.sar(() => {
-    throw new Error('bozuk');
-  });
-  render(<App />);
-  expect(gonderilenler).toHaveLength(2);
 });
 
 test('the report of a fatal error leaves before the phone closes the app', async () => {

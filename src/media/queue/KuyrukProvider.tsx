@@ -1,20 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
+import type { KuyrukIsi } from './KuyrukIsi';
 
-export type KuyrukIslemi =
-  'videoGonder' | 'mesajSesGonder' | 'mesajVideoGonder' | 'mesajResimGonder';
-
-/** An upload that goes on while the reader does something else. */
-export type KuyrukIsi = {
-  id: string;
-  islem: KuyrukIslemi;
-  /** What this kind of job sends. */
-  veri: unknown;
-  /** "goruldu": the reader has put the line away. */
-  durum: 'bekliyor' | 'isleniyor' | 'basarili' | 'hatali' | 'goruldu';
-  /** The feed tells how the job is going. */
-  akistaGoster: boolean;
-};
-type Alanlar = Partial<KuyrukIsi> & Pick<KuyrukIsi, 'id'>;
+type Alanlar = Pick<KuyrukIsi, 'id'> & Partial<Pick<KuyrukIsi, 'durum' | 'akistaGoster'>>;
 
 type KuyrukSet = {
   ekle: (is: KuyrukIsi) => void;

@@ -1,0 +1,193 @@
+import { ag } from './ag';
+import { animasyonMotoru } from './animasyonMotoru';
+import { denetle } from './denetle';
+import { expo } from './expo';
+import { Gorunumler } from './Gorunumler';
+import { Motor, type Nesne } from './Motor';
+import { Saat } from './Saat';
+import type { TelefonAyarlari } from './TelefonAyarlari';
+import { turboModuller } from './turboModuller';
+import { yerelAnimasyon } from './yerelAnimasyon';
+
+type Islev = (...girdiler: unknown[]) => unknown;
+type Secenekler = TelefonAyarlari & { paket: string; servis: string; kasa: Map<string, string> };
+
+const tur = () => new Promise((bitti) => setImmediate(bitti));
+const yaz = (deger: unknown): string => {
+  if (typeof deger === 'string') return deger;
+  const { stack, message } = (deger ?? {}) as Partial<Error>;
+  return stack ?? message ?? JSON.stringify(deger) ?? String(deger);
+};
+
+/** A phone without a screen: runs the bundle that phones get, and plays all that lies under it. */
+export class Telefon {
+  readonly saat = new Saat();
+  readonly motor = new Motor(() => this.saat.simdi);
+  readonly gorunumler = new Gorunumler(this.motor);
+  /** What went wrong since it was last looked at. */
+  private hatalar: string[] = [];
+  /** What the app asked of the phone: addresses opened, texts shared, alerts. */
+  readonly cagrilar: [ad: string, ...girdiler: unknown[]][] = [];
+  private readonly animasyon;
+  private readonly ag;
+  private readonly cagrilirlar = new Map<string, () => Nesne>();
+
+  constructor(secenekler: Secenekler) {
+    const { saat, motor, gorunumler, hata } = this;
+    const cagri = (ad: string, ...girdiler: unknown[]) =>
+      void this.cagrilar.push([ad, ...girdiler]);
+    this.animasyon = animasyonMotoru({ app: motor, saat, gorunumler, hata });
+    this.ag = ag({ ...secenekler, hata, yay: this.yay });
+
+    const yerel = yerelAnimasyon(saat, this.yay);
+    const modul = turboModuller(
+      { ...secenekler, cagri, hata },
+      {
+        ...this.ag.moduller,
+        NativeAnimatedModule: yerel,
+        NativeAnimatedTurboModule: yerel,
+        NativeDOMCxx: {
+          ...gorunumler.olcumler,
+          getParentNode: () => null,
+          getChildNodes: () => [],
+          isConnected: () => true,
+          linkRootNode: () => ({}),
+          getOffset: () => [null, 0, 0],
+          getScrollPosition: () => [0, 0],
+          getTagName: () => 'RN:View',
+        },
+        NativeIdleCallbacksCxx: {
+          requestIdleCallback: (is: Islev) =>
+            saat.kur(() => is(motor.ver({ didTimeout: false, timeRemaining: () => 10 })), 1),
+          cancelIdleCallback: saat.iptal,
+        },
+        NativeMicrotasksCxx: {
+          queueMicrotask: (is: Islev) => queueMicrotask(() => this.dene(is)),
+        },
+        ReanimatedModule: {
+          installTurboModule: () => {
+            motor.koy({ __reanimatedModuleProxy: this.animasyon.reanimated });
+            return true;
+          },
+        },
+        WorkletsModule: {
+          installTurboModule: () => {
+            motor.koy({ __workletsModuleProxy: this.animasyon.worklets });
+            return true;
+          },
+          start: () => {},
+        },
+      },
+    );
+    const verilenler = new Map<string, unknown>();
+    const konsol =
+      (duzey: string) =>
+      (...girdiler: unknown[]) => {
+        if (duzey === 'error' || duzey === 'warn')
+          hata(`console.${duzey}: ${girdiler.map(yaz).join(' ')}`);
+      };
+    motor.koy({
+      console: Object.fromEntries(
+        [
+          'log',
+          'info',
+          'debug',
+          'trace',
+          'warn',
+          'error',
+          'group',
+          'groupEnd',
+          'groupCollapsed',
+          'table',
+          'assert',
+        ].map((duzey) => [duzey, konsol(duzey)]),
+      ),
+      setTimeout: (is: Islev, ms: unknown, ...girdiler: unknown[]) =>
+        saat.kur(() => is(...girdiler), ms),
+      setInterval: (is: Islev, ms: unknown, ...girdiler: unknown[]) =>
+        saat.kur(() => is(...girdiler), ms, true),
+      clearTimeout: saat.iptal,
+      clearInterval: saat.iptal,
+      requestAnimationFrame: (is: Islev) => saat.kur(() => is(saat.simdi), 16),
+      cancelAnimationFrame: saat.iptal,
+      nativePerformanceNow: () => saat.simdi,
+      HermesInternal: {
+        hasPromise: () => true,
+        getRuntimeProperties: () => ({ 'OSS Release Version': 'played' }),
+        enablePromiseRejectionTracker: () => {},
+      },
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (ad: string, ver: () => Nesne) =>
+        void this.cagrilirlar.set(ad, ver),
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+      __nativeComponentRegistry__hasComponent: (ad: string) => ad !== 'DebuggingOverlay',
+      __turboModuleProxy: (ad: string) => {
+        if (!verilenler.has(ad)) verilenler.set(ad, motor.ver(modul(ad)));
+        return verilenler.get(ad);
+      },
+      nativeFabricUIManager: gorunumler.fabric,
+    });
+    motor.calistir(`globalThis.global = globalThis;
+      globalThis.nativeModuleProxy = new Proxy({}, {
+        get: (_, ad) => (typeof ad === 'string' ? __turboModuleProxy(ad) : undefined),
+      });`);
+    motor.global.TextEncoder = TextEncoder;
+    motor.global.expo = expo(motor, motor.ici.siniflar, { ...secenekler, cagri, hata });
+    motor.dosyaCalistir(secenekler.paket);
+  }
+
+  private hata = (mesaj: string) => void this.hatalar.push(mesaj);
+  private dene = (yap: Islev) => {
+    try {
+      yap();
+    } catch (atilan) {
+      this.hata(`Uncaught: ${yaz(atilan)}`);
+    }
+  };
+
+  /** Tells the app of something that happened on the phone. */
+  yay = (olay: string, veri?: unknown) => {
+    const yayici = this.cagrilirlar.get('RCTDeviceEventEmitter')?.() as { emit: Islev } | undefined;
+    this.dene(() => yayici?.emit(olay, this.motor.ver(veri)));
+  };
+
+  /** An event of a view: its animations hear of it as well. */
+  olay(...[dugum, ad, yuk]: Parameters<Gorunumler['olay']>) {
+    this.animasyon.olay(dugum.etiket, ad.replace(/^top/, 'on'), yuk);
+    this.dene(() => this.gorunumler.olay(dugum, ad, yuk));
+  }
+
+  async baslat() {
+    await this.ilerle(10);
+    const kayit = this.cagrilirlar.get('AppRegistry')?.() as { runApplication: Islev };
+    this.dene(() =>
+      kayit.runApplication('main', this.motor.ver({ rootTag: 1, initialProps: {}, fabric: true })),
+    );
+    await this.ilerle(1000);
+  }
+
+  /** Lets the phone's time pass. It stands still while a reply is on its way. */
+  async ilerle(ms: number) {
+    const son = this.saat.simdi + ms;
+    for (;;) {
+      await tur();
+      while (this.gorunumler.yerleriBildir()) await tur();
+      if (this.ag.bekleyenVarMi()) {
+        await new Promise((bitti) => setTimeout(bitti, 1));
+        continue;
+      }
+      const is = this.saat.siradaki(son);
+      if (!is) return;
+      this.dene(is);
+    }
+  }
+
+  /** What went wrong since the last look, and what a phone would refuse of what is shown. */
+  kusurlar(): string[] {
+    const hepsi = [...this.hatalar, ...denetle(this.gorunumler.hepsi)];
+    this.hatalar = [];
+    return hepsi;
+  }
+}

@@ -1,0 +1,118 @@
+import type { Nesne } from './Motor';
+import type { TelefonAyarlari } from './TelefonAyarlari';
+
+type Parcalar = TelefonAyarlari & {
+  cagri: (ad: string, ...girdiler: unknown[]) => void;
+  /** What the phone keeps for the app. */
+  kasa: Map<string, string>;
+};
+
+const izin = async () => ({
+  granted: true,
+  status: 'granted',
+  canAskAgain: true,
+  expires: 'never',
+});
+const tamam = async () => {};
+
+/**
+ * What the native modules of Expo packages answer. Which modules, functions and views there are is read from the
+ * packages themselves; a function that a journey needs gets its line here.
+ */
+export function expoCevaplari({ os, dil, cagri, kasa }: Parcalar): Record<string, Nesne> {
+  const [languageCode, regionCode] = dil.split('-');
+  let pano = '';
+  return {
+    ExpoApplication: {
+      applicationName: 'Lirevo',
+      applicationId: 'app.lirevo',
+      nativeApplicationVersion: '1.0',
+      nativeBuildVersion: '1',
+    },
+    ExpoAsset: { downloadAsync: async (adres: string) => adres },
+    ExpoBadgeModule: { setBadgeCountAsync: async () => true, getBadgeCountAsync: async () => 0 },
+    ExpoCamera: {
+      getCameraPermissionsAsync: izin,
+      requestCameraPermissionsAsync: izin,
+      getMicrophonePermissionsAsync: izin,
+      requestMicrophonePermissionsAsync: izin,
+    },
+    ExpoClipboard: {
+      setStringAsync: async (yazi: string) => {
+        pano = yazi;
+        cagri('clipboard', yazi);
+        return true;
+      },
+      getStringAsync: async () => pano,
+    },
+    ExponentConstants: {
+      manifest: JSON.stringify({ name: 'Lirevo', slug: 'lirevo' }),
+      executionEnvironment: 'bare',
+      statusBarHeight: 47,
+      getWebViewUserAgentAsync: async () => 'Phone',
+    },
+    ExponentImagePicker: {
+      getCameraPermissionsAsync: izin,
+      requestCameraPermissionsAsync: izin,
+      getMediaLibraryPermissionsAsync: izin,
+      requestMediaLibraryPermissionsAsync: izin,
+      launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
+      launchCameraAsync: async () => ({ canceled: true, assets: null }),
+    },
+    ExpoDevice: { isDevice: true, osName: os, modelName: 'Phone' },
+    ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: tamam },
+    ExpoHaptics: {
+      notificationAsync: tamam,
+      impactAsync: tamam,
+      selectionAsync: tamam,
+      performHapticsAsync: tamam,
+    },
+    ExpoImage: { prefetch: async () => true },
+    ExpoKeepAwake: { activate: tamam, deactivate: tamam },
+    ExpoLinking: { getLinkingURL: () => null },
+    ExpoLocalization: {
+      getLocales: () => [{ languageTag: dil, languageCode, regionCode, textDirection: 'ltr' }],
+      getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Istanbul' }],
+    },
+    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoNotificationPermissionsModule: { getPermissionsAsync: izin, requestPermissionsAsync: izin },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'device-token' },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (anahtar: string) => kasa.get(anahtar) ?? null,
+      setValueWithKeyAsync: async (deger: string, anahtar: string) => {
+        if (!/^[\w.-]+$/.test(anahtar)) throw new Error(`Invalid key "${anahtar}"`);
+        if (Buffer.byteLength(deger) > 2048)
+          throw new Error(`"${anahtar}" is longer than phones keep`);
+        kasa.set(anahtar, deger);
+      },
+      deleteValueWithKeyAsync: async (anahtar: string) => {
+        kasa.delete(anahtar);
+      },
+    },
+    ExpoSharing: {
+      isAvailableAsync: async () => true,
+      shareAsync: async (adres: string) => cagri('share', adres),
+    },
+    ExpoSplashScreen: {
+      preventAutoHideAsync: async () => true,
+      internalPreventAutoHideAsync: tamam,
+      internalMaybeHideAsync: tamam,
+      hide: () => cagri('splashHidden'),
+      hideAsync: async () => cagri('splashHidden'),
+      setOptions: () => {},
+    },
+    ExpoWebBrowser: {
+      getCustomTabsSupportingBrowsers: async () => ({
+        browserPackages: ['com.browser'],
+        defaultBrowserPackage: 'com.browser',
+        servicePackages: ['com.browser'],
+        preferredBrowserPackage: 'com.browser',
+      }),
+      openBrowserAsync: async (adres: string, secenekler: Nesne) => {
+        cagri('browser', adres, secenekler);
+        return { type: 'opened' };
+      },
+    },
+    NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
+  };
+}

@@ -1,0 +1,202 @@
+import { test as temel } from '../temel';
+import { type Dugum, yazisi } from './native/Dugum';
+import { EKRAN } from './native/Gorunumler';
+import { Telefon } from './native/Telefon';
+import type { TelefonAyarlari } from './native/TelefonAyarlari';
+import { paketBul } from './paketBul';
+
+// Journeys on the bundles that phones get, on both phones:
+//
+//   test('a book opens from the feed', async ({ telefon }) => {
+//     await telefon.ac({ uye: 'ayse' });
+//     await telefon.bas('Falaka');
+//     await telefon.gor('falaka--4');
+//   });
+//
+// Each step ends with a look at the whole phone: errors, texts outside text views, values that a phone refuses and
+// missing native parts fail it. One road through each feature is enough. They need the bundles in dist/:
+//
+//   npx expo export --platform all --no-minify --no-bytecode
+//   npx playwright test e2e/phone --project=android --project=ios
+
+type Acis = Partial<Pick<TelefonAyarlari, 'dil' | 'sema' | 'link'>> & {
+  /** The sample reader who is signed in, such as "ayse". */
+  uye?: string;
+};
+type Aranan = string | RegExp;
+
+// Where the app believes the local service to be.
+const SITE = 'http://127.0.0.1:8123';
+const SABIR = 10_000;
+
+/** A reader with a phone in hand. */
+class Surucu {
+  private kasa = new Map<string, string>();
+  private telefon: Telefon | undefined;
+
+  constructor(
+    readonly os: TelefonAyarlari['os'],
+    private readonly servis: string,
+  ) {}
+
+  private get acik(): Telefon {
+    if (!this.telefon) throw new Error('The app is not open yet');
+    return this.telefon;
+  }
+  /** What the app asked of the phone: ['openURL', address], ['alert', title, message], ['leave'] … */
+  get cagrilar() {
+    return this.acik.cagrilar;
+  }
+
+  /** Starts the app. A second start finds what the first has kept. */
+  async ac({ uye, dil = 'tr-TR', sema, link }: Acis = {}) {
+    if (uye) this.kasa.set('oturumkodu', `ornek-${uye}`);
+    const { os, servis, kasa } = this;
+    this.telefon = new Telefon({
+      os,
+      servis,
+      kasa,
+      dil,
+      sema,
+      link: link && SITE + link,
+      paket: paketBul(os),
+    });
+    await this.telefon.baslat();
+    this.bak();
+  }
+
+  /** Fails if anything has gone wrong. */
+  bak() {
+    const kusurlar = this.telefon?.kusurlar() ?? [];
+    if (kusurlar.length) throw new Error(`On ${this.os}:\n${kusurlar.join('\n')}`);
+  }
+
+  async bekle(ms: number) {
+    await this.acik.ilerle(ms);
+    this.bak();
+  }
+
+  private ustteMi(dugum: Dugum): boolean {
+    const { gorunumler } = this.acik;
+    for (let d: Dugum | undefined = dugum; d; d = gorunumler.ust(d)) {
+      if (d.ozellikler.activityState === 0) return false;
+      if ((gorunumler.canli.get(d.etiket)?.opacity ?? d.ozellikler.opacity) === 0) return false;
+      const ust = gorunumler.ust(d);
+      // Only the last page of a pile is seen, and what shows through it.
+      if (ust?.tur !== 'RNSScreenStack') continue;
+      const sonrakiler = ust.cocuklar.slice(
+        ust.cocuklar.findIndex((c) => c.etiket === d?.etiket) + 1,
+      );
+      if (sonrakiler.some((s) => !/^transparent/i.test(String(s.ozellikler.stackPresentation))))
+        return false;
+    }
+    const { x, y, en, boy } = gorunumler.kutu(dugum);
+    return en > 0 && boy > 0 && x < EKRAN.en && x + en > 0 && y < EKRAN.boy && y + boy > 0;
+  }
+
+  /** Texts and labelled views that are on the screen, the topmost last. */
+  private gorunenler(): { dugum: Dugum; yazi: string }[] {
+    return this.acik.gorunumler.hepsi.flatMap((dugum) => {
+      const { accessibilityLabel, placeholder, text } = dugum.ozellikler;
+      const yazilar = [accessibilityLabel, placeholder, text];
+      if (dugum.tur === 'RCTText') yazilar.push(yazisi(dugum));
+      const adli = yazilar.filter((yazi) => typeof yazi === 'string' && yazi) as string[];
+      return adli.length && this.ustteMi(dugum) ? adli.map((yazi) => ({ dugum, yazi })) : [];
+    });
+  }
+  private bul(aranan: Aranan) {
+    const uyanlar = this.gorunenler().filter(({ yazi }) =>
+      typeof aranan === 'string' ? yazi.trim() === aranan : aranan.test(yazi),
+    );
+    return uyanlar.at(-1)?.dugum;
+  }
+
+  private async olana(neyi: string, oldu: () => unknown) {
+    const { saat } = this.acik;
+    const son = saat.simdi + SABIR;
+    while (!oldu()) {
+      if (saat.simdi >= son) {
+        const gorunen = this.gorunenler().map(({ yazi }) => yazi);
+        throw new Error(
+          `${neyi} on ${this.os}. On the screen: ${gorunen.join(' | ') || 'nothing'}`,
+        );
+      }
+      await this.bekle(100);
+    }
+  }
+
+  /** Waits until the reader sees this text, or a view with this label. */
+  async gor(aranan: Aranan): Promise<Dugum> {
+    await this.olana(`"${aranan}" does not show`, () => this.bul(aranan));
+    return this.bul(aranan) as Dugum;
+  }
+  /** Waits until it has gone. */
+  gorme = (aranan: Aranan) => this.olana(`"${aranan}" still shows`, () => !this.bul(aranan));
+
+  /** Where it is on the screen. */
+  async yeri(aranan: Aranan) {
+    return this.acik.gorunumler.kutu(await this.gor(aranan));
+  }
+
+  async bas(aranan: Aranan, basiliKal = 80) {
+    const dugum = await this.gor(aranan);
+    const { saat, gorunumler } = this.acik;
+    const { x, y, en, boy } = gorunumler.kutu(dugum);
+    const dokunus = () => ({
+      identifier: 0,
+      target: dugum.etiket,
+      pageX: x + en / 2,
+      pageY: y + boy / 2,
+      locationX: en / 2,
+      locationY: boy / 2,
+      timestamp: saat.simdi + 1,
+    });
+    const bas = dokunus();
+    this.acik.olay(dugum, 'topTouchStart', {
+      ...bas,
+      touches: [bas],
+      changedTouches: [bas],
+      targetTouches: [bas],
+    });
+    await this.acik.ilerle(basiliKal);
+    const son = dokunus();
+    this.acik.olay(dugum, 'topTouchEnd', {
+      ...son,
+      touches: [],
+      changedTouches: [son],
+      targetTouches: [],
+    });
+    await this.bekle(500);
+  }
+
+  /** Writes into the field with this label, hint or text. */
+  async yaz(alan: Aranan, text: string) {
+    const dugum = await this.gor(alan);
+    this.acik.olay(dugum, 'topFocus', { target: dugum.etiket, text });
+    this.acik.olay(dugum, 'topChange', { target: dugum.etiket, text, eventCount: 1 });
+    await this.bekle(300);
+  }
+
+  /** Opens an address of the site, as another app would hand it over. */
+  async git(yol: string) {
+    this.acik.yay('url', { url: SITE + yol });
+    await this.bekle(500);
+  }
+
+  /** The way back: Android's button, or the one of the page. */
+  async geri() {
+    if (this.os === 'ios') return this.bas('Geri');
+    this.acik.yay('hardwareBackPress');
+    await this.bekle(500);
+  }
+}
+
+export const test = temel.extend<{ telefon: Surucu }>({
+  telefon: async ({ servis }, kullan, { project }) => {
+    await servis.sifirla();
+    const telefon = new Surucu(project.name === 'ios' ? 'ios' : 'android', servis.adres);
+    await kullan(telefon);
+    telefon.bak();
+  },
+});
+export { expect } from '@playwright/test';

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './temel';
+
+const kit = { sayfa: 'kit', member: 'ayse' };
+const cizim = (ad: string) => ({
+  name: `${ad}.svg`,
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="30" height="40"/>'),
+});
+
+async function dosyaSec(page: Page, ac: () => Promise<void>, ...adlar: string[]) {
+  const [secici] = await Promise.all([page.waitForEvent('filechooser'), ac()]);
+  await secici.setFiles(adlar.map(cizim));
+}
+
+test('a photo opens in the viewer, and the service learns the size that it lacks', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac(kit);
+  const fotograf = (ad: string) =>
+    page.getByText(ad, { exact: true }).locator('..').getByAltText('Gönderi Resmi').first();
+  const gorucu = page.getByRole('dialog');
+  await fotograf('Nine').click();
+  await expect(gorucu.getByText('1/9')).toBeVisible();
+  await gorucu.getByRole('button', { name: 'Kapat' }).click();
+  await expect(gorucu).toHaveCount(0);
+  expect(await servis.istekler('v2/gonderiler/diger/resimBoyutAyarla')).toEqual([]);
+
+  await fotograf('Not measured').click();
+  await expect(gorucu).toBeVisible();
+  await expect
+    .poll(async () =>
+      (await servis.istekler('v2/gonderiler/diger/resimBoyutAyarla')).map(({ query }) => query),
+    )
+    .toMatchObject([{ id: '404', width: '900', height: '1900' }]);
+});
+
+test('hidden photos show when asked for', async ({ ac, page }) => {
+  await ac(kit);
+  const gizli = page.getByText('Hidden', { exact: true }).locator('..');
+  await expect(gizli.getByAltText('Gönderi Resmi').first()).not.toBeInViewport();
+  await gizli.getByText('3 Fotoğrafı göster').click();
+  await expect(gizli.getByAltText('Gönderi Resmi').first()).toBeInViewport();
+});
+
+test('a chosen portrait is uploaded for the member', async ({ ac, page, servis }) => {
+  await ac(kit);
+  await page.getByText('Portrait', { exact: true }).click();
+  await dosyaSec(page, () => page.getByText('Galeriden seç').click(), 'portre');
+  await expect(page.getByLabel('Fotoğraf değişti')).toBeVisible();
+  const [{ body } = { body: [] }] = await servis.istekler('resimYukle');
+  expect(Object.fromEntries(body)).toEqual({ r_turu: 'uyeler', r_id: '1', r_sayi: '0' });
+});
+
+test('who may not upload is told why, in place of the choices', async ({ ac, page }) => {
+  await ac({ ...kit, member: 'mehmet' });
+  await page.waitForResponse(/islemIzinKontrol/);
+  await page.getByText('Portrait', { exact: true }).click();
+  await expect(page.getByText('E-POSTA ONAYLA')).toBeVisible();
+  await expect(page.getByText('Galeriden seç')).toHaveCount(0);
+});
+
+test('uploads go on by themselves and say how they ended', async ({ ac, page, servis }) => {
+  await ac(kit);
+  await servis.cevapla({ path: 'v2/videolar/yukle', body: { hata: 1, hataMesaji: 'Yer kalmadı' } });
+  await dosyaSec(page, () => page.getByText('Photos and videos').click(), 'bir', 'iki');
+  await page.getByText('Upload', { exact: true }).click();
+  await expect(page.getByText('Video yüklendi')).toBeVisible();
+  await expect(page.getByText('Video yüklenirken hata oluştu')).toBeVisible();
+  await expect(page.getByLabel('Yer kalmadı')).toBeVisible();
+  expect(await servis.istekler('v2/videolar/yukle')).toHaveLength(2);
+});

@@ -1,0 +1,53 @@
+import { memo } from 'react';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Dugme } from '../../../ui/Dugme';
+import { Kap } from '../../../ui/Kap';
+import { gonderiButonHeightSpacing } from '../card/gonderiStyleBul';
+import { type AltButonProps, altButonEtiketi, altButonIkonu, altButonRengi } from './altButonProps';
+import { ButonSayi } from './ButonSayi';
+
+type Props = AltButonProps & {
+  /** A bar under the icon. */
+  oneCikar?: boolean;
+  /** A red dot. */
+  nokta?: boolean;
+};
+
+// The row's own spacing above and below belongs to the finger.
+const dokunmaPayi = { top: 12, bottom: 6 };
+const kutu = `h-${gonderiButonHeightSpacing} ph-2_5 flex-row flex-center shrink-1 hover:bg-button-hover active:bg-button-selected`;
+
+function GonderiAltButonSadeHam({ oneCikar, nokta, ...p }: Props) {
+  const { IkonR, sayi, styles, uxTuru, onPress } = p;
+  const { sayiEtiketi } = useCeviri('ortak');
+  const { altButonSayiSize, altButonRenkler, rounded } = styles;
+  const color = altButonRengi(p, altButonRenkler.normalRenk);
+  return (
+    <Dugme
+      className={`${kutu} rounded-${rounded}`}
+      onPress={onPress}
+      noPress={!onPress}
+      disabled={p.disabled}
+      accessTitle={altButonEtiketi(p, sayiEtiketi)}
+      noAccess={p.noAccess}
+      baseRef={p.icRef}
+      hitSlop={dokunmaPayi}
+    >
+      <IkonR fontSize={altButonIkonu(p)} fontSizeForHeight={altButonSayiSize} color={color} />
+      {uxTuru !== 'gonderiDetay' && nu(sayi) > 0 && (
+        <ButonSayi
+          sayi={sayi}
+          sayiTitle={p.sayiTitle}
+          color={color}
+          altButonSayiSize={altButonSayiSize}
+        />
+      )}
+      {oneCikar && <Kap className="absolute bottom-0_5 w-4 h-0_5 rounded-full bg-mavi" />}
+      {nokta && <Kap className="absolute top-eksi-1 right-2 wh-1_5 rounded-full bg-kirmizi" />}
+    </Dugme>
+  );
+}
+
+/** A button under a post: an icon and its count. */
+export const GonderiAltButonSade = memo(GonderiAltButonSadeHam);

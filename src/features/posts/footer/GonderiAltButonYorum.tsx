@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import { IkonMtYorumBos } from '../../../ui/icon/ikonlar';
+import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
+import { GonderiAltButonSade } from './GonderiAltButonSade';
+
+type Props = { gonderi: Gonderi; butonDisable: boolean; uxTuru: UxTuru; styles: GonderiStyle };
+
+function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Props) {
+  const { yorumSayiLabel, yorumYapLabel } = useCeviri('ortak');
+  const gonderiLinki = useLinkGonderi();
+  const etkilesimEkle = useGonderiEtkilesimEkle();
+  const { buton, yorumSayisi } = gonderi;
+  return (
+    <GonderiAltButonSade
+      IkonR={IkonMtYorumBos}
+      ikonFontSize={styles.altIkonlar.yorum}
+      title={yorumYapLabel}
+      sayi={nu(yorumSayisi)}
+      sayiTitle={yorumSayiLabel}
+      oneCikar={!!nu(buton?.yorumOneCikar)}
+      disabled={!!nu(buton?.yorumDisable) || butonDisable}
+      onPress={() => {
+        gonderiLinki({ gonderi, yorumYaz: false, sade: true }).onPress();
+        etkilesimEkle({ gonderi, turu: 'gonderiDetay' });
+      }}
+      styles={styles}
+      uxTuru={uxTuru}
+    />
+  );
+}
+
+/** Leads to the comments of a post. */
+export const GonderiAltButonYorum = memo(GonderiAltButonYorumHam);

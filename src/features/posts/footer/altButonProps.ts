@@ -1,0 +1,36 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { nu } from '../../../base/nu';
+import type { BasmaEylemi } from '../../../ui/basmaEylemi';
+import type { IkonTuru, RenkAdi } from '../../../ui/icon/ikonProps';
+import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+
+export type AltButonProps = {
+  IkonR: IkonTuru;
+  ikonFontSize: number;
+  sayi?: Sayi;
+  /** Stands after the count. */
+  sayiTitle?: string;
+  /** Without it the button only shows. */
+  onPress?: BasmaEylemi;
+  disabled?: boolean;
+  active?: boolean;
+  title?: string;
+  /** Read aloud in the place of the title and the count. */
+  accessTitle?: string;
+  noAccess?: boolean;
+  icRef?: Ref<View>;
+  styles: GonderiStyle;
+  uxTuru: UxTuru;
+};
+
+export const altButonEtiketi = ({ accessTitle, title, sayi }: AltButonProps, sayiEtiketi: string) =>
+  accessTitle || (title && nu(sayi) ? `${title} (${sayiEtiketi}: ${sayi})` : title);
+
+export const altButonRengi = ({ disabled, active }: AltButonProps, normal: RenkAdi): RenkAdi =>
+  disabled ? 'silik-v3' : active ? 'kirmizi' : normal;
+
+/** The page of a post draws its icons larger. */
+export const altButonIkonu = ({ ikonFontSize, uxTuru }: AltButonProps) =>
+  uxTuru === 'gonderiDetay' ? ikonFontSize + 2 : ikonFontSize;

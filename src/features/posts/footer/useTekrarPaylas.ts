@@ -1,0 +1,48 @@
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useApiGet } from '../../../api/useApiGet';
+import { useKayitDegistir } from '../../../api/useKayitDegistir';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useDurumCevir } from '../../../ui/button/useDurumCevir';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+import { cevaptakiGonderi } from '../cevaptakiGonderi';
+import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
+
+const sayisi = (deger: unknown) => nu(deger) || 0;
+
+/** Reposts a post, or takes the repost back. Reposts and quotes count together. */
+export function useTekrarPaylas(gonderi: Gonderi) {
+  const { id, paylasimSayisi, alintiSayisi, buton } = gonderi;
+  const { lutfenBekleyiniz } = useCeviri('ortak');
+  const mesajHata = useMesajHata();
+  const apiGet = useApiGet();
+  const etkilesimEkle = useGonderiEtkilesimEkle();
+  const { degistir } = useKayitDegistir('gonderi', gonderi);
+  const kayittaki = nu(buton?.paylas) === 1;
+
+  const { durum = kayittaki, cevir } = useDurumCevir({
+    anahtar: `paylas ${id}`,
+    durum: kayittaki,
+    kaynak: [alintiSayisi, buton?.paylas, paylasimSayisi],
+    titresim: 'bildirim',
+    onBekle: () => mesajHata(lutfenBekleyiniz),
+    gonder: async (yeni) => {
+      const cevap = await apiGet('gonderi_paylas', { id });
+      const sunucudaki = cevaptakiGonderi(cevap.gonderi, id);
+      if (cevap.hata || !sunucudaki) return cevap;
+      const paylas = sunucudaki.buton?.paylas;
+      const paylasildi = !!nu(paylas);
+      degistir({ paylasimSayisi: sayisi(sunucudaki.paylasimSayisi), buton: { paylas } });
+      etkilesimEkle({ gonderi, turu: paylasildi ? 'paylas' : 'paylasVazgec' });
+      // The request only flips: reposted on another phone before, it is taken back now.
+      return { hata: paylasildi !== yeni };
+    },
+  });
+
+  const fark = durum === kayittaki ? 0 : durum ? 1 : -1;
+  return {
+    paylasildi: durum,
+    sayi: sayisi(paylasimSayisi) + sayisi(alintiSayisi) + fark,
+    tekrarPaylas: () => cevir(),
+  };
+}

@@ -1,0 +1,21 @@
+import type { Okur } from '../../../api/kayit/okur';
+import { OkurResmi } from '../../../media/OkurResmi';
+import { varsayilanResimler } from '../../../media/varsayilanResimler';
+import type { BasmaEylemi } from '../../../ui/basmaEylemi';
+import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
+
+type Props = { uye?: Partial<Okur>; w: number; noAccess?: boolean; onPress?: BasmaEylemi };
+
+/** The author's picture, or the default one where it is withheld. */
+export function GonderiUstResim({ uye, w, noAccess, onPress }: Props) {
+  const gizliMi = useOkurDisableMi(uye);
+  return (
+    <OkurResmi
+      r={gizliMi ? varsayilanResimler.profil : uye?.resim}
+      w={w}
+      alt={uye?.adi}
+      noAccess={noAccess}
+      onPress={onPress}
+    />
+  );
+}

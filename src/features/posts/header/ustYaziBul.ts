@@ -1,0 +1,42 @@
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import {
+  IkonMtGrupDolu,
+  IkonMtKaydetBos,
+  IkonMtKaydetDolu,
+  IkonMtRtDolu,
+  IkonMtYorumDolu,
+  IkonPin,
+} from '../../../ui/icon/ikonlar';
+import type { IkonTuru } from '../../../ui/icon/ikonProps';
+
+const ikonlar = new Map<string | undefined, IkonTuru>([
+  ['sabitlenmisGonderi', IkonPin],
+  ['paylas', IkonMtRtDolu],
+  ['kaydedildi', IkonMtKaydetDolu],
+  ['kaydetBos', IkonMtKaydetBos],
+  ['yorum', IkonMtYorumDolu],
+]);
+
+export type UstYazi = {
+  Ikon?: IkonTuru;
+  /** Bold; a press on it leads to the `hedef`. */
+  baslik?: string;
+  yanYazi?: string;
+  hedef?: 'konu' | 'takipciler' | 'neOkusam' | 'okur';
+};
+
+/** Why a post stands in a list, if anything says so. */
+export function ustYaziBul(gonderi: Gonderi, uxYer?: string): UstYazi | undefined {
+  const { ustYazi, ustYaziTuru, ustYaziUye, konu, uye } = gonderi;
+  if (!ustYazi) {
+    if (!konu?.id || uxYer === 'konu') return undefined;
+    return { Ikon: IkonMtGrupDolu, baslik: konu.adi, hedef: 'konu' };
+  }
+  const Ikon = ikonlar.get(ustYaziTuru);
+  if (ustYaziTuru === 'tanidik-takipciler' && uye?.kadi) {
+    return { Ikon, baslik: ustYazi, hedef: 'takipciler' };
+  }
+  if (ustYaziTuru === 'ne-okusam') return { Ikon, baslik: ustYazi, hedef: 'neOkusam' };
+  if (ustYaziUye) return { Ikon, baslik: ustYaziUye.adi, yanYazi: ` ${ustYazi}`, hedef: 'okur' };
+  return { Ikon, yanYazi: ustYazi };
+}

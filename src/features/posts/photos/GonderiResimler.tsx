@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import type { Gonderi, GonderiResmi } from '../../../api/kayit/gonderi';
+import { ResimGorucu } from '../../../media/ResimGorucu';
+import { Kap } from '../../../ui/Kap';
+import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import { GonderiResimlerIc } from './GonderiResimlerIc';
+import { useFotografaBasildi } from './useFotografaBasildi';
+
+type Props = {
+  resimler: GonderiResmi[];
+  gonderi: Gonderi;
+  onCiftTiklandi?: () => void;
+  styles: GonderiStyle;
+  uxTuru: UxTuru;
+};
+
+/** The photos of a post, and the viewer that they open in. */
+export function GonderiResimler({ resimler, gonderi, onCiftTiklandi, styles, uxTuru }: Props) {
+  const [acik, setAcik] = useState<{ gonderiId: Gonderi['id']; sira: number }>();
+  const onBasildi = useFotografaBasildi({
+    resimler,
+    gonderi,
+    ac: (sira) => setAcik({ gonderiId: gonderi.id, sira }),
+  });
+  return (
+    <Kap className={`pb-${styles.ogelerDikeyBosluk}`}>
+      <GonderiResimlerIc
+        // Another post's photos start at the first one, also in a reused row.
+        key={resimler.length > 1 ? gonderi.id : undefined}
+        resimler={resimler}
+        gonderi={gonderi}
+        uxTuru={uxTuru}
+        onBasildi={onBasildi}
+        onCiftTiklandi={onCiftTiklandi}
+      />
+      {acik?.gonderiId === gonderi.id && (
+        <ResimGorucu
+          resimler={resimler.map(({ resim }) => resim)}
+          sira={acik.sira}
+          onKapat={() => setAcik(undefined)}
+        />
+      )}
+    </Kap>
+  );
+}

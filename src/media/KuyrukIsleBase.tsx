@@ -1,2 +1,0 @@
-/** Works off the upload queue. */
-export const KuyrukIsleBase = () => null;

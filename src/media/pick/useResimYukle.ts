@@ -1,0 +1,83 @@
+import { useMemo, useRef } from 'react';
+import type { ApiCevabi } from '../../api/ApiCevabi';
+import type { Sayi } from '../../api/kayit/degerler';
+import { useResimPost } from '../../api/useResimPost';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { medyaSecici } from '../../device/medyaSecici';
+import { useCeviri } from '../../lang/useCeviri';
+import { modalDelayAlert } from '../../ui/message/modalDelayAlert';
+import { useMesajHata } from '../../ui/message/useMesaj';
+
+/** The kind of record that a picture belongs to. */
+export type ResimTablosu =
+  'gonderiler' | 'kitaplar' | 'yazarlar' | 'konular' | 'hikayeler' | 'uyeler' | 'mesajlar';
+
+type Sonuc<E> = { sonuclar: ApiCevabi; ekData: E | undefined };
+
+export type ResimYukleSecenekleri<E = unknown> = {
+  tablo: ResimTablosu | (string & {});
+  id: Sayi;
+  /** Which picture of the record: of a member, 0 is the portrait and 1 the cover. */
+  sayi?: Sayi;
+  /** A picture was picked; what this returns reaches the callbacks below as `ekData`. */
+  onResimSecildi?: (resim: { uri: string }) => E;
+  onApiBasarili?: (sonuc: Sonuc<E>) => void;
+  onApiBasarisiz?: (sonuc: Sonuc<E>) => void;
+  onApiSonuclandi?: (sonuc: Sonuc<E>) => void;
+  nativeEdit?: boolean;
+  nativeEditAspect?: [number, number];
+  /** Only pick: the caller uploads by itself. */
+  blockUploadApi?: boolean;
+  disabled?: boolean;
+};
+
+const sheetKapansin = () => new Promise((bitti) => setTimeout(bitti, modalDelayAlert));
+
+/** Takes or chooses one photo and makes it the picture of a record. */
+export function useResimYukle<E = unknown>({
+  tablo,
+  id,
+  sayi = 0,
+  onResimSecildi,
+  onApiBasarili,
+  onApiBasarisiz,
+  onApiSonuclandi,
+  nativeEdit = false,
+  nativeEditAspect,
+  blockUploadApi = false,
+  disabled = false,
+}: ResimYukleSecenekleri<E>) {
+  const { medya, lutfenBekleyiniz } = useCeviri('ortak');
+  const mesajHata = useMesajHata();
+  const resimPost = useResimPost();
+  const mesgul = useRef(false);
+
+  const secildi = useNonReactiveCallback(async (uri: string) => {
+    const ekData = onResimSecildi?.({ uri });
+    if (blockUploadApi) return;
+    const sonuclar = await resimPost(uri, tablo, id, sayi);
+    const sonuc = { sonuclar, ekData };
+    if (sonuclar.hata) onApiBasarisiz?.(sonuc);
+    else onApiBasarili?.(sonuc);
+    onApiSonuclandi?.(sonuc);
+  });
+
+  const baslat = useNonReactiveCallback(async (yer: 'kamera' | 'kutuphane') => {
+    await sheetKapansin();
+    if (disabled) return;
+    if (mesgul.current) return mesajHata(`${lutfenBekleyiniz}.`);
+    if (yer === 'kamera' && !(await medyaSecici.kameraIzniAl())) return mesajHata(medya.izinHatsi);
+    mesgul.current = true;
+    const istek = { aspect: nativeEditAspect, allowsEditing: nativeEdit };
+    await medyaSecici[yer](istek)
+      .then(([resim]) => resim && secildi(resim.uri))
+      .finally(() => {
+        mesgul.current = false;
+      });
+  });
+
+  return useMemo(
+    () => ({ kamera: () => void baslat('kamera'), galeri: () => void baslat('kutuphane') }),
+    [baslat],
+  );
+}

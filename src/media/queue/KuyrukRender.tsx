@@ -1,0 +1,59 @@
+import { useCeviri } from '../../lang/useCeviri';
+import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
+import { Dugme } from '../../ui/Dugme';
+import { IkonHata, IkonMtCarpi, IkonMtTamam, IkonSag } from '../../ui/icon/ikonlar';
+import { Kap } from '../../ui/Kap';
+import { Yazi } from '../../ui/Yazi';
+import type { KuyrukIsi } from './KuyrukIsi';
+import { useKuyruk } from './KuyrukProvider';
+import { useKuyrukGuncelle } from './useKuyrukGuncelle';
+
+function KuyrukSatiri({ id, islem, durum }: KuyrukIsi) {
+  const { kuyruk: metinler, kapat } = useCeviri('ortak');
+  const guncelle = useKuyrukGuncelle();
+  const videolarim = useLinkDynamic()('videolarim');
+  const basilirMi = islem === 'videoGonder' && durum !== 'isleniyor';
+  const goruldu = () => guncelle(id, { durum: 'goruldu' });
+  return (
+    <Kap className="flex-row items-center gap-2">
+      <Dugme
+        className="flex-1 flex-row items-center gap-2 ph-3 pv-2 rounded-2 border border-cizgi bg-button-hover active:bg-button-selected"
+        noPress={!basilirMi}
+        onPress={() => {
+          goruldu();
+          videolarim.onPress();
+        }}
+      >
+        <Yazi silik fontSize={14} className="flex-1">
+          {metinler[islem][durum]}
+        </Yazi>
+        {durum === 'basarili' && <IkonMtTamam fontSize={18} color="yesil" />}
+        {durum === 'hatali' && <IkonHata fontSize={18} color="kirmizi" />}
+        {basilirMi && <IkonSag fontSize={14} silik />}
+      </Dugme>
+      <Dugme
+        className="wh-9 rounded-full flex-center active:bg-button-selected"
+        onPress={goruldu}
+        accessTitle={kapat}
+        hitSlop={4}
+      >
+        <IkonMtCarpi fontSize={18} silik />
+      </Dugme>
+    </Kap>
+  );
+}
+
+/** How the uploads are going that the reader waits for, at the head of the feed. */
+export function KuyrukRender() {
+  const isler = useKuyruk().filter(
+    ({ akistaGoster, durum }) => akistaGoster && durum !== 'goruldu',
+  );
+  if (!isler.length) return null;
+  return (
+    <Kap className="gap-2 pv-2">
+      {isler.map((is) => (
+        <KuyrukSatiri key={is.id} {...is} />
+      ))}
+    </Kap>
+  );
+}

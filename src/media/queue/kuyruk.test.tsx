@@ -1,0 +1,85 @@
+import { act } from '@testing-library/react';
+import type { DegisimKaydi } from '../../api/DegisimKaydi';
+import { sahteServis } from '../../api/testIstekleri';
+import { useGetDataDegisimler } from '../../api/useGetDataDegisimler';
+import { sessionManager } from '../../state/sessionManager';
+import { ekranda } from '../../ui/testEkrani';
+import type { KuyrukIsi } from './KuyrukIsi';
+import { KuyrukIsleBase } from './KuyrukIsleBase';
+import { useKuyruk } from './KuyrukProvider';
+import { mesajSoketiVer } from './mesajSoketi';
+import { useKuyrukEkle } from './useKuyrukEkle';
+
+let servis: ReturnType<typeof sahteServis>;
+let kuyruk: KuyrukIsi[];
+let yayinlananlar: DegisimKaydi[];
+let ekle: ReturnType<typeof useKuyrukEkle>;
+
+function Gozlemci() {
+  kuyruk = useKuyruk();
+  ekle = useKuyrukEkle();
+  useGetDataDegisimler((kayit) => yayinlananlar.push(kayit));
+  return <KuyrukIsleBase />;
+}
+const cevapGelsin = () => act(() => new Promise((bitti) => setTimeout(bitti, 20)));
+const gidenYollar = () => servis.gidenler.map(({ adres }) => new URL(adres).pathname);
+const alanlar = (sira: number) =>
+  Object.fromEntries((servis.gidenler[sira]?.istek.body as FormData | undefined) ?? []);
+
+beforeAll(() => sessionManager.initialize());
+beforeEach(async () => {
+  servis = sahteServis();
+  yayinlananlar = [];
+  await ekranda(<Gozlemci />);
+});
+
+test('jobs added together start at once, each a single time', async () => {
+  servis.cevap = {};
+  await act(async () => {
+    ekle('mesajResimGonder', { konusmaId: 4, resimUri: 'blob:a', id: '17' }, false);
+    ekle('mesajSesGonder', { konusmaId: 4, ses: 'blob:b', saniye: 2.5, id: '18' }, false);
+    ekle('videoGonder', { id: 9, video: 'blob:c' }, true);
+  });
+  await cevapGelsin();
+  expect(kuyruk.map(({ durum }) => durum)).toEqual(['isleniyor', 'isleniyor', 'isleniyor']);
+  expect(gidenYollar()).toEqual([
+    '/v2/mesajlar/resimGonder',
+    '/v2/mesajlar/sesGonder',
+    '/v2/videolar/yukle',
+  ]);
+  expect(alanlar(1)).toMatchObject({ konusmaId: '4', saniye: '2.5' });
+  // The phone does not always know a video's length.
+  expect(alanlar(2)).toMatchObject({ id: '9', saniye: '0', genislik: '0' });
+});
+
+test.each([
+  [
+    'stored, it takes the place of the one shown, and the others are told',
+    { bilgi: 1, _sonuc: { mesaj: { id: 500, resim: 'r' } } },
+    { eskiId: '17', isGonderiliyor: false, id: 500, resim: 'r' },
+    [{ id: 500, resim: 'r' }],
+  ],
+  ['not stored, it goes', { bilgi: 1 }, { eskiId: '17', id: '17', silindi: 1 }, []],
+])('a photo message: %s', async (_durum, cevap, kayit, duyurulan) => {
+  servis.cevap = { metin: JSON.stringify(cevap) };
+  const duyulanlar: object[] = [];
+  const birak = mesajSoketiVer((mesaj) => duyulanlar.push(mesaj));
+  await act(async () =>
+    ekle('mesajResimGonder', { konusmaId: 4, resimUri: 'blob:a', id: '17' }, false),
+  );
+  await cevapGelsin();
+  birak();
+  expect(yayinlananlar).toEqual([['mesaj', kayit]]);
+  expect(duyulanlar).toEqual(duyurulan);
+});
+
+test.each([
+  [{ bilgi: 1, _sonuc: { video: { id: 9 } } }, 'basarili'],
+  [{ bilgi: 1, _sonuc: {} }, 'hatali'],
+  [{ hata: 1, hataMesaji: 'Olmadı' }, 'hatali'],
+])('the video of a post answered with %j', async (cevap, durum) => {
+  servis.cevap = { metin: JSON.stringify(cevap) };
+  await act(async () => ekle('videoGonder', { id: 9, video: 'blob:c', saniye: 12 }, true));
+  await cevapGelsin();
+  expect(kuyruk[0]?.durum).toBe(durum);
+});

@@ -1,0 +1,20 @@
+import type { ApiCevabi } from '../../api/ApiCevabi';
+import { useSetDataDegisim } from '../../api/useSetDataDegisim';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { mesajiDuyur } from './mesajSoketi';
+
+type Cevap = ApiCevabi<{ mesaj?: object | null }>;
+
+/** Puts the stored message in the place of the one shown while its file was on the way. */
+export function useMesajYerlestir() {
+  const setDataDegisim = useSetDataDegisim();
+  return useNonReactiveCallback(async (geciciId: string, cevap: Promise<Cevap>) => {
+    const mesaj = (await cevap)._sonuc?.mesaj;
+    if (mesaj) {
+      mesajiDuyur(mesaj);
+      setDataDegisim('mesaj', { eskiId: geciciId, isGonderiliyor: false, ...mesaj });
+    } else {
+      setDataDegisim('mesaj', { eskiId: geciciId, id: geciciId, silindi: 1 });
+    }
+  });
+}
