@@ -54,12 +54,15 @@ async function yerelProjeler() {
     cpSync(join(kok, ad), join(kopya, ad), { recursive: true });
   }
   symlinkSync(join(kok, 'node_modules'), join(kopya, 'node_modules'));
-  return adim(
+  const yazildi = await adim(
     'native projects for both phones',
     'npx',
     ['expo', 'prebuild', '--no-install', '--clean'],
     { cwd: kopya, env: { ...expoOrtami, CI: '1' } },
   );
+  if (yazildi) {
+    await adim('reasons for permissions', 'npx', ['tsx', 'scripts/izinleriDenetle.ts', kopya]);
+  }
 }
 
 const HERMESC: Record<string, string> = {
@@ -142,7 +145,8 @@ async function sina() {
   await Promise.all([
     yolculuklar(),
     birimTestleri(),
-    adim('types, as a phone', 'npx', ['tsc', '--noEmit']),
+    adim('types', 'npx', ['tsc', '--noEmit']),
+    adim('types, as a phone', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.phone.json']),
     adim('types, as the browser', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
     adim('lint and format', 'npx', ['biome', 'ci', '--colors=off', '.']),
     yerelProjeler(),

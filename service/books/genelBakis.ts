@@ -35,7 +35,7 @@ function araSatirlar(istek: Istek): object[][] {
   const yazarlar = dilindekilerOnce(ornekYazarlar(), istek).map((y) => yazarKaydi(istek, y));
   const konular = dilindekilerOnce(ornekKonular(), istek).map((k) => konuKaydi(istek, k));
   const gonderiler = ornekGonderiler()
-    .slice(0, 12)
+    .slice(0, 60)
     .map((g) => gonderiKaydi(istek, g));
   const okurlar = ornekOkurlar()
     .filter((o) => o.id !== uye?.id && !(uye && takipler(uye).has(o.id)))
@@ -58,6 +58,8 @@ function araSatirlar(istek: Istek): object[][] {
   ] as const;
 
   return [
+    // Until the feed has a screen of its own.
+    gonderiler,
     [
       blok('kitaplar', kitaplar.slice(ucteIkisi, ucteIkisi + 20), {
         ...baslik('Çok okunanlar', 'Most read', 'Ən çox oxunanlar'),
@@ -79,7 +81,7 @@ function araSatirlar(istek: Istek): object[][] {
         link: link('yazarlar'),
       }),
     ],
-    [blok('konular', konular, baslik('Konular', 'Topics', 'Mövzular')), ...gonderiler.slice(0, 2)],
+    [blok('konular', konular, baslik('Konular', 'Topics', 'Mövzular'))],
     [
       {
         renderTuru: 'kategoriKutusu',
@@ -119,7 +121,7 @@ function araSatirlar(istek: Istek): object[][] {
       }),
     ],
     [
-      blok('gonderiler', gonderiler.slice(2), baslik('Gönderiler', 'Posts', 'Paylaşımlar')),
+      blok('gonderiler', gonderiler.slice(0, 10), baslik('Gönderiler', 'Posts', 'Paylaşımlar')),
       {
         renderTuru: 'banner',
         width: 320,

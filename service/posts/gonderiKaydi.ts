@@ -5,6 +5,7 @@ import { type Istek, tamAdres } from '../istek';
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurBul } from '../readers/okurlar';
 import { uyeSecimleri } from '../uyeSecimleri';
+import { gonderiAyarlari } from './gonderiAyarlari';
 import type { OrnekGonderi } from './gonderiler';
 import { metinKaydi } from './metinKaydi';
 import { oneCikanYorum } from './yorumKaydi';
@@ -50,8 +51,12 @@ function gonderiGovdesi(istek: Istek, gonderi: OrnekGonderi) {
 
 /** What a member's press changes of a post. */
 export function gonderiDurumu({ uye }: Istek, { id, turu, begeniSayisi }: OrnekGonderi) {
+  const { isKonuyaOzgu = 0, isArsiv = 0 } = gonderiAyarlari(id);
   return {
     id,
+    isKonuyaOzgu,
+    isArsiv,
+    isArsivGizlendi: isArsiv,
     begeniSayisi: begeniSayisi + begenilenler.fark(id),
     paylasimSayisi: (id % 9) + paylasilanlar.fark(id),
     alintiSayisi: id % 4,

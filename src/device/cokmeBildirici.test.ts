@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
 import { gizle } from '../base/log/gizle';
 import { cokmeBildirici } from './cokmeBildirici';
 
@@ -47,4 +48,19 @@ test('the report of a fatal error leaves before the phone closes the app', async
   isleyici(new Error('bozuk'), true);
   await new Promise((bitti) => setTimeout(bitti, 50));
   expect(olanlar).toEqual(['sent', 'closed']);
+});
+
+test('a release build hears of promises that fail unheard', () => {
+  const ayarlar: { onUnhandled?: (id: number, hata: unknown) => void } = {};
+  Object.assign(globalThis, {
+    HermesInternal: {
+      enablePromiseRejectionTracker: (yeni: typeof ayarlar) => Object.assign(ayarlar, yeni),
+    },
+  });
+  jest.replaceProperty(derlemeBilgileri, 'dev', false);
+  const { hatalariDinle } = jest.requireActual(join(__dirname, 'hatalariDinle.ts'));
+  const duyulan: unknown[] = [];
+  hatalariDinle(async (hata: unknown) => duyulan.push(hata));
+  ayarlar.onUnhandled?.(1, 'bozuk');
+  expect(duyulan).toEqual(['bozuk']);
 });

@@ -1,8 +1,10 @@
-import { memo, type Ref, useEffect, useRef } from 'react';
+import { memo, type Ref, useEffect, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, TextInput, type TextStyle } from 'react-native';
 import { blurHooksInput, focusHooksInput, refiObjYap } from '../base/odak';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { imleciKoy } from '../device/imlec';
 import { MenuYaziAlani } from '../device/menuYaziAlani';
+import { yaziAlaniStili } from '../device/yaziAlaniStili';
 import { useAcilirMenuIsIc } from '../nav/page/AcilirMenuIcContext';
 import { getStyleRenkler } from '../style/getStyleRenkler';
 import { useMevcutTema } from '../style/temaContext';
@@ -10,8 +12,8 @@ import { useGetStyle } from '../style/useGetStyle';
 import type { InputFieldProps } from './inputProps';
 import { useAlanYazisi } from './useAlanYazisi';
 
-// The preview's browser would draw its own frame around the focused field.
-const cercevesiz = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+// Android adds its own padding where there is none.
+const dolgusuz = { padding: 0 };
 
 function InputFieldHam({
   value,
@@ -46,11 +48,20 @@ function InputFieldHam({
   const secim = useRef({ start: 0, end: 0 });
   const geceMi = useMevcutTema() === 'gece';
 
-  useEffect(() => {
+  const bekleyenImlec = useRef<number | undefined>(undefined);
+  useLayoutEffect(() => {
     sonYazi.current = yazi;
-  }, [yazi]);
+    const yer = bekleyenImlec.current;
+    bekleyenImlec.current = undefined;
+    if (yer !== undefined) imleciKoy(ref.current, yer);
+  }, [yazi, ref]);
 
-  const degisti = useNonReactiveCallback((yeni: string) => {
+  const degisti = useNonReactiveCallback((yeni: string, imlec?: number) => {
+    if (imlec !== undefined) {
+      bekleyenImlec.current = imlec;
+      // The phone may not report a caret that it did not move itself.
+      secim.current = { start: imlec, end: imlec };
+    }
     sonYazi.current = yeni;
     setYazi(yeni);
     onChangeText?.(yeni);
@@ -84,15 +95,15 @@ function InputFieldHam({
   ];
   const { style } = useGetStyle({
     classlar: classlar.filter(Boolean).join(' '),
-    ozelStil: cercevesiz,
+    ozelStil: yaziAlaniStili,
   });
   const Alan = isMenuIci ? MenuYaziAlani : TextInput;
   return (
     <Alan
       ref={ref as Ref<never>}
-      style={style as StyleProp<TextStyle>}
+      style={[dolgusuz, style as StyleProp<TextStyle>]}
       value={yazi}
-      onChangeText={degisti}
+      onChangeText={(yeni) => degisti(yeni)}
       onFocus={onFocus}
       onBlur={onBlur}
       onSubmitEditing={onSubmitEditing}

@@ -6,7 +6,8 @@ export type InputIslemleri = {
   blur: () => void;
   getValue: () => string;
   getSelection: () => { start: number; end: number };
-  setValue: (yazi: string) => void;
+  /** As if typed over the whole text; the caret goes where it is told, if it is. */
+  setValue: (yazi: string, imlec?: number) => void;
 };
 
 /** Reads and changes a field from outside; its owner may keep members of their own on it. */

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -15,6 +15,7 @@ import { useGetStyle } from '../style/useGetStyle';
 import { Kap } from './Kap';
 import { ilkiYapisik } from './sheet/AcilirMenuScroll';
 import { titretIos } from './titret';
+import { YanaKaydirma } from './YanaKaydirma';
 
 export type ScrollRaporu = { scrollTop: number; offsetHeight: number; scrollHeight: number };
 
@@ -87,6 +88,7 @@ function KayanScroll({
   const tema = useMevcutTema();
   const cubukRengi = useScrollRenk(tema);
   const yenilemeRengi = useYukleniyorTintColor({ mevcutTema: tema });
+  const [bastaMi, setBastaMi] = useState(true);
   if (cerceve.hidden) return null;
 
   const kaydi = ({ nativeEvent: olay }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -97,7 +99,9 @@ function KayanScroll({
       scrollHeight: olay.contentSize[kenar],
     });
   };
-  return (
+  const durdu = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setBastaMi(nativeEvent.contentOffset.x < 1);
+  const kaydirici = (
     <ScrollView
       ref={baseRef as Ref<ScrollView>}
       style={cerceve.style as StyleProp<ViewStyle>}
@@ -112,6 +116,8 @@ function KayanScroll({
       scrollEventThrottle={nativeScrollEventThrottle}
       stickyHeaderIndices={nativeFirstSticky ? ilkiYapisik : undefined}
       onScroll={onScroll && kaydi}
+      onScrollEndDrag={horizontal ? durdu : undefined}
+      onMomentumScrollEnd={horizontal ? durdu : undefined}
       refreshControl={
         nativeOnYenile && (
           <YenilemeDenetimi
@@ -130,5 +136,6 @@ function KayanScroll({
       {children}
     </ScrollView>
   );
+  return horizontal ? <YanaKaydirma bastaMi={bastaMi}>{kaydirici}</YanaKaydirma> : kaydirici;
 }
 const yenilemeRenkleri = ['#000000'];

@@ -6,3 +6,6 @@ export type TelefonAyarlari = {
   /** An address that starts the app. */
   link?: string;
 };
+
+/** Where the app believes the local service and its site to be, when no setting names another. */
+export const SITE = 'http://127.0.0.1:8123';

@@ -1,4 +1,5 @@
 import type { Nesne } from './Motor';
+import { SITE } from './TelefonAyarlari';
 
 type Parca = { fieldName: string; string?: string; uri?: string; name?: string; type?: string };
 type Veri = { string?: string; formData?: Parca[]; base64?: string; blob?: { blobId: string } };
@@ -9,9 +10,6 @@ type Parcalar = {
   yay: (olay: string, veri: unknown) => void;
   hata: (mesaj: string) => void;
 };
-
-// The address of the local service when no setting names another.
-const VARSAYILAN = 'http://127.0.0.1:8123';
 
 async function govde(veri: Veri | null, metinler: Map<string, string>) {
   if (!veri) return undefined;
@@ -44,12 +42,12 @@ export function ag({ os, servis, yay, hata }: Parcalar) {
     const durdurucu = new AbortController();
     acik.set(id, durdurucu);
     try {
-      if (!url.startsWith(`${VARSAYILAN}/`)) {
+      if (!url.startsWith(`${SITE}/`)) {
         hata(`The app sent ${method} ${url}. A test talks to the local service only.`);
         throw new Error('No way there');
       }
       const icerik = await govde(veri, metinler);
-      const cevap = await fetch(url.replace(VARSAYILAN, servis), {
+      const cevap = await fetch(url.replace(SITE, servis), {
         method,
         headers: basliklar.filter(
           ([ad]) => !(icerik instanceof FormData && /^content-type$/i.test(ad)),

@@ -58,6 +58,12 @@ function kabulMu(ad: string, deger: unknown): boolean {
   return !(RENK.test(ad) && typeof deger === 'string');
 }
 
+/** Android pads a text field itself where the app leaves that open. */
+const dolgusuzMu = ({ tur, ozellikler: o }: Dugum) =>
+  tur === 'AndroidTextInput' &&
+  o.padding === undefined &&
+  ['Vertical', 'Top', 'Bottom'].every((yon) => o[`padding${yon}`] === undefined);
+
 /** What a phone would refuse in its views, where a browser lets it pass. */
 export function denetle(dugumler: Dugum[]): string[] {
   const kusurlar = new Set<string>();
@@ -71,6 +77,7 @@ export function denetle(dugumler: Dugum[]): string[] {
         `${tur} refuses ${ad}: ${JSON.stringify(deger)} ("${yazisi(dugum).slice(0, 40)}")`,
       );
     }
+    if (dolgusuzMu(dugum)) kusurlar.add('A text field gets the padding of Android: set its own');
     if (metinMi(dugum)) continue;
     for (const cocuk of cocuklar) {
       if (cocuk.tur !== 'RCTRawText') continue;

@@ -1,10 +1,12 @@
 import type { Nesne } from './Motor';
-import type { TelefonAyarlari } from './TelefonAyarlari';
+import { SITE, type TelefonAyarlari } from './TelefonAyarlari';
 
 type Parcalar = TelefonAyarlari & {
   cagri: (ad: string, ...girdiler: unknown[]) => void;
   /** What the phone keeps for the app. */
   kasa: Map<string, string>;
+  /** Tells the app of something that happened on the phone. */
+  yay: (olay: string, veri: unknown) => void;
 };
 
 const izin = async () => ({
@@ -19,7 +21,7 @@ const tamam = async () => {};
  * What the native modules of Expo packages answer. Which modules, functions and views there are is read from the
  * packages themselves; a function that a journey needs gets its line here.
  */
-export function expoCevaplari({ os, dil, cagri, kasa }: Parcalar): Record<string, Nesne> {
+export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<string, Nesne> {
   const [languageCode, regionCode] = dil.split('-');
   let pano = '';
   return {
@@ -74,6 +76,7 @@ export function expoCevaplari({ os, dil, cagri, kasa }: Parcalar): Record<string
       getLocales: () => [{ languageTag: dil, languageCode, regionCode, textDirection: 'ltr' }],
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Istanbul' }],
     },
+    ExpoNavigationBar: { setStyle: async (stil: string) => cagri('navigationBar', stil) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: izin, requestPermissionsAsync: izin },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'device-token' },
@@ -102,14 +105,16 @@ export function expoCevaplari({ os, dil, cagri, kasa }: Parcalar): Record<string
       setOptions: () => {},
     },
     ExpoWebBrowser: {
-      getCustomTabsSupportingBrowsers: async () => ({
+      getCustomTabsSupportingBrowsersAsync: async () => ({
         browserPackages: ['com.browser'],
         defaultBrowserPackage: 'com.browser',
         servicePackages: ['com.browser'],
         preferredBrowserPackage: 'com.browser',
       }),
-      openBrowserAsync: async (adres: string, secenekler: Nesne) => {
-        cagri('browser', adres, secenekler);
+      openBrowserAsync: async (url: string, { browserPackage }: Nesne) => {
+        cagri('browser', url);
+        // The site's addresses belong to the app.
+        if (os === 'android' && !browserPackage && url.startsWith(SITE)) yay('url', { url });
         return { type: 'opened' };
       },
     },

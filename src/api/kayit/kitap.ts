@@ -3,6 +3,7 @@ import type { Yazar } from './yazar';
 export type BaskiBilgileri = {
   okunmaSayisi?: string | number;
   yayinevi?: string;
+  baskiYili?: string | number;
   baskiYazi?: string;
   sayfaSayisi?: string | number;
 };
@@ -25,6 +26,8 @@ export type Kitap = {
   /** Non-zero: the book's page is not published. */
   silinme?: string | number;
   yazarlar?: Yazar[];
+  /** The first author's name, in posts. */
+  ilkYazar?: string;
   /** A post about the book. */
   gonderiId?: string | number;
   okumaDurumuButon?: { yazi?: string; durum?: string | number };

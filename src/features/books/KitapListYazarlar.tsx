@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { Yazar } from '../../api/kayit/yazar';
 import { useLinkYazar } from '../../nav/links/useLinkYazar';
 import type { RenkAdi } from '../../ui/icon/ikonProps';
@@ -5,8 +6,7 @@ import { YaziLink } from '../../ui/YaziLink';
 
 type Props = { yazarlar?: Yazar[]; fontSize?: number; color?: RenkAdi };
 
-/** The first author's name, which opens the author's page. */
-export function KitapListYazarlar({ yazarlar, fontSize = 15, color = 'silik' }: Props) {
+function KitapListYazarlarHam({ yazarlar, fontSize = 15, color = 'silik' }: Props) {
   const yazarLinki = useLinkYazar();
   const yazar = yazarlar?.[0];
   if (!yazar?.adi) return null;
@@ -23,3 +23,6 @@ export function KitapListYazarlar({ yazarlar, fontSize = 15, color = 'silik' }: 
     </YaziLink>
   );
 }
+
+/** The first author's name, which opens the author's page. */
+export const KitapListYazarlar = memo(KitapListYazarlarHam);

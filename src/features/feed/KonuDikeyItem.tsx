@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import type { Konu } from '../../api/kayit/konu';
+import { useKonuBilgi } from '../../lists/useKonuBilgi';
+import { KonuResim } from '../../media/KonuResim';
 import { useLinkKonu } from '../../nav/links/useLinkKonu';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
-import { KonuResim } from './KonuResim';
-import { useKonuBilgi } from './useKonuBilgi';
 
 function KonuDikeyItemHam({ konu }: { konu: Konu }) {
   const konuLinki = useLinkKonu();

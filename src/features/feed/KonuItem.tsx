@@ -1,13 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import type { Konu } from '../../api/kayit/konu';
+import { useKonuBilgi } from '../../lists/useKonuBilgi';
+import { KonuResim } from '../../media/KonuResim';
 import { useLinkKonu } from '../../nav/links/useLinkKonu';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
 import { YaziLink } from '../../ui/YaziLink';
-import { KonuResim } from './KonuResim';
 import { KonuTakipButon } from './KonuTakipButon';
-import { useKonuBilgi } from './useKonuBilgi';
 
 type Props = { konu: Konu; uxYer?: string; butonRender?: ReactNode };
 

@@ -1,8 +1,15 @@
 import type { Gonderi } from '../../api/kayit/gonderi';
-import type { Kartlar, SeritKarti } from '../../lists/kartlar';
+import type { Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
+import { GonderiMinimalBase } from './card/GonderiMinimalBase';
 import { GonderiYatay } from './card/GonderiYatay';
 
 export const gonderiKartlari: Kartlar = {
+  satir: {
+    // A post can't import the card that it quotes with: that would be itself.
+    alintilananGonderi: ({ item, isOnEkran, isOnEkranaYakin }: Satir<Gonderi>) => (
+      <GonderiMinimalBase gonderi={item} isOnEkran={isOnEkran} isOnEkranaYakin={isOnEkranaYakin} />
+    ),
+  },
   serit: {
     gonderiler: ({ oge, sira }: SeritKarti<Gonderi>) => (
       <GonderiYatay gonderi={oge} isOnEkran={sira === 0} isOnEkranaYakin />

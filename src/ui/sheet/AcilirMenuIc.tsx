@@ -15,7 +15,10 @@ import { kodOlustur } from '../../base/kodOlustur';
 import { useLog } from '../../base/log/useLog';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useCeviri } from '../../lang/useCeviri';
+<<<<<<< HEAD
 import { useEkMetin } from '../../lang/useEkMetin';
+=======
+>>>>>>> main
 import { AcilirMenuIcContextProvider } from '../../nav/page/AcilirMenuIcContext';
 import { useNav } from '../../nav/page/useNav';
 import { useGetStyle } from '../../style/useGetStyle';
@@ -140,6 +143,7 @@ export function AcilirMenuIc({
     if (nereye >= 0 && isOpen) acildi();
   });
 
+  const { kapat: kapatYazisi } = useCeviri('ortak');
   const arkaPlan = useCallback(
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
@@ -150,10 +154,17 @@ export function AcilirMenuIc({
         pressBehavior={noCloseOnPressBackground ? 'none' : 'close'}
         accessible={!noCloseOnPressBackground}
         accessibilityLabel={kapatYazisi}
+<<<<<<< HEAD
         accessibilityHint={kapatBilgisi}
       />
     ),
     [baskinBg, noCloseOnPressBackground, kapatYazisi, kapatBilgisi],
+=======
+        accessibilityHint={null}
+      />
+    ),
+    [baskinBg, noCloseOnPressBackground, kapatYazisi],
+>>>>>>> main
   );
   const izleme =
     acilirMenuContextDebug && derlemeBilgileri.beta && `${kod} - ${isOpen ? 'opened' : 'noOpen'}`;
@@ -161,7 +172,17 @@ export function AcilirMenuIc({
     (props: BottomSheetHandleProps) => (
       <>
         {!nativeNoCloseOnSwipe && (
+<<<<<<< HEAD
           <BottomSheetHandle {...props} {...sessiz} indicatorStyle={tutamacStili} />
+=======
+          <BottomSheetHandle
+            {...props}
+            indicatorStyle={tutamacStili}
+            accessible={false}
+            accessibilityLabel={null}
+            accessibilityHint={null}
+          />
+>>>>>>> main
         )}
         {!!baslik && <AcilirMenuBaslik>{baslik}</AcilirMenuBaslik>}
         {!!izleme && <Yazi>{izleme}</Yazi>}
@@ -185,7 +206,8 @@ export function AcilirMenuIc({
       stackBehavior="push"
       keyboardBehavior="interactive"
       keyboardBlurBehavior="none"
-      android_keyboardInputMode="adjustResize"
+      // The window no longer shrinks for the keyboard: apps draw from edge to edge.
+      android_keyboardInputMode="adjustPan"
       enableDismissOnClose
       enableContentPanningGesture
       enablePanDownToClose={!nativeNoCloseOnSwipe}
@@ -197,7 +219,13 @@ export function AcilirMenuIc({
       backgroundComponent={Zemin}
       backdropComponent={arkaPlan}
       handleComponent={tutamac}
+<<<<<<< HEAD
       {...sessiz}
+=======
+      // As one element the screen reader could not enter the sheet.
+      accessible={false}
+      accessibilityLabel=""
+>>>>>>> main
       onChange={degisti}
       onAnimate={hareketEdiyor}
       onDismiss={kapandi}

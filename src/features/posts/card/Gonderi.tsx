@@ -1,22 +1,19 @@
-import type { Gonderi as GonderiKaydi } from '../../../api/kayit/gonderi';
-import type { MetinVariant } from '../../../ui/text/metinProps';
-import type { UxTuru } from './gonderiStyleBul';
+import { memo } from 'react';
+import { GonderiKart } from './GonderiKart';
+import type { GonderiProps } from './gonderiProps';
+import { useGonderiKok } from './useGonderiKok';
+import { useGonderiStyle } from './useGonderiStyle';
 
-export type GonderiProps = {
-  gonderiVeri: GonderiKaydi;
-  uxTuru?: UxTuru;
-  /** Where the card stands: "konu" hides the line that names the topic. */
-  uxYer?: string;
-  metinVariant?: MetinVariant;
-  isOnEkran?: boolean;
-  isOnEkranaYakin?: boolean;
-  /** The links of the compact cards do nothing. */
-  disabled?: boolean;
-  className?: string;
-  onHedefiDuzenle?: () => void;
-  onHedefiKaldir?: () => void;
-  noIncelemeKitap?: boolean;
-};
+function GonderiHam({ isOnEkran, isOnEkranaYakin, ...p }: GonderiProps) {
+  const { gonderiVeri: gonderi, uxTuru = 'normal' } = p;
+  const styles = useGonderiStyle(uxTuru);
+  const yerine = useGonderiKok({ gonderi, isOnEkran, styles });
+  if (yerine) return yerine;
+  // Only these follow the screen: any other card is not drawn again when it scrolls past.
+  const { videolar, gonderi_alintilamalar } = gonderi.alt ?? {};
+  const ekran = (videolar || gonderi_alintilamalar) && { isOnEkran, isOnEkranaYakin };
+  return <GonderiKart {...p} {...ekran} uxTuru={uxTuru} styles={styles} />;
+}
 
-/** Will draw a post. */
-export const Gonderi = (_props: GonderiProps) => null;
+/** A post, wherever one appears. */
+export const Gonderi = memo(GonderiHam);

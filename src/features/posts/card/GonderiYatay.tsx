@@ -1,6 +1,19 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi as GonderiKaydi } from '../../../api/kayit/gonderi';
+import { Kap } from '../../../ui/Kap';
+import { Gonderi } from './Gonderi';
 
-type Props = { gonderi: Gonderi; isOnEkran?: boolean; isOnEkranaYakin?: boolean };
+type Props = { gonderi: GonderiKaydi; isOnEkran?: boolean; isOnEkranaYakin?: boolean };
 
-/** Will show a post in a strip. */
-export const GonderiYatay = (_props: Props) => null;
+/** A post in a strip. */
+export const GonderiYatay = ({ gonderi, ...ekran }: Props) => (
+  <Kap
+    className={`flex-center orta-width-kucuk mr-3 ${gonderi?.turu === 'sozler' ? 'bg-alinti-acik' : 'bg-ana'}`}
+  >
+    <Gonderi
+      gonderiVeri={gonderi}
+      uxTuru="yatay"
+      className="bg-transparent active:opacity-85 hover:opacity-95"
+      {...ekran}
+    />
+  </Kap>
+);

@@ -1,13 +1,68 @@
+import { memo, useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
+import { replaceDotForClassName } from '../../../ui/icon/ikonProps';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import { GonderiAltButonDikeySade } from '../footer/GonderiAltButonDikeySade';
+import { GonderiMenuAcik, type TutulanMenu } from './GonderiMenuAcik';
 
 type Props = {
   gonderi: Gonderi;
   uxTuru: UxTuru;
+  /** Lies over a picture or a video. */
   isAbsolute?: boolean;
   styles: GonderiStyle;
+  /** The button is as high as the picture beside it, in points. */
   resimGenislik?: number;
 };
 
-/** Will show the menu of a post. */
-export const GonderiMenuBase = (_props: Props) => null;
+const ilkMenu: TutulanMenu = { loading: false, loaded: false, veri: {} };
+
+function GonderiMenuBaseHam({ gonderi, uxTuru, isAbsolute, styles, resimGenislik }: Props) {
+  const { id } = gonderi;
+  const ek = useEkMetin();
+  const [tutulan, setTutulan] = useState<{ id: Sayi; menu: TutulanMenu }>();
+  const setMenu = (menu: Partial<TutulanMenu>) =>
+    setTutulan((eski) => {
+      if (eski?.id === id) return { id, menu: { ...eski.menu, ...menu } };
+      // The row shows another post by now: what comes late is not for it.
+      return menu.loading ? { id, menu: { ...ilkMenu, ...menu } } : eski;
+    });
+  const dikeyMi = uxTuru === 'dikey';
+  const yukseklik = resimGenislik ? `h-${replaceDotForClassName(resimGenislik, true)}` : '';
+  const kutu = `ph-4 pt-0_5 rounded-2 hover:opacity-50 active:opacity-65__i ${yukseklik} ${uxTuru === 'gonderiDetay' ? 'flex-center' : ''}`;
+  return (
+    <AcilirMenu
+      accessTitle={ek('gonderiSecenekleri')}
+      className={dikeyMi ? '' : kutu}
+      icerik={({ setHiddenVisible }) => (
+        <GonderiMenuAcik
+          gonderi={gonderi}
+          menu={tutulan?.id === id ? tutulan.menu : undefined}
+          setMenu={setMenu}
+          setHiddenVisible={setHiddenVisible}
+        />
+      )}
+    >
+      {dikeyMi ? (
+        <GonderiAltButonDikeySade
+          IkonR={IkonMtNoktalarYatay}
+          ikonFontSize={styles.altIkonlar.menu}
+          styles={styles}
+          uxTuru={uxTuru}
+        />
+      ) : (
+        <IkonMtNoktalarYatay
+          fontSize={styles.altIkonlar.menu}
+          color={isAbsolute ? 'beyaz-gunduz' : 'silik'}
+        />
+      )}
+    </AcilirMenu>
+  );
+}
+
+/** The button of a post's menu. */
+export const GonderiMenuBase = memo(GonderiMenuBaseHam);

@@ -1,10 +1,5 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import { use } from 'react';
+import { RaporlarContext } from './raporlar';
 
-export type GonderiEtkilesimTuru = string;
-
-type Etkilesim = { gonderi: Gonderi; turu: GonderiEtkilesimTuru; ekData?: Record<string, unknown> };
-
-const bildir = (_etkilesim: Etkilesim) => {};
-
-/** Will tell the service what a member did with a post. */
-export const useGonderiEtkilesimEkle = () => bildir;
+/** Tells the service, a second later, what a member did with a post. */
+export const useGonderiEtkilesimEkle = () => use(RaporlarContext).etkilesimEkle;

@@ -1,0 +1,25 @@
+import { memo } from 'react';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import { YaziLink } from '../../../ui/YaziLink';
+
+type Props = { gonderi: Gonderi; fontSize: number; className?: string };
+
+function GonderiGovdeHam({ gonderi, fontSize, className = '' }: Props) {
+  const gonderiLinki = useLinkGonderi();
+  return gonderi.govde?.map(({ baslik, islemid }, sira) => (
+    <YaziLink
+      // biome-ignore lint/suspicious/noArrayIndexKey: the entries have no ids
+      key={sira}
+      silik
+      fontSize={fontSize}
+      className={className}
+      onPress={islemid ? gonderiLinki({ islemid }) : undefined}
+    >
+      {baslik}
+    </YaziLink>
+  ));
+}
+
+/** The short entries of a post, as links to the posts behind them. */
+export const GonderiGovde = memo(GonderiGovdeHam);

@@ -1,0 +1,45 @@
+import type { GovdeOgesi } from '../../../api/kayit/gonderi';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import { Kap } from '../../../ui/Kap';
+import { Yazi } from '../../../ui/Yazi';
+import { YaziLink } from '../../../ui/YaziLink';
+import { GonderiKitapPuan } from './GonderiKitapPuan';
+
+type Props = { oge: GovdeOgesi; yatayMi: boolean };
+
+const FONT = 13;
+
+/** A rating, or a link to a post that belongs to this one. */
+export function GonderiKitapSayfaOgesi({ oge, yatayMi }: Props) {
+  const { baslik, islemid, neOkusam, puan, max = 10 } = oge;
+  const ek = useEkMetin();
+  const link = useLinkDynamic();
+  const gonderiLinki = useLinkGonderi();
+  const hedef =
+    (neOkusam && link('kesfet/[liste]', { liste: 'ne-okusam' })) ||
+    (islemid && gonderiLinki({ islemid })) ||
+    undefined;
+  return (
+    <Kap className="flex-row items-center mb-0_5">
+      {puan ? (
+        <GonderiKitapPuan
+          puan={puan}
+          max={max}
+          fontSize={FONT}
+          className={yatayMi ? 'mr-1_5' : 'ml-1_5 mr-1_5'}
+        />
+      ) : (
+        !yatayMi && (
+          <Yazi fb silik fontSize={FONT}>
+            {' · '}
+          </Yazi>
+        )
+      )}
+      <YaziLink fontSize={FONT} color={hedef ? 'mavi' : 'silik'} onPress={hedef}>
+        {puan ? ek('puanVerdi')(`${puan}/${max}`) : baslik}
+      </YaziLink>
+    </Kap>
+  );
+}

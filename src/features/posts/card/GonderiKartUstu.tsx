@@ -1,0 +1,38 @@
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
+import { GonderiUst } from '../header/GonderiUst';
+import { GonderiUstEkranGoruntusu } from '../header/GonderiUstEkranGoruntusu';
+import { GonderiUstMinimal } from '../header/GonderiUstMinimal';
+import { GonderiUstYazi } from '../header/GonderiUstYazi';
+import type { GonderiStyle, UxTuru } from './gonderiStyleBul';
+
+type Props = {
+  gonderi: Gonderi;
+  uxTuru: UxTuru;
+  uxYer?: string;
+  styles: GonderiStyle;
+  linkGonderi: LinkNesnesi;
+};
+
+/** Why a post stands here and who wrote it. */
+export function GonderiKartUstu({ gonderi, uxTuru, uxYer, styles, linkGonderi }: Props) {
+  if (uxTuru === 'minimal' || uxTuru === 'yatay') {
+    return <GonderiUstMinimal styles={styles} veri={gonderi} uxTuru={uxTuru} />;
+  }
+  return (
+    <>
+      <GonderiUstYazi styles={styles} gonderi={gonderi} uxYer={uxYer} uxTuru={uxTuru} />
+      {uxTuru === 'ekranGoruntusu' ? (
+        <GonderiUstEkranGoruntusu styles={styles} veri={gonderi} />
+      ) : (
+        <GonderiUst
+          isAbsolute={false}
+          styles={styles}
+          linkGonderi={linkGonderi}
+          uxTuru={uxTuru}
+          veri={gonderi}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { useRef, useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { GonderiIslemRef } from './GonderiIslemRef';
+
+const CIFT_SURESI = 400;
+const KALP_SURESI = 1250;
+
+/** Two taps like a post and show a heart; a single one does nothing and draws nothing. */
+export function useCiftBegen(id: Sayi, gonderiIslemRef: GonderiIslemRef) {
+  const sonBasma = useRef({ id, an: 0 });
+  // A list hands the card to another post: the heart stays with the one that was tapped.
+  const [kalp, setKalp] = useState<{ id: Sayi; sira: number }>();
+
+  const ciftTiklandi = useNonReactiveCallback(() => {
+    const islemler = gonderiIslemRef.current;
+    if (islemler && !islemler.begenildi) islemler.begenOnPressCift?.();
+    setKalp((eski) => ({ id, sira: (eski?.sira ?? 0) + 1 }));
+    setTimeout(() => setKalp(undefined), KALP_SURESI);
+  });
+  const basildi = useNonReactiveCallback(() => {
+    const { id: oncekiId, an } = sonBasma.current;
+    const simdi = Date.now();
+    const ciftMi = oncekiId === id && simdi - an < CIFT_SURESI;
+    sonBasma.current = { id, an: ciftMi ? 0 : simdi };
+    if (ciftMi) ciftTiklandi();
+  });
+  return { basildi, ciftTiklandi, kalpSirasi: kalp?.id === id ? kalp.sira : 0 };
+}

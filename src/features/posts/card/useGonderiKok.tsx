@@ -1,0 +1,30 @@
+import type { ReactElement } from 'react';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { nu } from '../../../base/nu';
+import { GonderiOneriGizle } from '../../feed/posts/GonderiOneriGizle';
+import { useGonderiAnalizGonder } from '../reports/useGonderiAnalizGonder';
+import type { GonderiStyle } from './gonderiStyleBul';
+
+type Props = { gonderi?: Gonderi; isOnEkran?: boolean; styles: GonderiStyle };
+
+const BOS = <></>;
+// Lists from which a member can hide a post.
+const gizlenebilenYerler = new Set([
+  'akis',
+  'videolar',
+  'kisaVideolar',
+  'takiplerListe',
+  'takiplerKanal',
+  'populer',
+]);
+
+/** What stands in the place of a post that isn't drawn; nothing when it is. */
+export function useGonderiKok({ gonderi, isOnEkran, styles }: Props): ReactElement | null {
+  useGonderiAnalizGonder({ gonderi, isOnEkran });
+  if (!gonderi?.uye || gonderi.gizleRender) return BOS;
+  const { yer = '', oneriGizle, isArsiv, isArsivGizlendi } = gonderi;
+  if (nu(oneriGizle) && gizlenebilenYerler.has(yer)) {
+    return yer === 'kisaVideolar' ? BOS : <GonderiOneriGizle gonderi={gonderi} styles={styles} />;
+  }
+  return nu(isArsiv) && nu(isArsivGizlendi) && yer !== 'arsiv' ? BOS : null;
+}

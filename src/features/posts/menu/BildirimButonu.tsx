@@ -1,0 +1,40 @@
+import { memo } from 'react';
+import type { Isaret } from '../../../api/kayit/degerler';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useCeviri } from '../../../lang/useCeviri';
+import { IkonMtBildirimlerBos, IkonMtBildirimlerDolu } from '../../../ui/icon/ikonlar';
+import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
+import { DurumOgesi } from './DurumOgesi';
+import type { MenuOgesiProps } from './menuKaydi';
+
+type Props = MenuOgesiProps & { bildirimDurumu: Isaret; gonderi: Gonderi };
+
+function BildirimButonuHam({ bildirimDurumu, id, onChange, setHiddenVisible, gonderi }: Props) {
+  const m = useCeviri('okurlar');
+  const etkilesimEkle = useGonderiEtkilesimEkle();
+  return (
+    <DurumOgesi
+      url={`gonderi_takipet?id=${id}`}
+      durum={bildirimDurumu}
+      kapali={{
+        baslik: m.yorumBildirimleriniAc,
+        onPressMesaj: m.yeniYorumBildirimleriAcik,
+        IkonR: IkonMtBildirimlerBos,
+      }}
+      acik={{
+        baslik: m.yorumBildirimleriAcildi,
+        onPressMesaj: m.yorumBildirimleriKapandi,
+        IkonR: IkonMtBildirimlerDolu,
+      }}
+      onApiBasarili={({ sonuclar, yeniDurum }) => {
+        onChange(sonuclar);
+        const turu = yeniDurum === 2 ? 'gonderiyiTakipEt' : 'gonderiyiTakipEtVazgec';
+        etkilesimEkle({ gonderi, turu });
+      }}
+      setHiddenVisible={setHiddenVisible}
+    />
+  );
+}
+
+/** Whether the member hears of new comments on a post. */
+export const BildirimButonu = memo(BildirimButonuHam);

@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import type { Isaret, Sayi } from '../../../api/kayit/degerler';
+import { useIstekGet } from '../../../api/useIstekGet';
+import { useCeviri } from '../../../lang/useCeviri';
+import { IkonMtAyarlarBos } from '../../../ui/icon/ikonlar';
+import { useMesajBilgi } from '../../../ui/message/useMesaj';
+import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
+import { KonuyaOzguSec } from './KonuyaOzguSec';
+import { doluMu, type MenuOgesiProps } from './menuKaydi';
+
+type Props = MenuOgesiProps & { mevcut?: Isaret; konuId: Sayi };
+
+function GonderiKonuAyariButonuHam({ mevcut, id, konuId, onChange, setHiddenVisible }: Props) {
+  const m = useCeviri('ortak');
+  const istekGet = useIstekGet();
+  const mesajBilgi = useMesajBilgi();
+  const secildi = async (value: string) => {
+    const isKonuyaOzgu = value === '1';
+    const { bilgi } = await istekGet('v2/gonderiler/diger/konuyaOzguAyarla', {
+      id,
+      yeniDurum: isKonuyaOzgu ? 1 : 0,
+    });
+    if (!bilgi) return false;
+    onChange({ gonderi: { id, isKonuyaOzgu } });
+    setHiddenVisible();
+    mesajBilgi(isKonuyaOzgu ? m.konuyaOzguGuncellendi : m.butunOkurlarBilgi);
+  };
+  return (
+    <KonuyaOzguSec
+      noFirstCheck
+      valueProps={doluMu(mevcut) ? '1' : '0'}
+      konuId={konuId}
+      onValueChange={secildi}
+    >
+      <AcilirMenuItem title={m.konuAyarlari} IkonR={IkonMtAyarlarBos} />
+    </KonuyaOzguSec>
+  );
+}
+
+/** Keeps a post within its topic, or shares it with the author's followers too. */
+export const GonderiKonuAyariButonu = memo(GonderiKonuAyariButonuHam);
