@@ -15,10 +15,7 @@ import { kodOlustur } from '../../base/kodOlustur';
 import { useLog } from '../../base/log/useLog';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useCeviri } from '../../lang/useCeviri';
-<<<<<<< HEAD
 import { useEkMetin } from '../../lang/useEkMetin';
-=======
->>>>>>> main
 import { AcilirMenuIcContextProvider } from '../../nav/page/AcilirMenuIcContext';
 import { useNav } from '../../nav/page/useNav';
 import { useGetStyle } from '../../style/useGetStyle';
@@ -143,7 +140,6 @@ export function AcilirMenuIc({
     if (nereye >= 0 && isOpen) acildi();
   });
 
-  const { kapat: kapatYazisi } = useCeviri('ortak');
   const arkaPlan = useCallback(
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
@@ -154,17 +150,10 @@ export function AcilirMenuIc({
         pressBehavior={noCloseOnPressBackground ? 'none' : 'close'}
         accessible={!noCloseOnPressBackground}
         accessibilityLabel={kapatYazisi}
-<<<<<<< HEAD
         accessibilityHint={kapatBilgisi}
       />
     ),
     [baskinBg, noCloseOnPressBackground, kapatYazisi, kapatBilgisi],
-=======
-        accessibilityHint={null}
-      />
-    ),
-    [baskinBg, noCloseOnPressBackground, kapatYazisi],
->>>>>>> main
   );
   const izleme =
     acilirMenuContextDebug && derlemeBilgileri.beta && `${kod} - ${isOpen ? 'opened' : 'noOpen'}`;
@@ -172,17 +161,7 @@ export function AcilirMenuIc({
     (props: BottomSheetHandleProps) => (
       <>
         {!nativeNoCloseOnSwipe && (
-<<<<<<< HEAD
           <BottomSheetHandle {...props} {...sessiz} indicatorStyle={tutamacStili} />
-=======
-          <BottomSheetHandle
-            {...props}
-            indicatorStyle={tutamacStili}
-            accessible={false}
-            accessibilityLabel={null}
-            accessibilityHint={null}
-          />
->>>>>>> main
         )}
         {!!baslik && <AcilirMenuBaslik>{baslik}</AcilirMenuBaslik>}
         {!!izleme && <Yazi>{izleme}</Yazi>}
@@ -219,13 +198,7 @@ export function AcilirMenuIc({
       backgroundComponent={Zemin}
       backdropComponent={arkaPlan}
       handleComponent={tutamac}
-<<<<<<< HEAD
       {...sessiz}
-=======
-      // As one element the screen reader could not enter the sheet.
-      accessible={false}
-      accessibilityLabel=""
->>>>>>> main
       onChange={degisti}
       onAnimate={hareketEdiyor}
       onDismiss={kapandi}
