@@ -143,7 +143,9 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
   app.all('*', (c) => cevapla(c));
 
   return new Promise<{ port: number; kapat: () => Promise<void> }>((basladi, hata) => {
-    const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, (bilgi) => {
+    // Other computers and phones reach it only when asked to: LISTEN=0.0.0.0
+    const hostname = process.env.LISTEN || '127.0.0.1';
+    const server = serve({ fetch: app.fetch, port, hostname }, (bilgi) => {
       const yayiniBitir = yayiniBaslat(server as HttpServer, olaylar);
       basladi({
         port: bilgi.port,

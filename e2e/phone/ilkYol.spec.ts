@@ -1,10 +1,18 @@
+import { expoTanimlari } from './native/expoTanimlari';
 import { expect, test } from './telefon';
 
-test('from the feed to a book, another tab, a link from outside and back', async ({ telefon }) => {
+test('from the feed to a book, a menu, another tab, a link from outside and back', async ({
+  telefon,
+}) => {
   await telefon.ac({ uye: 'ayse' });
   await telefon.bas('Falaka');
   await telefon.gor('idSeo: falaka--4');
   await telefon.geri();
+  await telefon.kaydirarakBul('Gönderi Seçenekleri');
+  await telefon.bas('Gönderi Seçenekleri');
+  await telefon.gor('Bağlantıyı Kopyala');
+  await telefon.kapat();
+  await telefon.gorme('Bağlantıyı Kopyala');
   await telefon.bas('Konular');
   await telefon.gor('konular');
   await telefon.git('/mehmet');
@@ -19,4 +27,10 @@ test('a page that only the site has opens in the browser, once', async ({ telefo
   await telefon.git('/hakkinda/iletisim');
   const acilanlar = telefon.cagrilar.filter(([ad]) => ad === 'browser');
   expect(acilanlar).toHaveLength(1);
+});
+
+test('at night the bar with the three buttons is dark as well', async ({ telefon }) => {
+  test.skip(!expoTanimlari(telefon.os).has('ExpoNavigationBar'), 'No such bar, or no package');
+  await telefon.ac({ sema: 'dark' });
+  expect(telefon.cagrilar).toContainEqual(['navigationBar', 'light']);
 });

@@ -1,7 +1,7 @@
 import type { AramaItem } from '../../src/forms/search/AramaItem';
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitaplar, yazarlar } from '../books/kitaplar';
-import { konuKaydi } from '../feed/konuKaydi';
+import { izlenenKonular, konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
 import { dilde, type Istek, type Yollar } from '../istek';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
@@ -75,6 +75,9 @@ export const yollar: Yollar = {
   konuArama: (istek) => ({
     liste: suzVeSirala(dilindekilerOnce(konular(), istek), istek).map((konu) => ({
       ...konuKaydi(istek, konu),
+      ...(izlenenKonular.varMi(istek.uye, konu.id) && {
+        kaynak: dilde(istek, 'Takip ettiğiniz konu', 'You follow it', 'İzlədiyiniz mövzu'),
+      }),
     })),
   }),
 };

@@ -6,6 +6,7 @@ import { okurKaydi } from '../readers/okurKaydi';
 import { okurBul } from '../readers/okurlar';
 import { uyeSecimleri } from '../uyeSecimleri';
 import { analizSayisi } from './gonderiAnalizi';
+import { gonderiAyarlari } from './gonderiAyarlari';
 import type { OrnekGonderi } from './gonderiler';
 import { metinKaydi } from './metinKaydi';
 import { oneCikanYorum } from './yorumKaydi';
@@ -52,8 +53,12 @@ function gonderiGovdesi(istek: Istek, gonderi: OrnekGonderi) {
 
 /** What a member's press changes of a post. */
 export function gonderiDurumu({ uye }: Istek, { id, turu, begeniSayisi }: OrnekGonderi) {
+  const { isKonuyaOzgu = 0, isArsiv = 0 } = gonderiAyarlari(id);
   return {
     id,
+    isKonuyaOzgu,
+    isArsiv,
+    isArsivGizlendi: isArsiv,
     begeniSayisi: begeniSayisi + begenilenler.fark(id),
     paylasimSayisi: (id % 9) + paylasilanlar.fark(id),
     alintiSayisi: id % 4,

@@ -1,6 +1,6 @@
 import { bulunamadi, dilde, girisli, type Istek, sayfala, type Yollar } from '../istek';
 import { gonderiKaydi } from './gonderiKaydi';
-import { gonderiBul, gonderiler, type OrnekGonderi } from './gonderiler';
+import { gonderiBul, type OrnekGonderi } from './gonderiler';
 import { yorumBegenisi, yorumKaydi, yorumSatiri } from './yorumKaydi';
 import {
   begenilenYorumlar,
@@ -21,11 +21,10 @@ const siralamalar: ((a: OrnekYorum, b: OrnekYorum) => number)[] = [
   (a, b) => a.id - b.id,
 ];
 
-/** The discussion of the fifth newest post has ended; the fourth asks for manners. */
-function tartismaDurumu(istek: Istek, gonderi: OrnekGonderi) {
-  const sira = gonderiler().indexOf(gonderi);
+/** The discussion of the fifth post has ended; the fourth warns its readers. */
+function tartismaDurumu(istek: Istek, { id }: OrnekGonderi) {
   return {
-    ...(sira === 4 && {
+    ...(id === 5 && {
       yorumYapDisable: dilde(
         istek,
         'Bu gönderi yeni yorumlara kapatıldı.',
@@ -33,7 +32,7 @@ function tartismaDurumu(istek: Istek, gonderi: OrnekGonderi) {
         'Bu paylaşım yeni şərhlərə bağlanıb.',
       ),
     }),
-    ...(sira === 3 && {
+    ...(id === 4 && {
       yorumYapBilgi: dilde(
         istek,
         'Bu gönderi kitabın sonunu anlatıyor. Yorumlarda da sürprizbozan olabilir.',

@@ -22,16 +22,15 @@ export const begenilenYorumlar = uyeSecimleri<number>([3]);
 export const takipEdilenYorumlar = uyeSecimleri<number>();
 export const kucultulenYorumlar = uyeSecimleri<number>();
 
-/** The newest posts have a discussion of each kind; the others follow their ids. */
-const sayilar: [yorum: number, yanit: number][] = [
-  [9, 3],
-  [48, 34],
-  [0, 0],
-  [1, 0],
-  [4, 1],
-];
-const sayilari = ({ id }: OrnekGonderi, sira: number) =>
-  sayilar[sira] ?? [(id * 5) % 8, id % 3 ? 0 : 1 + (id % 4)];
+/** The first posts have a discussion of each kind. */
+const sayilar: Record<number, [yorum: number, yanit: number]> = {
+  1: [9, 3],
+  2: [48, 34],
+  3: [0, 0],
+  4: [1, 0],
+  5: [4, 1],
+};
+const sayilari = ({ id }: OrnekGonderi) => sayilar[id] ?? [(id * 5) % 8, id % 3 ? 0 : 1 + (id % 4)];
 
 /** Written the way the app writes it: a book is named by its id. */
 const etiketle = (yazi: string) =>
@@ -43,22 +42,22 @@ const etiketle = (yazi: string) =>
 function yorumlariYap(): OrnekYorum[] {
   const simdi = Math.floor(Date.now() / 1000);
   const hepsi: OrnekYorum[] = [];
-  for (const [sira, gonderi] of gonderiler().entries()) {
+  for (const gonderi of gonderiler()) {
     const dil = okurBul(gonderi.uyeId)?.dil ?? 'tr';
     const yazanlar = okurlar().filter((okur) => okur.dil === dil);
-    const [yorumSayisi, yanitSayisi] = sayilari(gonderi, sira);
-    const ekle = (metinler: string[], no: number, ustYorumId = 0, onEk = '') => {
-      const yazan = yazanlar[(gonderi.id * 3 + no * 5 + ustYorumId) % yazanlar.length];
+    const [yorumSayisi, yanitSayisi] = sayilari(gonderi);
+    const ekle = (metinler: string[], no: number, ust?: OrnekYorum, onEk = '') => {
+      const yazan =
+        yazanlar[(gonderi.id * 3 + no * 5 + (ust ? ust.id * 2 + 1 : 0)) % yazanlar.length];
+      // Spread between what is answered and now, however young that is.
+      const baslangic = ust?.tarihsaat ?? gonderi.tarihsaat;
       const yorum = {
         id: hepsi.length + 1,
         gonderiId: gonderi.id,
-        ustYorumId,
+        ustYorumId: ust?.id ?? 0,
         uyeId: yazan?.id ?? 1,
         yazi: onEk + etiketle(metinler[(gonderi.id + no) % metinler.length] ?? ''),
-        // Spread between the post and now, however young the post is.
-        tarihsaat: Math.round(
-          gonderi.tarihsaat + ((simdi - gonderi.tarihsaat) * (no + 1)) / (no + 4),
-        ),
+        tarihsaat: Math.round(baslangic + ((simdi - baslangic) * (no + 1)) / (no + 4)),
         begeniSayisi: (gonderi.id * 7 + no * 11) % 17,
         duzenlendi: no % 9 === 4,
       };
@@ -71,7 +70,7 @@ function yorumlariYap(): OrnekYorum[] {
       const kacYanit = no === 1 || yorumSayisi === 1 ? yanitSayisi : no % 4 === 3 ? 1 : 0;
       for (let yanitNo = 0; yanitNo < kacYanit; yanitNo++) {
         const onceki = yanitNo % 3 === 2 ? okurBul(hepsi.at(-1)?.uyeId ?? 0) : undefined;
-        ekle(yanitMetinleri[dil], yanitNo, yorum.id, onceki ? `@${onceki.kadi} ` : '');
+        ekle(yanitMetinleri[dil], yanitNo, yorum, onceki ? `@${onceki.kadi} ` : '');
       }
     }
   }

@@ -116,6 +116,18 @@ export function degisimYorumGenel(tablo: GenelTablo): DegisimSonucu<Kayit> {
   return satir[0] ? satir : degisimYorumYanit({ yeniItem, eskiGonderi });
 }
 
+/** A change of any kind on one record of a known kind. */
+export function degisimKayit(
+  turu: string,
+  [yeniTuru, yeniItem]: DegisimKaydi,
+  kayit: unknown,
+): DegisimSonucu<Kayit> {
+  const tablo = { yeniTuru, yeniItem, mevcutGonderi: kayit };
+  if (turu === 'gonderi') return degisimGonderiGenel(tablo);
+  if (turu === 'gonderiYorum') return degisimYorumGenel(tablo);
+  return yeniTuru === turu ? degisimOkur(yeniItem, kayit) : ayni;
+}
+
 function widgetOgesi(widgetTuru: unknown, [yeniTuru, yeniItem]: DegisimKaydi, oge: unknown) {
   const kitapMi = widgetTuru === 'kitaplar' || widgetTuru === 'kitapBaskilari';
   if (kitapMi && yeniTuru === 'kitap') return degisimKitap(yeniItem, oge);

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { objectEsitMi } from '../base/objectEsitMi';
 import { store } from '../state/store';
-import type { DegisimKaydi, DegisimSonucu } from './DegisimKaydi';
-import { degisimGonderiGenel, degisimOkur, degisimYorumGenel } from './degisimler';
+import type { DegisimKaydi } from './DegisimKaydi';
+import { degisimKayit } from './degisimler';
 import { useSetDataDegisim } from './useSetDataDegisim';
 
 type Kayit = Record<string, unknown>;
@@ -12,14 +12,6 @@ type Degisim<K> = { [Alan in keyof K]?: K[Alan] | Partial<K[Alan]> };
 const kuyruk = () => store.getState().dataDegisim.degisimler as DegisimKaydi[];
 const kayitMi = (deger: unknown): deger is Kayit =>
   !!deger && typeof deger === 'object' && !Array.isArray(deger);
-
-function uygula(turu: string, [yeniTuru, yeniItem]: DegisimKaydi, kayit: Kayit) {
-  const tablo = { yeniTuru, yeniItem, mevcutGonderi: kayit };
-  if (turu === 'gonderi') return degisimGonderiGenel(tablo);
-  if (turu === 'gonderiYorum') return degisimYorumGenel(tablo);
-  const ayni: DegisimSonucu<Kayit> = [false, undefined, { message: 'unchanged' }];
-  return yeniTuru === turu ? degisimOkur(yeniItem, kayit) : ayni;
-}
 
 function ustune(kayit: Kayit, degisim: Kayit): Kayit {
   const alanlar = Object.entries(degisim).map(([alan, deger]) => {
@@ -54,7 +46,7 @@ export function useKayitDegistir<K extends { id?: unknown }>(turu: string, ilk: 
     const guncel = () => {
       for (const degisim of kuyruk().slice(islenen)) {
         islenen++;
-        const [oldu, yeni] = uygula(turu, degisim, kayit);
+        const [oldu, yeni] = degisimKayit(turu, degisim, kayit);
         if (oldu && yeni) kayit = yeni;
       }
       return kayit;

@@ -17,8 +17,8 @@ export function useSetOkurDegisim() {
 /** A comment's reply belongs to the place where it is shown, and stays there. */
 export function useSetGonderiYorumDegisim() {
   const yayinla = useSetDataDegisim();
-  return (yorum: Partial<Yorum> | string) => {
-    if (typeof yorum === 'string') return yayinla('gonderiYorum', yorum);
+  return (yorum: Partial<Yorum> | string | number) => {
+    if (typeof yorum !== 'object') return yayinla('gonderiYorum', yorum);
     const { yanit: _yanit, ...kalan } = yorum;
     yayinla('gonderiYorum', kalan);
   };

@@ -1,5 +1,6 @@
 import { Image, type ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
+import { paketResmi } from './paketResmi';
 import type { ResimGorunumu as Tur } from './resimGorunumuTuru';
 
 const yerTutucu = {
@@ -11,7 +12,7 @@ const yerTutucu = {
 export const ResimGorunumu: Tur = ({ source, style, ...props }) => (
   <Image
     {...props}
-    source={source}
+    source={typeof source === 'string' || paketResmi(source) ? source : undefined}
     placeholder={yerTutucu}
     placeholderContentFit="cover"
     accessible={false}

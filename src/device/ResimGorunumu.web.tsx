@@ -1,6 +1,6 @@
-import { Asset } from 'expo-asset';
 import type { CSSProperties, SyntheticEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { paketResmi } from './paketResmi';
 import type { ResimGorunumu as Tur } from './resimGorunumuTuru';
 
 const renkler =
@@ -18,7 +18,7 @@ const geldi = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
 
 /** The browser's own picture: the phone's image view, rebuilt for browsers, drops frames in long lists. */
 export const ResimGorunumu: Tur = ({ source, contentFit, accessibilityLabel = '', style }) => {
-  const src = typeof source === 'number' ? Asset.fromModule(source).uri : source || renkler;
+  const src = (typeof source === 'string' ? source : paketResmi(source)?.uri) || renkler;
   const stil = { ...zemin, objectFit: contentFit, ...StyleSheet.flatten(style) } as CSSProperties;
   // With another source it is another picture: the old one must not linger in a reused row.
   return (

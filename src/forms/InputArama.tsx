@@ -43,7 +43,7 @@ function InputAramaHam({
   className = '',
   ...alan
 }: Props) {
-  const { inputArama } = useCeviri('ortak');
+  const { inputArama, temizle: temizleYazisi } = useCeviri('ortak');
   const kendiRefi = useRef<unknown>(null);
   const ref = inputRef ?? kendiRefi;
   const [yazi, setYazi] = useAlanYazisi(value);
@@ -86,12 +86,12 @@ function InputAramaHam({
         </Kap>
         {loading && <Yukleniyor sade size="small" />}
         {barkod && !(yazi && odaklandiMi) ? (
-          <BarcodeModal onKod={(kod) => kod && degisti(kod)}>
+          <BarcodeModal onSecildiIsbn={(kod) => kod && degisti(kod)}>
             <IkonBarcode fontSize={22} />
           </BarcodeModal>
         ) : (
           !!yazi && (
-            <Dugme onPress={temizle} hitSlop={12} accessTitle={inputArama.vazgec}>
+            <Dugme onPress={temizle} hitSlop={12} accessTitle={temizleYazisi}>
               <IkonMtCarpiYuvarlakBos fontSize={16} silik />
             </Dugme>
           )

@@ -4,6 +4,7 @@ import { blurHooksInput, focusHooksInput, refiObjYap } from '../base/odak';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { imleciKoy } from '../device/imlec';
 import { MenuYaziAlani } from '../device/menuYaziAlani';
+import { yaziAlaniStili } from '../device/yaziAlaniStili';
 import { useAcilirMenuIsIc } from '../nav/page/AcilirMenuIcContext';
 import { getStyleRenkler } from '../style/getStyleRenkler';
 import { useMevcutTema } from '../style/temaContext';
@@ -11,8 +12,6 @@ import { useGetStyle } from '../style/useGetStyle';
 import type { InputFieldProps } from './inputProps';
 import { useAlanYazisi } from './useAlanYazisi';
 
-// The preview's browser would draw its own frame around the focused field.
-const cercevesiz = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 // Android adds its own padding where there is none.
 const dolgusuz = { padding: 0 };
 
@@ -96,7 +95,7 @@ function InputFieldHam({
   ];
   const { style } = useGetStyle({
     classlar: classlar.filter(Boolean).join(' '),
-    ozelStil: cercevesiz,
+    ozelStil: yaziAlaniStili,
   });
   const Alan = isMenuIci ? MenuYaziAlani : TextInput;
   return (

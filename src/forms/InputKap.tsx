@@ -71,7 +71,7 @@ function InputKapHam(p: InputKapProps) {
   const { maxUzunluk = 0, valueUzunluk = 0, className = '', childrenBaseClassName = '' } = p;
   const kutu = [
     'w-full rounded-2 overflow-hidden',
-    !p.noBorder && 'border',
+    !p.noBorder && 'border-1',
     kenarlik(p),
     !p.noBosluk && 'ph-4 pv-2',
     childrenBaseClassName,
@@ -81,7 +81,7 @@ function InputKapHam(p: InputKapProps) {
       {!!p.baslik && <Etiket {...p} />}
       <Kap className={kutu.filter(Boolean).join(' ')}>{p.children}</Kap>
       {(!!p.bilgi || maxUzunluk > 0) && (
-        <Kap className="flex-row justify-between pt-1 pointer-events-none">
+        <Kap className="flex-row justify-between gap-3 pt-1 pointer-events-none">
           <Yazi
             fontSize={14}
             color={p.bilgiTuru === 'hata' ? 'kirmizi' : 'silik'}

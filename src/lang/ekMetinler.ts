@@ -46,6 +46,32 @@ export const ekMetinler = {
   ],
 
   // features/posts/comments, page
+  okurProfilResmi: [
+    (ad) => `${ad} okurunun profil resmi`,
+    (ad) => `Profile picture of ${ad}`,
+    (ad) => `${ad} oxucusunun profil şəkli`,
+  ],
+  varsayilanOkurResmi: ['Varsayılan Okur Resmi', 'Default reader picture', 'Standart oxucu şəkli'],
+  yorumuBegenenler: ['Yorumu Beğenenler', 'Liked by', 'Şərhi Bəyənənlər'],
+  yorumuKucult: ['Yorumu küçült', 'Shrink the comment', 'Şərhi kiçilt'],
+  yorumuDuzenle: ['Yorumu düzenle', 'Edit comment', 'Şərhi redaktə et'],
+  yorumYazin: ['Lütfen bir yorum yazın.', 'Please write a comment.', 'Zəhmət olmasa şərh yazın.'],
+  yanitYazin: ['Lütfen bir yanıt yazın.', 'Please write a reply.', 'Zəhmət olmasa cavab yazın.'],
+  yorumGoruntulenemiyor: [
+    'Yorum görüntülenemiyor.',
+    "This comment can't be displayed.",
+    'Şərh göstərilə bilmir.',
+  ],
+  yorumIcinGiris: [
+    'Yorum yapabilmeniz için giriş yapmanız gerekmektedir.',
+    'You need to sign in to comment.',
+    'Şərh yazmaq üçün daxil olmalısınız.',
+  ],
+  yanitIcinGiris: [
+    'Yanıt yazabilmeniz için giriş yapmanız gerekmektedir.',
+    'You need to sign in to reply.',
+    'Cavab yazmaq üçün daxil olmalısınız.',
+  ],
 
   // features/posts/compose
 
@@ -125,6 +151,24 @@ export const ekMetinler = {
   // features/stories
 
   // forms
+  yil: ['Yıl', 'Year', 'İl'],
+  saat: ['Saat', 'Hour', 'Saat'],
+  dakika: ['Dakika', 'Minute', 'Dəqiqə'],
+  gizlilik: ['Gizlilik', 'Privacy', 'Gizlilik'],
+  gizlilikSorusu: ['Kimler görebilsin?', 'Who can see it?', 'Kimlər görə bilsin?'],
+  gizlilikHerkes: ['Herkese Açık', 'Everyone', 'Hamıya açıq'],
+  gizlilikKayitlilar: ['Sadece Kayıtlı Okurlar', 'Members only', 'Yalnız qeydiyyatlı oxucular'],
+  gizlilikTakipEttiklerim: [
+    'Sadece Takip Ettiklerim',
+    'Only readers I follow',
+    'Yalnız izlədiklərim',
+  ],
+  gizlilikKarsilikli: [
+    'Sadece Karşılıklı Takipleştirklerim',
+    'Only readers who follow me back',
+    'Yalnız qarşılıqlı izlədiklərim',
+  ],
+  gizlilikBen: ['Sadece Ben', 'Only me', 'Yalnız mən'],
 
   // lists
   kayitBulunamadi: ['Kayıt bulunamadı.', 'Nothing was found.', 'Heç nə tapılmadı.'],
@@ -141,6 +185,8 @@ export const ekMetinler = {
     "If you turn this off, posts don't show their photos until you press 'Show photo'.",
     "Bu ayarı bağlasanız, paylaşımlardakı şəkillər göstərilmir. Onları görmək üçün 'Şəkli göstər' düyməsinə toxunmalı olacaqsınız.",
   ],
+  sesiAc: ['Sesi aç', 'Turn sound on', 'Səsi aç'],
+  sesiKapat: ['Sesi kapat', 'Turn sound off', 'Səsi bağla'],
 
   // nav
   istekSayisi: [

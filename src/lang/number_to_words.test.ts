@@ -3,6 +3,8 @@ import { number_to_words } from './number_to_words';
 const sayilar: [sayi: unknown, tr: unknown, en?: unknown][] = [
   [0, 0, 0],
   ['abc', 'abc', 'abc'],
+  [Number.NaN, '0', '0'],
+  [{ a: 1 }, '0', '0'],
   [999, '999', '999'],
   [4999.5, '4.999,5', '4,999.5'],
   [5049, '5bin', '5k'],

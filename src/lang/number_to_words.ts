@@ -6,6 +6,8 @@ const diger = { bin: 'k', milyon: 'M', milyar: 'B', trilyon: 'T', ondalik: '.' }
 /** A count as rows show it: 1.234, then 5,5bin, then 1,23milyon. */
 export function number_to_words<T>(deger: T, dil: string): T | string {
   const sayi = Number(deger);
+  // Rows round a count before they show it.
+  if (Number.isNaN(deger) || (deger && typeof deger === 'object')) return '0';
   if (!deger || !sayi) return deger;
   if (sayi < 0) return `-${number_to_words(-sayi, dil)}`;
   const birimler = dil === 'tr' ? turkce : diger;

@@ -5,6 +5,7 @@ import type { ResimGorunumuProps } from '../device/resimGorunumuTuru';
 import { useGetStyle } from '../style/useGetStyle';
 import type { BasmaEylemi } from '../ui/basmaEylemi';
 import { Dugme } from '../ui/Dugme';
+import { erisimYazisi } from '../ui/erisim';
 import { Kap } from '../ui/Kap';
 import { resimOptimize } from './resimAdresleri';
 
@@ -45,7 +46,7 @@ function ResimHam({
       <ResimGorunumu
         source={noOptimize ? src : resimOptimize({ width, src })}
         contentFit={contentFit}
-        accessibilityLabel={noAccess ? undefined : alt}
+        accessibilityLabel={noAccess ? undefined : erisimYazisi(alt)}
         style={img.duz as StyleProp<ImageStyle>}
       />
     </Dugme>

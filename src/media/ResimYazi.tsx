@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { metni } from '../base/metni';
 import type { BasmaEylemi } from '../ui/basmaEylemi';
 import { Dugme } from '../ui/Dugme';
 import { replaceDotForClassName } from '../ui/icon/ikonProps';
@@ -15,7 +16,7 @@ function yaziBoyutu(width: number) {
 }
 
 function ResimYaziHam({ baslik, width, onPress, className = '' }: Props) {
-  const [ilk = '?'] = baslik || '?';
+  const [ilk = '?'] = metni(baslik) || '?';
   const harf = ilk.toLowerCase();
   const { bg, text } = useGetRenkCombine().yaziyaGore(harf);
   return (

@@ -2,7 +2,7 @@ import { memo, type ReactNode, type Ref, useState } from 'react';
 import { type Insets, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useGetStyle } from '../style/useGetStyle';
 import { type BasmaEylemi, basmaIslevi } from './basmaEylemi';
-import type { ErisimProps } from './erisim';
+import { type ErisimProps, erisimYazisi } from './erisim';
 import type { Olcu } from './Kap';
 import { useOnResize } from './useOnResize';
 
@@ -74,7 +74,7 @@ function DugmeHam({
       accessibilityRole={noAccess || noButtonRole ? undefined : 'button'}
       accessibilityActions={nativeAccessibilityActions}
       onAccessibilityAction={nativeOnAccessibilityAction}
-      accessibilityLabel={noAccess ? undefined : accessTitle}
+      accessibilityLabel={noAccess ? undefined : erisimYazisi(accessTitle)}
       accessibilityHint={noAccess ? undefined : accessTitleAciklama}
       pointerEvents={pointerEvents}
       onPressIn={gorunumluMu ? () => setBasili(true) : undefined}

@@ -13,6 +13,7 @@ import type { Tema } from '../style/tema';
 import { useMevcutTema } from '../style/temaContext';
 import { tema_to_style } from '../style/temaYardimcilari';
 import { type BasmaEylemi, basmaIslevi } from './basmaEylemi';
+import { erisimYazisi } from './erisim';
 import { RNSS } from './hamGorunumler';
 import { styleTema } from './styleTema';
 
@@ -131,7 +132,7 @@ export function Press({
       accessible={!noAccess}
       focusable={!noAccess}
       collapsable={collapsable}
-      accessibilityLabel={noAccess ? undefined : accessTitle}
+      accessibilityLabel={noAccess ? undefined : erisimYazisi(accessTitle)}
       accessibilityHint={noAccess ? undefined : accessTitleAciklama}
       accessibilityRole="button"
       android_disableSound

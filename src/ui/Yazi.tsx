@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useGetStyle } from '../style/useGetStyle';
+import { cizilebilir } from './cizilebilir';
+import { erisimYazisi } from './erisim';
 import { type YaziProps, yaziPropsToClassName } from './yaziPropsToClassName';
 
 function YaziHam(props: YaziProps) {
@@ -17,10 +19,10 @@ function YaziHam(props: YaziProps) {
       numberOfLines={tekSatir ? 1 : satirSayisi}
       ellipsizeMode="tail"
       selectable={props.nativeSelectable}
-      accessibilityLabel={props.accessTitle}
+      accessibilityLabel={erisimYazisi(props.accessTitle)}
       accessible={props.noAccess ? false : undefined}
     >
-      {children || baslik || title || b || children}
+      {cizilebilir(children || baslik || title || b || children)}
     </Text>
   );
 }

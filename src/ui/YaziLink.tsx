@@ -2,6 +2,8 @@ import { memo } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useGetStyle } from '../style/useGetStyle';
 import { type BasmaEylemi, basmaIslevi } from './basmaEylemi';
+import { cizilebilir } from './cizilebilir';
+import { erisimYazisi } from './erisim';
 import { type YaziProps, yaziPropsToClassName } from './yaziPropsToClassName';
 
 function YaziLinkHam({ onPress, ...props }: YaziProps & { onPress?: BasmaEylemi }) {
@@ -16,11 +18,11 @@ function YaziLinkHam({ onPress, ...props }: YaziProps & { onPress?: BasmaEylemi 
       style={duz as StyleProp<TextStyle>}
       numberOfLines={props.tekSatir ? 1 : undefined}
       ellipsizeMode="tail"
-      accessibilityLabel={props.accessTitle}
+      accessibilityLabel={erisimYazisi(props.accessTitle)}
       accessible={props.noAccess ? false : undefined}
       onPress={basmaIslevi(onPress)}
     >
-      {props.children}
+      {cizilebilir(props.children)}
     </Text>
   );
 }

@@ -1,4 +1,5 @@
 import type { AccessibilityActionEvent, AccessibilityActionInfo } from 'react-native';
+import { metni } from '../base/metni';
 
 export type ErisimProps = {
   /** Read aloud by the screen reader. */
@@ -9,6 +10,9 @@ export type ErisimProps = {
   nativeOnAccessibilityAction?: (olay: AccessibilityActionEvent) => void;
 };
 
+/** Android closes the app over a label that is no text. */
+export const erisimYazisi = (baslik: unknown) => metni(baslik) || undefined;
+
 /** Label, hint and actions of a container, as the toolkit takes them. */
 export const erisimOzellikleri = ({
   accessTitle,
@@ -17,7 +21,7 @@ export const erisimOzellikleri = ({
   nativeAccessibilityActions,
   nativeOnAccessibilityAction,
 }: ErisimProps) => ({
-  accessibilityLabel: noAccess ? undefined : accessTitle,
+  accessibilityLabel: noAccess ? undefined : erisimYazisi(accessTitle),
   accessibilityHint: noAccess ? undefined : accessTitleAciklama,
   accessible: noAccess ? false : undefined,
   focusable: noAccess ? false : undefined,

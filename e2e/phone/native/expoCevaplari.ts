@@ -76,6 +76,7 @@ export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<s
       getLocales: () => [{ languageTag: dil, languageCode, regionCode, textDirection: 'ltr' }],
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Istanbul' }],
     },
+    ExpoNavigationBar: { setStyle: async (stil: string) => cagri('navigationBar', stil) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: izin, requestPermissionsAsync: izin },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'device-token' },

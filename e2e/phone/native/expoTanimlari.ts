@@ -37,27 +37,24 @@ function oku(paket: string, kaynak: string): ExpoTanimi {
 }
 
 function modulAdi(kaynak: string) {
-  const [, ad, sabit] = /\bName\(\s*(?:"(\w+)"|(\w+))\s*\)/.exec(kaynak) ?? [];
+  const [, ad, sabit] = /^\s*Name\(\s*(?:"(\w+)"|(\w+))\s*\)/m.exec(kaynak) ?? [];
   return ad ?? (sabit && new RegExp(`val ${sabit} = "(\\w+)"`).exec(kaynak)?.[1]);
 }
 
 const okunanlar = new Map<string, Map<string, ExpoTanimi>>();
 
 /** What the native parts of the installed Expo packages offer, read from their sources: modules by name. */
-export function expoTanimlari(os: string): Map<string, ExpoTanimi> {
+export function expoTanimlari(os: 'android' | 'ios'): Map<string, ExpoTanimi> {
   const hazir = okunanlar.get(os);
   if (hazir) return hazir;
   const tanimlar = new Map<string, ExpoTanimi>();
   const paketler = readdirSync(PAKETLER).filter((ad) => /^expo(-|$)/.test(ad));
-  // Some names stand only in the other phone's source, which offers nearly the same.
-  for (const klasor of os === 'ios' ? ['ios', 'android'] : ['android', 'ios']) {
-    for (const paket of paketler) {
-      if (!readdirSync(join(PAKETLER, paket)).includes(klasor)) continue;
-      for (const yol of kaynaklar(join(PAKETLER, paket, klasor))) {
-        const kaynak = readFileSync(yol, 'utf8');
-        const ad = modulAdi(kaynak);
-        if (ad && !tanimlar.has(ad)) tanimlar.set(ad, oku(paket, kaynak));
-      }
+  for (const paket of paketler) {
+    if (!readdirSync(join(PAKETLER, paket)).includes(os)) continue;
+    for (const yol of kaynaklar(join(PAKETLER, paket, os))) {
+      const kaynak = readFileSync(yol, 'utf8');
+      const ad = modulAdi(kaynak);
+      if (ad) tanimlar.set(ad, oku(paket, kaynak));
     }
   }
   okunanlar.set(os, tanimlar);

@@ -132,7 +132,7 @@ type GonderiYeri = {
   ustYaziUye?: Partial<Okur>;
   ustYaziTuru?: string;
   /** The comment shown with the post. */
-  yorum?: Partial<Yorum>;
+  yorum?: Yorum;
   ustId?: Sayi;
   ustIdFarkliMi?: Isaret;
   sabit?: unknown;

@@ -9,5 +9,7 @@ export type Konu = {
   gundemSayisi?: string | number;
   /** Non-zero: the member follows it. */
   isTakip?: string | number | boolean;
+  /** Where a search has found it. */
+  kaynak?: string;
   renderTuru?: string;
 };

@@ -27,7 +27,7 @@ export type Yorum = {
   menu?: { isYorumTakip?: Isaret; gecmis?: Isaret; duzenlemeBilgi?: string };
   yorumSayisi?: Sayi;
   /** The reply shown with the comment. */
-  yanit?: Partial<Yorum>;
+  yanit?: Yorum;
   oncekiYanitSayisi?: Sayi;
   sonrakiYanitSayisi?: Sayi;
   oneCikan?: Isaret;

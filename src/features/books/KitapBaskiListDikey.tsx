@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import type { Kitap } from '../../api/kayit/kitap';
+import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -18,7 +19,7 @@ function KitapBaskiListDikeyHam({ veri, seciliId }: Props) {
   const { id, seo_adi, adi, resim, baskiBilgileriArray: baski } = veri;
   const baskiYazisi =
     baski &&
-    `${baski.yayinevi ?? ''} · ${baski.baskiYazi ?? ''} · ${nu(baski.sayfaSayisi)} ${sayfaKisaltma}`;
+    `${metni(baski.yayinevi)} · ${metni(baski.baskiYazi)} · ${nu(baski.sayfaSayisi) || 0} ${sayfaKisaltma}`;
   const secili = !!nu(id) && nu(seciliId) === nu(id);
   return (
     <Dugme

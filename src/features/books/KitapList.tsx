@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import type { Kitap } from '../../api/kayit/kitap';
+import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -31,9 +32,9 @@ const durumButonuStili = { maxWidth: '55%' };
 
 function PuanSatiri({ veri }: { veri: Kitap }) {
   const { okunmaEtiketi } = useCeviri('kitaplar');
-  const okunma = nu(veri.okuduDuz) && veri.okudu ? `${veri.okudu} ${okunmaEtiketi}` : '';
+  const okunma = nu(veri.okuduDuz) && metni(veri.okudu) ? `${veri.okudu} ${okunmaEtiketi}` : '';
   const ek = veri.ekBilgi || okunma;
-  const puan = (veri.puan ?? '') === '' ? '' : ` ${veri.puan}/10`;
+  const puan = metni(veri.puan) && ` ${veri.puan}/10`;
   if (!puan && !ek) return null;
   return (
     <Kap className="flex-row">

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import type { Yazar } from '../../api/kayit/yazar';
+import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { SiraSutunu } from '../../lists/SiraSutunu';
@@ -19,11 +20,11 @@ function YazarListHam({ veri, butonRender, disabled }: Props) {
   if (!veri?.resim) return null;
   const { adi, resim, puan, turlerAdi, okudu, ekBilgi } = veri;
   const onPress = disabled ? undefined : yazarLinki({ yazar: veri });
-  const puanVarMi = (puan ?? '') !== '';
+  const puanVarMi = metni(puan) !== '';
   const ozet = [
     puanVarMi && `${puan}/10`,
-    turlerAdi || m.yazar,
-    ekBilgi || ((okudu ?? '') !== '' && m.okurSayisi(numberToWords(nu(okudu)))),
+    metni(turlerAdi) || m.yazar,
+    metni(ekBilgi) || ((okudu ?? '') !== '' && m.okurSayisi(numberToWords(nu(okudu)))),
   ];
   return (
     <Kap className="flex-row ph-4 pv-2 gap-3 items-center">

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import type { Yazar } from '../../api/kayit/yazar';
+import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { kisaAd, resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -26,7 +27,7 @@ function YazarListDikeyHam({ veri }: { veri: Yazar }) {
           </Yazi>
         </Kap>
         <Yazi tekSatir silik fontSize={12} className="mt-1">
-          {ekBilgi || [turlerAdi, okunma].filter(Boolean).join(' · ')}
+          {ekBilgi || [metni(turlerAdi), okunma].filter(Boolean).join(' · ')}
         </Yazi>
       </Kap>
     </Dugme>

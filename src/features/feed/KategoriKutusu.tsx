@@ -1,3 +1,4 @@
+import { metni } from '../../base/metni';
 import type { ApiLinki } from '../../nav/links/LinkNesnesi';
 import { useLinkFromApi } from '../../nav/links/useLinkFromApi';
 import { Buton } from '../../ui/button/Buton';
@@ -9,9 +10,10 @@ export type KategoriDugmesi = { baslik: string; link?: ApiLinki };
 export function KategoriKutusu({ liste }: { liste?: KategoriDugmesi[] }) {
   const apiLinki = useLinkFromApi();
   if (!Array.isArray(liste)) return null;
+  const dugmeler = liste.filter((dugme) => metni(dugme?.baslik));
   return (
     <Kap className="mv-4 ph-4 flex-row flex-wrap gap-2">
-      {liste.map(({ baslik, link }, sira) => (
+      {dugmeler.map(({ baslik, link }, sira) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the buttons have no ids
         <Buton key={sira} size="normal" variant="gri" onPress={link && apiLinki(link)}>
           {baslik}

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import type { Okur } from '../../api/kayit/okur';
+import { kadiYazisi } from '../../base/kadiYazisi';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -92,7 +93,7 @@ function OkurKartiHam(p: Omit<Props, 'isOnEkran'>) {
               <OkurOnayIkons okur={veri} multi />
             </Kap>
             <Yazi tekSatir silik fontSize={14} className="mt-eksi-1">
-              {kadi && `@${kadi}`}
+              {kadiYazisi(kadi)}
             </Yazi>
           </Dugme>
           {!!bilgi && (

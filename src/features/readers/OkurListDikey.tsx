@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import type { Okur } from '../../api/kayit/okur';
+import { kadiYazisi } from '../../base/kadiYazisi';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { kisaAd, resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -30,7 +31,7 @@ function OkurKartiHam({ veri }: { veri: Okur }) {
             <OkurOnayIkons okur={veri} fontSize={13} />
           </Kap>
           <Yazi tekSatir silik fontSize={13} className="text-center">
-            {kadi && `@${kadi}`}
+            {kadiYazisi(kadi)}
           </Yazi>
           <Yazi tekSatir silik fontSize={11} className="mt-2">
             {ekBilgi || x_kitap_okudu(nu(okudu) || 0)}

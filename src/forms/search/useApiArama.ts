@@ -32,7 +32,11 @@ export function useApiArama({ query, sadece, ekParams }: Props) {
   const sonAnahtar = useMemoRef(anahtar);
 
   const sor = async () => {
-    const { sonuclar, hata } = await apiGet<Cevap>('ara', { q: query, sadece, ...ekParams });
+    const { sonuclar, hata } = await apiGet<Cevap>('ara', {
+      q: query,
+      ...(sadece && { sadece }),
+      ...ekParams,
+    });
     const liste = hata || !Array.isArray(sonuclar) ? bos : sonuclar;
     if (!emptyArray(liste)) cacheKaydet(anahtar, liste);
     // The box holds another text by now, which has a search of its own.

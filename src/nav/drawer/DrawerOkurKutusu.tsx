@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { kadiYazisi } from '../../base/kadiYazisi';
 import { useCeviri } from '../../lang/useCeviri';
 import { OkurResmi } from '../../media/OkurResmi';
 import { useCokluHesapListe, useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
@@ -57,7 +58,7 @@ function HesapMenuProfilHam({ uyeBilgileri: uye, setHiddenVisible }: Props) {
             <OkurOnayIkons okur={uye} />
           </Kap>
           <Yazi tekSatir silik fontSize={14}>
-            {`@${uye.kadi}`}
+            {kadiYazisi(uye.kadi)}
           </Yazi>
         </Kap>
         <IkonMtNoktalarYatay fontSize={18} color="silik" />

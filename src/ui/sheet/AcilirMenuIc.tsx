@@ -13,6 +13,7 @@ import { platformBilgileri } from '../../base/config/platformBilgileri';
 import { kodOlustur } from '../../base/kodOlustur';
 import { useLog } from '../../base/log/useLog';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { useCeviri } from '../../lang/useCeviri';
 import { AcilirMenuIcContextProvider } from '../../nav/page/AcilirMenuIcContext';
 import { useNav } from '../../nav/page/useNav';
 import { useGetStyle } from '../../style/useGetStyle';
@@ -126,6 +127,7 @@ export function AcilirMenuIc({
     acildi();
   });
 
+  const { kapat: kapatYazisi } = useCeviri('ortak');
   const arkaPlan = useCallback(
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
@@ -134,16 +136,27 @@ export function AcilirMenuIc({
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         pressBehavior={noCloseOnPressBackground ? 'none' : 'close'}
+        accessible={!noCloseOnPressBackground}
+        accessibilityLabel={kapatYazisi}
+        accessibilityHint={null}
       />
     ),
-    [baskinBg, noCloseOnPressBackground],
+    [baskinBg, noCloseOnPressBackground, kapatYazisi],
   );
   const izleme =
     acilirMenuContextDebug && derlemeBilgileri.beta && `${kod} - ${isOpen ? 'opened' : 'noOpen'}`;
   const tutamac = useCallback(
     (props: BottomSheetHandleProps) => (
       <>
-        {!nativeNoCloseOnSwipe && <BottomSheetHandle {...props} indicatorStyle={tutamacStili} />}
+        {!nativeNoCloseOnSwipe && (
+          <BottomSheetHandle
+            {...props}
+            indicatorStyle={tutamacStili}
+            accessible={false}
+            accessibilityLabel={null}
+            accessibilityHint={null}
+          />
+        )}
         {!!baslik && <AcilirMenuBaslik>{baslik}</AcilirMenuBaslik>}
         {!!izleme && <Yazi>{izleme}</Yazi>}
       </>
@@ -180,6 +193,7 @@ export function AcilirMenuIc({
       handleComponent={tutamac}
       // As one element the screen reader could not enter the sheet.
       accessible={false}
+      accessibilityLabel=""
       onChange={degisti}
       onAnimate={hareketEdiyor}
       onDismiss={kapandi}

@@ -1,5 +1,6 @@
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
-import { adi, type MetinParse, metinBosMu, metni, type ParseParcasi } from './metinParse';
+import { metni } from '../../base/metni';
+import { adi, type MetinParse, metinBosMu, type ParseParcasi } from './metinParse';
 
 const ismi = ({ item }: ParseParcasi) => adi(item);
 const kendisi = ({ item }: ParseParcasi) => metni(item);

@@ -1,3 +1,5 @@
+import { metni } from '../../base/metni';
+
 /** A piece of a text that the service has parsed: a mention, an address, a bold run. */
 export type ParseParcasi = {
   type: string;
@@ -27,9 +29,8 @@ const parcaDoluMu = (parca: string | ParseParcasi | null | undefined) =>
   typeof parca === 'string' ? parca !== '' : !!parca;
 
 /** No piece has content. */
-export const metinBosMu = (metin?: MetinParse | null) => !metin?.parse?.some(parcaDoluMu);
+export const metinBosMu = (metin?: MetinParse | null) =>
+  !Array.isArray(metin?.parse) || !metin.parse.some(parcaDoluMu);
 
 export const adi = (item: unknown) =>
-  item && typeof item === 'object' && 'adi' in item && item.adi ? String(item.adi) : '';
-export const metni = (item: unknown) =>
-  typeof item === 'string' || typeof item === 'number' ? String(item) : '';
+  item && typeof item === 'object' && 'adi' in item ? metni(item.adi) : '';

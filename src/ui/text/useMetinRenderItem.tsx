@@ -5,6 +5,7 @@ import type { Konu } from '../../api/kayit/konu';
 import type { Okur } from '../../api/kayit/okur';
 import type { Yazar } from '../../api/kayit/yazar';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
+import { metni } from '../../base/metni';
 import { metinIciResim } from '../../device/metinIciResim';
 import { OkurResmi } from '../../media/OkurResmi';
 import { YazarResmi } from '../../media/YazarResmi';
@@ -20,7 +21,7 @@ import { basmaIslevi } from '../basmaEylemi';
 import { Kap } from '../Kap';
 import { TextNative } from '../TextNative';
 import { Yazi } from '../Yazi';
-import { adi, metni, type ParseParcasi } from './metinParse';
+import { adi, type ParseParcasi } from './metinParse';
 
 type Secenekler = {
   onPressLink?: () => void;

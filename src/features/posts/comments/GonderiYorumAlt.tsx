@@ -1,6 +1,27 @@
+import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useLinkGonderiYorum } from '../../../nav/links/useLinkGonderiYorum';
+import { Dugme } from '../../../ui/Dugme';
+import { Yorum } from './Yorum';
 
-type Props = { veri: Gonderi };
+const hicbirSey = () => {};
 
-/** Will show the comment shown with a post. */
-export const GonderiYorumAlt = (_props: Props) => null;
+function GonderiYorumAltHam({ veri }: { veri: Gonderi }) {
+  const yorumLinki = useLinkGonderiYorum();
+  if (!veri.yorum) return null;
+  return (
+    // Takes the presses that would otherwise open the post.
+    <Dugme className="bg-ana" onPress={hicbirSey} noButtonRole>
+      <Yorum
+        yorum={veri.yorum}
+        tekliYorum
+        gonderiUyeId={veri.uye?.id}
+        gonderi={veri}
+        onPressYanitla={(yorum) => yorumLinki({ gonderi: veri, yorum, yanitYazFocus: true })}
+      />
+    </Dugme>
+  );
+}
+
+/** The comment shown with a post. */
+export const GonderiYorumAlt = memo(GonderiYorumAltHam);

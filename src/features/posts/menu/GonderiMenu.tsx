@@ -33,7 +33,7 @@ function GonderiMenuVeri({ gonderi, veri, loading, setHiddenVisible, setLoaded }
       <GonderiMenuAkis {...ortak} />
       <GonderiMenuYonetim gonderi={gonderi} veri={veri} oge={oge} />
       {!!veri.bilgi && (
-        <Yazi silik fontSize={14} className="tracking-wide">
+        <Yazi silik fontSize={14} className="letter-wide">
           {veri.bilgi}
         </Yazi>
       )}

@@ -29,7 +29,7 @@ export function GonderiMenuKareler({ gonderi, setHiddenVisible }: Props) {
   const link = gonderi_site_link({ gonderiId: id });
   return (
     <>
-      <Kap className="flex-row gap-3">
+      <Kap className="flex-row gap-2">
         <DisaridaPaylas
           className="flex-1"
           link={link}
@@ -40,28 +40,32 @@ export function GonderiMenuKareler({ gonderi, setHiddenVisible }: Props) {
         >
           <AcilirMenuKareButon noPress title={m.disaridaPaylas} IkonR={IkonDisaridaPaylas} />
         </DisaridaPaylas>
-        <AcilirMenuKareButon
-          title={m.baglantiKopyala}
-          IkonR={IkonLink}
-          onPress={() => {
-            kopyala(link, ek('baglantiKopyalandi'));
-            etkilesimEkle({ gonderi, turu: 'baglantiKopyala' });
-          }}
-          setHiddenVisible={setHiddenVisible}
-        />
+        <Kap className="flex-1">
+          <AcilirMenuKareButon
+            title={m.baglantiKopyala}
+            IkonR={IkonLink}
+            onPress={() => {
+              kopyala(link, ek('baglantiKopyalandi'));
+              etkilesimEkle({ gonderi, turu: 'baglantiKopyala' });
+            }}
+            setHiddenVisible={setHiddenVisible}
+          />
+        </Kap>
       </Kap>
-      <Kap className="flex-row gap-3">
-        <AcilirMenuKareButon
-          title={m.ekranGoruntusuBaslik}
-          IkonR={IkonKamera}
-          onPress={() => {
-            setTimeout(() => {
-              etkilesimEkle({ gonderi, turu: 'ekranGoruntusu' });
-              ekranAl({ islemid: id });
-            }, EKRAN_BEKLEMESI);
-          }}
-          setHiddenVisible={setHiddenVisible}
-        />
+      <Kap className="flex-row gap-2">
+        <Kap className="flex-1">
+          <AcilirMenuKareButon
+            title={m.ekranGoruntusuBaslik}
+            IkonR={IkonKamera}
+            onPress={() => {
+              setTimeout(() => {
+                etkilesimEkle({ gonderi, turu: 'ekranGoruntusu' });
+                ekranAl({ islemid: id });
+              }, EKRAN_BEKLEMESI);
+            }}
+            setHiddenVisible={setHiddenVisible}
+          />
+        </Kap>
         <YeniMesajAraVeSecModal
           className="flex-1"
           yeniMesajInitial={`#${id}`}

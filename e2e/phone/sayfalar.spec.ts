@@ -1,0 +1,28 @@
+import { haricTutulanPathKuraliniBul } from '../../src/nav/routes/linkHaricKurallari';
+import { nativeRouterList } from '../../src/nav/routes/nativeRouterList';
+import { expect, test } from './telefon';
+
+// Sample records behind the pages; the first that fits counts, and the rest get something that nobody has.
+const ornekler: [sayfa: RegExp, deger: string][] = [
+  [/^kitap\/\[idSeo\]/, 'falaka--4'],
+  [/^(konu|kategori)\/\[seo_adi\]/, 'siir'],
+  [/^(gonderi|yorum|video)\/\[id\]/, '1'],
+  [/^\[id\]|^takipler\/\[id\]/, 'mehmet'],
+];
+
+const yollar = Object.keys(nativeRouterList).flatMap((sayfa) => {
+  const deger = ornekler.find(([desen]) => desen.test(sayfa))?.[1] ?? 'deger';
+  const yol = `/${sayfa.replace(/\[[^\]]+\]/, deger).replace(/\[[^\]]+\]/g, 'deger')}`;
+  return haricTutulanPathKuraliniBul(yol, 'native') ? [] : [yol];
+});
+
+test('every page opens without a fault that only a phone would show', async ({ telefon }) => {
+  test.setTimeout(180_000);
+  const kusurlar: string[] = [];
+  await telefon.ac({ uye: 'ayse' });
+  expect(yollar.length).toBeGreaterThan(70);
+  for (const yol of yollar) {
+    await telefon.git(yol).catch((hata: Error) => kusurlar.push(`${yol}: ${hata.message}`));
+  }
+  expect(kusurlar).toEqual([]);
+});

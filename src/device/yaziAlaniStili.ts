@@ -1,0 +1,4 @@
+import type { YaziAlaniStili } from './yaziAlaniStiliTuru';
+
+/** A phone's own text field needs nothing more. */
+export const yaziAlaniStili: YaziAlaniStili = {};

@@ -1,0 +1,82 @@
+import { type RefObject, useEffect } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useApiPost } from '../../../api/useApiPost';
+import { focusHooksInput } from '../../../base/odak';
+import type { InputIslemRef } from '../../../forms/inputProps';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
+import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
+import { useTaslakGonder } from './useTaslakGonder';
+import { YorumYazKapisi } from './YorumYazKapisi';
+import { YorumYazSatiri, type YorumYazSatiriProps } from './YorumYazSatiri';
+
+const YENIDEN_ESKIYE = 1;
+
+function GonderiYorumYazInput(p: YorumYazSatiriProps) {
+  const { yorumYazinPlaceholder } = useCeviri('okurlar');
+  const { paylas } = useCeviri('ortak');
+  const { yorumProfilResim } = useGonderiStyle();
+  return (
+    <YorumYazSatiri
+      {...p}
+      resimBoyu={yorumProfilResim}
+      placeholder={yorumYazinPlaceholder}
+      butonBaslik={paylas}
+    />
+  );
+}
+
+type Props = {
+  gonderi: Gonderi;
+  islemid: Sayi;
+  yorumYapDisable?: string;
+  /** Orders the comments anew, so that the sent one shows. */
+  setSirala: (sirala: number) => void;
+  yorumYazIslemRef: InputIslemRef;
+  yorumYazRef?: RefObject<unknown>;
+  /** The reader came to write. */
+  odaklan?: boolean;
+};
+
+/** Where members comment on a post. */
+export function GonderiYorumYaz(p: Props) {
+  const { gonderi, islemid, yorumYazIslemRef, odaklan } = p;
+  const ek = useEkMetin();
+  const apiPost = useApiPost();
+  const uyeYenile = useUyeBilgileriYenile();
+  const etkilesimEkle = useGonderiEtkilesimEkle();
+  const { yazi, taslak, loading, kaydet } = useTaslakGonder({
+    anahtar: `gonderiYorumYazTaslak${useUyeId()}-${islemid}`,
+    bosMesaji: ek('yorumYazin'),
+    gonder: (yorum) => apiPost('gonderi_yorum_kaydet', { islemid, yorum }),
+    oldu: ({ hata }) => !hata,
+    onGonderildi: () => {
+      uyeYenile('yorum-yap');
+      p.setSirala(YENIDEN_ESKIYE);
+      etkilesimEkle({ gonderi, turu: 'yorumYap' });
+    },
+  });
+  useEffect(() => {
+    if (odaklan) focusHooksInput(yorumYazIslemRef);
+  }, [odaklan, yorumYazIslemRef]);
+
+  return (
+    <YorumYazKapisi
+      gonderi={gonderi}
+      yorumYapDisable={p.yorumYapDisable}
+      girisMesaji={ek('yorumIcinGiris')}
+    >
+      <GonderiYorumYazInput
+        yorum={yazi}
+        setYorum={taslak.yaz}
+        yorumKaydet={kaydet}
+        loading={loading}
+        yorumYazRef={p.yorumYazRef}
+        yorumYazIslemRef={yorumYazIslemRef}
+      />
+    </YorumYazKapisi>
+  );
+}

@@ -1,0 +1,49 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { nu } from '../../../base/nu';
+import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import { IkonMtAsagiYon } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
+import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
+import { Yazi } from '../../../ui/Yazi';
+
+type Props = {
+  /** Each stands at the number of its order. */
+  siralaBasliklar: string[];
+  sirala: Sayi;
+  gonderi: Gonderi;
+};
+
+/** The order of the comments. */
+export function GonderiYorumlarSirala({ siralaBasliklar, sirala, gonderi }: Props) {
+  const gonderiLinki = useLinkGonderi();
+  if (!siralaBasliklar[0]) return null;
+  return (
+    <AcilirMenu
+      hitSlop={8}
+      icerik={({ setHiddenVisible }) => (
+        <AcilirMenuView contentClassName="ph-4 pt-2 gap-1">
+          {siralaBasliklar.map((baslik, sira) => (
+            <AcilirMenuItem
+              key={baslik}
+              title={baslik}
+              active={sira === nu(sirala)}
+              setHiddenVisible={setHiddenVisible}
+              // The post's own page is open: the link only changes its order.
+              onPress={gonderiLinki({ gonderi, sirala: String(sira) })}
+            />
+          ))}
+        </AcilirMenuView>
+      )}
+    >
+      <Kap className="flex-row items-center gap-1 min-h-9">
+        <Yazi fb silik fontSize={13}>
+          {siralaBasliklar[nu(sirala)]}
+        </Yazi>
+        <IkonMtAsagiYon fontSize={14} silik />
+      </Kap>
+    </AcilirMenu>
+  );
+}

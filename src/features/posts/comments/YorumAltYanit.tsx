@@ -1,0 +1,81 @@
+import { memo } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Yorum } from '../../../api/kayit/yorum';
+import { nu } from '../../../base/nu';
+import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
+import type { BasmaEylemi } from '../../../ui/basmaEylemi';
+import { Kap } from '../../../ui/Kap';
+import { Metin } from '../../../ui/text/Metin';
+import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useYanitLinki } from './useYanitLinki';
+import { useYorumSilinme } from './useYorumSilinme';
+import { YorumAltButonlar } from './YorumAltButonlar';
+import { YorumOkurResmi } from './YorumOkurResmi';
+import { YorumUst } from './YorumUst';
+import { YorumYanitOnceki } from './YorumYanitOnceki';
+
+type Props = {
+  /** The reply. */
+  yorum: Yorum;
+  ustYorum: Yorum;
+  /** What a press does in a sheet. */
+  onPressYanitlaMenuIci?: (yorum: Yorum) => BasmaEylemi;
+  gonderiUyeId?: Sayi;
+  gonderi?: Gonderi;
+};
+
+function YorumAltYanitHam(p: Props) {
+  const { yorum, ustYorum, onPressYanitlaMenuIci, gonderiUyeId, gonderi } = p;
+  const { yorumProfilResim, smallYorumResim, fontSize } = useGonderiStyle();
+  const okurLink = useLinkOkurV2(yorum.uye);
+  const silinme = useYorumSilinme(yorum, gonderi);
+  const yanitla = useYanitLinki({
+    yorum: ustYorum,
+    gonderi,
+    menuIci: onPressYanitlaMenuIci,
+    kime: yorum.uye,
+    yanitYazFocus: true,
+  });
+  if (yorum.gizleRender || !yorum.uye || !yorum.id) return null;
+  if (silinme) return silinme;
+
+  const digerleri = { yorum: ustYorum, gonderi, onPressYanitlaMenuIci };
+  const oncekiler = nu(yorum.oncekiYanitSayisi);
+  const sonrakiler = nu(yorum.sonrakiYanitSayisi);
+  return (
+    <>
+      {oncekiler > 0 && <YorumYanitOnceki {...digerleri} sayi={oncekiler} isOnceki />}
+      <Kap className="flex-row gap-3">
+        <Kap className="items-center" style2={{ width: yorumProfilResim }}>
+          <Kap className="pv-1 bg-ana">
+            <YorumOkurResmi okur={yorum.uye} w={smallYorumResim} onPress={okurLink} />
+          </Kap>
+          {/* The line that joins the replies ends here. */}
+          {!(sonrakiler > 0) && <Kap className="flex-1 w-full bg-ana" />}
+        </Kap>
+        <Kap className="flex-1 pt-1">
+          <YorumUst
+            okur={yorum.uye}
+            yorum={yorum}
+            okurLink={okurLink}
+            fontSize={fontSize.uyeAdi}
+            gonderiUyeId={gonderiUyeId}
+          />
+          <Metin parse={yorum.yorumParse} fontSize={fontSize.body} />
+          {yorum.buton && (
+            <YorumAltButonlar
+              yorum={yorum}
+              gonderiUyeId={gonderiUyeId}
+              onPressYanitla={yanitla && (() => yanitla)}
+            />
+          )}
+        </Kap>
+      </Kap>
+      {sonrakiler > 0 && <YorumYanitOnceki {...digerleri} sayi={sonrakiler} />}
+    </>
+  );
+}
+
+/** The one reply that is shown under a comment, between how many came before and after it. */
+export const YorumAltYanit = memo(YorumAltYanitHam);

@@ -1,0 +1,129 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Yorum } from '../../../api/kayit/yorum';
+import { useGuncelKayit } from '../../../api/useGuncelKayit';
+import { useSetGonderiDegisim, useSetGonderiYorumDegisim } from '../../../api/useSetGonderiDegisim';
+import { nu } from '../../../base/nu';
+import { KlavyeUstu } from '../../../device/klavye';
+import type { InputIslemleri } from '../../../forms/inputProps';
+import { useCeviri } from '../../../lang/useCeviri';
+import type { ListeCevabi, ListeIslemleri, ListeRenderItem } from '../../../lists/listeTurleri';
+import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
+import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { useSatirGonderisi } from './useSatirGonderisi';
+import { useYanitHitabi } from './useYanitHitabi';
+import { YanitItem } from './YanitItem';
+import { YorumDetayHeader } from './YorumDetayHeader';
+import { YorumListesi } from './YorumListesi';
+import { YorumYanitYaz } from './YorumYanitYaz';
+
+type Props = {
+  gonderi?: Gonderi;
+  yorum?: Yorum;
+  ustYorumId?: Sayi;
+  yanitYazText?: string;
+  yanitYazFocus?: boolean;
+};
+
+const YENI_YANITIN_GELISI = 500;
+
+/** One comment with all its replies, and the field to answer in. */
+export function YorumDetay(p: Props) {
+  const { gonderi: ilkGonderi, yorum: ilkYorum } = p;
+  const { yorumDetayGonderiBulunamadi, yorumDetayBaslik } = useCeviri('gonderiler');
+  const { isMenuIci } = useAcilirMenuIsIc();
+  const [yorumId] = useState(p.ustYorumId || ilkYorum?.id || '');
+  const [gonderi, setGonderi] = useGuncelKayit('gonderi', ilkGonderi);
+  const [yorum, setYorum] = useGuncelKayit('gonderiYorum', ilkYorum);
+  const satirGonderisi = useSatirGonderisi(gonderi);
+  const gonderiYayinla = useSetGonderiDegisim();
+  const yorumYayinla = useSetGonderiYorumDegisim();
+  const genelRenderItem = useListeRenderItem();
+  const apiPropsRef = useMemo(() => ({ current: { ustYorumId: yorumId } }), [yorumId]);
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const yorumYazRef = useRef<unknown>(null);
+  const yorumYazIslemRef = useRef<Partial<InputIslemleri>>(null);
+  const { anahtar, hitapEt } = useYanitHitabi(yorumId, yorumYazRef);
+
+  const yanitSayisi = nu(yorum?.yorumSayisi);
+  const kapaliMi = !!nu(yorum?.buton?.begeniDisable) || !!nu(yorum?.buton?.yorumDisable);
+  const renderItem = useCallback<ListeRenderItem>(
+    (satir) => {
+      if (satir.turu === 'bosYorum') return null;
+      if (satir.turu !== 'gonderiYorum') return genelRenderItem(satir);
+      return (
+        <YanitItem
+          yorum={satir.item as Yorum}
+          forceDisable={kapaliMi}
+          gonderi={satirGonderisi}
+          gonderiUyeId={satirGonderisi?.uye?.id}
+          onPressYanitla={hitapEt}
+          isSon={satir.index === yanitSayisi - 1}
+        />
+      );
+    },
+    [genelRenderItem, kapaliMi, satirGonderisi, hitapEt, yanitSayisi],
+  );
+
+  const cevapGeldi = (cevap: ListeCevabi) => {
+    const gelenGonderi = cevap.gonderi as Gonderi | undefined;
+    const gelenYorum = cevap.yorum as Yorum | undefined;
+    if (!gelenGonderi?.id) return;
+    gonderiYayinla(gelenGonderi);
+    setGonderi(gelenGonderi);
+    if (!gelenYorum?.id) return;
+    yorumYayinla(gelenYorum);
+    setYorum(gelenYorum);
+  };
+  const yanitYazildi = () => {
+    const liste = listIslemRef.current;
+    liste?.yenileSade?.();
+    liste?.asagiyaGit?.();
+    setTimeout(() => listIslemRef.current?.asagiyaGit?.(), YENI_YANITIN_GELISI);
+  };
+
+  if (gonderi?.gizleRender) return <MesajYaz baslik={yorumDetayGonderiBulunamadi} />;
+  return (
+    <Kap className="flex-1 bg-ana">
+      {!isMenuIci && <UstMenu baslik={yorumDetayBaslik} />}
+      <Kap className="flex-1">
+        <YorumListesi
+          url="v2/gonderiler/yorumlar/yanitlar/butunListe"
+          apiPropsRef={apiPropsRef}
+          header={
+            !!gonderi?.id && (
+              <YorumDetayHeader gonderi={gonderi} yorum={yorum} onPressYanitla={hitapEt} />
+            )
+          }
+          sayi={yanitSayisi}
+          bekleyis={!gonderi && <Yukleniyor className="h-75vh" />}
+          renderItem={renderItem}
+          listIslemRef={listIslemRef}
+          onCevap={cevapGeldi}
+        />
+      </Kap>
+      {gonderi && yorum?.id ? (
+        <KlavyeUstu enabled={!isMenuIci}>
+          <YorumYanitYaz
+            yorumItem={yorum}
+            gonderi={gonderi}
+            yorumYapDisable={yorum.buton?.yanitEngel}
+            anahtar={anahtar}
+            yorumYazRef={yorumYazRef}
+            yorumYazIslemRef={yorumYazIslemRef}
+            onYorumYazildi={yanitYazildi}
+            ilkYazi={p.yanitYazText}
+            odaklan={p.yanitYazFocus}
+          />
+        </KlavyeUstu>
+      ) : (
+        <Kap className="pb-safe" />
+      )}
+    </Kap>
+  );
+}

@@ -1,0 +1,69 @@
+import { type ReactNode, type RefObject, useState } from 'react';
+import { platformBilgileri } from '../../../base/config/platformBilgileri';
+import { Liste } from '../../../lists/Liste';
+import { ListeHatasi } from '../../../lists/ListeDurumlari';
+import type {
+  ListeCevabi,
+  ListeRenderItem,
+  ListeSatiri,
+  ListIslemRef,
+} from '../../../lists/listeTurleri';
+import { YorumYukleniyor } from './YorumYukleniyor';
+
+type Props = {
+  url: string;
+  /** The request's own fields: another reference starts the list over. */
+  apiPropsRef: RefObject<object>;
+  header: ReactNode;
+  /** How many rows the reader can expect. */
+  sayi: number;
+  /** Shown while no row is expected, but may come. */
+  bekleyis: ReactNode;
+  renderItem: ListeRenderItem;
+  listIslemRef: ListIslemRef;
+  onCevap: (cevap: ListeCevabi) => void;
+};
+
+const EN_COK_ISKELET = 10;
+const anahtar = ({ id }: ListeSatiri, sira: number) => String(id || sira);
+
+const Iskeletler = ({ sayi }: { sayi: number }) =>
+  Array.from({ length: sayi }, (_, sira) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+    <YorumYukleniyor key={sira} />
+  ));
+
+/** The comments of a post, or the replies of a comment. */
+export function YorumListesi(p: Props) {
+  const { sayi, listIslemRef, onCevap } = p;
+  const [hataVarMi, setHataVarMi] = useState(false);
+  return (
+    <Liste
+      url={p.url}
+      apiPropsRef={p.apiPropsRef}
+      header={p.header}
+      renderItem={p.renderItem}
+      keyExtractor={anahtar}
+      listIslemRef={listIslemRef}
+      onApiSonuclandi={({ sonuclar }) => {
+        setHataVarMi(!!sonuclar.hata);
+        onCevap(sonuclar);
+      }}
+      bosRender={({ loading, hataMetni }) => {
+        if (loading) {
+          return sayi > 0 ? <Iskeletler sayi={Math.min(sayi, EN_COK_ISKELET)} /> : p.bekleyis;
+        }
+        if (!hataVarMi) return null;
+        return (
+          <ListeHatasi
+            metin={hataMetni}
+            yenidenDene={() => listIslemRef.current?.listeSifirla?.([], 'yenidenDene')}
+          />
+        );
+      }}
+      noAnaliz
+      keyboardShouldPersistTaps={platformBilgileri.androidP ? 'always' : 'handled'}
+      keyboardDismissMode="none"
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { memo, useRef } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Yorum } from '../../../api/kayit/yorum';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useUyeId } from '../../../state/useUyeBilgileri';
+import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
+import { YorumDuzenleModal } from './YorumDuzenleModal';
+import { YorumMenuIcerik } from './YorumMenuIcerik';
+
+type Props = { yorum: Yorum; gonderiUyeId?: Sayi };
+
+function YorumMenuHam({ yorum, gonderiUyeId }: Props) {
+  const { secenekler } = useCeviri('ortak');
+  const uyeId = useUyeId();
+  const duzenleRef = useRef<AcilirMenuIslemleri>(null);
+  if (!nu(uyeId)) return null;
+  return (
+    <>
+      <YorumDuzenleModal yorum={yorum} islemRef={duzenleRef} />
+      <AcilirMenu
+        accessTitle={secenekler}
+        hitSlop={8}
+        icerik={({ setHiddenVisible }) => (
+          <YorumMenuIcerik
+            yorum={yorum}
+            gonderiUyeId={gonderiUyeId}
+            duzenle={() => duzenleRef.current?.setVisible()}
+            setHiddenVisible={setHiddenVisible}
+          />
+        )}
+      >
+        <Kap className="h-9 justify-center">
+          <IkonMtNoktalarYatay fontSize={18} silik />
+        </Kap>
+      </AcilirMenu>
+    </>
+  );
+}
+
+/** The menu of a comment or reply, for members. */
+export const YorumMenu = memo(YorumMenuHam);

@@ -1,0 +1,22 @@
+import type { Okur } from '../../../api/kayit/okur';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { OkurResmi } from '../../../media/OkurResmi';
+import { varsayilanResimler } from '../../../media/varsayilanResimler';
+import type { BasmaEylemi } from '../../../ui/basmaEylemi';
+import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
+
+type Props = { okur?: Partial<Okur>; w: number; onPress?: BasmaEylemi };
+
+/** The picture beside a comment: the default one where the author's is withheld. */
+export function YorumOkurResmi({ okur, w, onPress }: Props) {
+  const ek = useEkMetin();
+  const gizliMi = useOkurDisableMi(okur);
+  return (
+    <OkurResmi
+      r={gizliMi ? varsayilanResimler.profil : okur?.resim}
+      w={w}
+      alt={ek('okurProfilResmi')(okur?.adi ?? '')}
+      onPress={onPress}
+    />
+  );
+}

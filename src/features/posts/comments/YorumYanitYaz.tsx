@@ -1,0 +1,84 @@
+import { type RefObject, useEffect } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Yorum } from '../../../api/kayit/yorum';
+import { useApiPost } from '../../../api/useApiPost';
+import { focusHooksInput } from '../../../base/odak';
+import type { InputIslemRef } from '../../../forms/inputProps';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useTaslakGonder } from './useTaslakGonder';
+import { YorumYazKapisi } from './YorumYazKapisi';
+import { YorumYazSatiri, type YorumYazSatiriProps } from './YorumYazSatiri';
+
+type YanitCevabi = ApiCevabi<{ yanit?: Yorum }> & { yanit?: Yorum };
+const gelenYanit = ({ yanit, _sonuc }: YanitCevabi) => yanit ?? _sonuc?.yanit;
+
+function YorumYanitYazInput(p: YorumYazSatiriProps) {
+  const { yanitYazinPlaceholder, yanitla } = useCeviri('okurlar');
+  const { smallYorumResim } = useGonderiStyle();
+  return (
+    <YorumYazSatiri
+      {...p}
+      resimBoyu={smallYorumResim}
+      placeholder={yanitYazinPlaceholder}
+      butonBaslik={yanitla}
+    />
+  );
+}
+
+type Props = {
+  yorumItem: Yorum;
+  gonderi: Gonderi;
+  /** Why the comment can't be answered. */
+  yorumYapDisable?: string;
+  /** Names the draft of this comment's replies. */
+  anahtar: string;
+  yorumYazRef?: RefObject<unknown>;
+  yorumYazIslemRef: InputIslemRef;
+  onYorumYazildi: (yanit?: Yorum) => void;
+  /** Stands in the field when there is no draft. */
+  ilkYazi?: string;
+  /** The reader came to write. */
+  odaklan?: boolean;
+};
+
+/** Where members answer a comment. */
+export function YorumYanitYaz(p: Props) {
+  const { yorumItem, yorumYazIslemRef, odaklan } = p;
+  const ek = useEkMetin();
+  const apiPost = useApiPost();
+  const { yazi, taslak, loading, kaydet } = useTaslakGonder({
+    anahtar: p.anahtar,
+    ilkYazi: p.ilkYazi,
+    bosMesaji: ek('yorumYazin'),
+    gonder: (yanit) =>
+      apiPost<YanitCevabi>('v2/gonderiler/yorumlar/yanitlar/kaydet', {
+        yorumId: yorumItem.id,
+        yanit,
+      }),
+    oldu: (cevap) => !!gelenYanit(cevap),
+    onGonderildi: (cevap) => p.onYorumYazildi(gelenYanit(cevap)),
+  });
+  useEffect(() => {
+    if (odaklan) focusHooksInput(yorumYazIslemRef);
+  }, [odaklan, yorumYazIslemRef]);
+
+  return (
+    <YorumYazKapisi
+      gonderi={p.gonderi}
+      yorumYapDisable={p.yorumYapDisable}
+      girisMesaji={ek('yanitIcinGiris')}
+    >
+      <YorumYanitYazInput
+        yorum={yazi}
+        setYorum={taslak.yaz}
+        yorumKaydet={kaydet}
+        loading={loading}
+        yorumYazRef={p.yorumYazRef}
+        yorumYazIslemRef={yorumYazIslemRef}
+      />
+    </YorumYazKapisi>
+  );
+}

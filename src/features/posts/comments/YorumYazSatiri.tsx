@@ -1,0 +1,60 @@
+import type { RefObject } from 'react';
+import { InputField } from '../../../forms/InputField';
+import type { InputIslemRef } from '../../../forms/inputProps';
+import { OkurResmi } from '../../../media/OkurResmi';
+import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
+import { useUyeBilgileri } from '../../../state/useUyeBilgileri';
+import { Buton } from '../../../ui/button/Buton';
+import { Kap } from '../../../ui/Kap';
+import { useGonderiStyle } from '../card/useGonderiStyle';
+
+export type YorumYazSatiriProps = {
+  yorum: string;
+  setYorum: (yorum: string) => void;
+  yorumKaydet: () => void;
+  loading: boolean;
+  yorumYazRef?: RefObject<unknown>;
+  yorumYazIslemRef?: InputIslemRef;
+};
+
+type Props = YorumYazSatiriProps & { resimBoyu: number; placeholder: string; butonBaslik: string };
+
+/** A field to write a comment or a reply in, along the foot of the page. */
+export function YorumYazSatiri(p: Props) {
+  const { yorum, loading, placeholder } = p;
+  const { fontSize } = useGonderiStyle();
+  const { isMenuIci } = useAcilirMenuIsIc();
+  const { resim, adi } = useUyeBilgileri();
+  return (
+    <Kap
+      className={`bg-ana border-t border-cizgi ph-4 pt-2 ${isMenuIci ? 'pb-safe-or-2' : 'pb-2'}`}
+    >
+      <Kap className="flex-row items-end gap-3">
+        <OkurResmi r={resim} w={p.resimBoyu} alt={adi} />
+        <Kap className="flex-1 flex-row items-end bg-gri rounded-4 ph-4 pv-2 min-h-10">
+          <Kap className="flex-1">
+            <InputField
+              value={yorum}
+              onChangeText={p.setYorum}
+              placeholder={placeholder}
+              accessTitle={placeholder}
+              fontSize={fontSize.body}
+              disabled={loading}
+              cokluSatir
+              className="max-h-30"
+              inputRef={p.yorumYazRef}
+              islemRef={p.yorumYazIslemRef}
+            />
+          </Kap>
+        </Kap>
+      </Kap>
+      {!!yorum && (
+        <Kap className="items-end pt-2">
+          <Buton size="small-medium" loading={loading} onPress={p.yorumKaydet}>
+            {p.butonBaslik}
+          </Buton>
+        </Kap>
+      )}
+    </Kap>
+  );
+}

@@ -1,0 +1,39 @@
+import type { Yorum } from '../../../api/kayit/yorum';
+import { useApiGet } from '../../../api/useApiGet';
+import { useKayitDegistir } from '../../../api/useKayitDegistir';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useDurumCevir } from '../../../ui/button/useDurumCevir';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+import { cevaptakiKayitlar } from '../cevaptakiKayitlar';
+
+/** The member's like of a comment or reply. */
+export function useYorumBegen(yorum: Yorum, disabled: boolean) {
+  const { lutfenBekleyiniz } = useCeviri('ortak');
+  const mesajHata = useMesajHata();
+  const apiGet = useApiGet();
+  const { guncel, degistir } = useKayitDegistir('gonderiYorum', yorum);
+  const { durum, cevir } = useDurumCevir({
+    anahtar: `yorumBegen ${yorum.id}`,
+    durum: nu(yorum.buton?.begeni) === 1,
+    disabled,
+    titresim: 'dokunma',
+    onBekle: () => mesajHata(lutfenBekleyiniz),
+    gonder: async (yeni) => {
+      const begeniSayisi = Math.max(0, (nu(guncel().begeniSayisi) || 0) + (yeni ? 1 : -1));
+      const geriAl = degistir({ begeniSayisi, buton: { begeni: yeni ? 1 : 0 } });
+      const cevap = await apiGet('gonderi_yorum_begen', { id: yorum.id });
+      if (cevap.hata) geriAl();
+      else {
+        const gelen = cevaptakiKayitlar<Yorum>(cevap.yorum).find(
+          ({ id }) => String(id) === String(yorum.id),
+        );
+        if (gelen?.buton) {
+          degistir({ begeniSayisi: gelen.begeniSayisi, buton: { begeni: gelen.buton.begeni } });
+        }
+      }
+      return cevap;
+    },
+  });
+  return { begenildiMi: !!durum, begen: () => void cevir() };
+}

@@ -1,0 +1,15 @@
+import type { Yorum } from '../../../api/kayit/yorum';
+import { useApiGet } from '../../../api/useApiGet';
+import { useKayitDegistir } from '../../../api/useKayitDegistir';
+import { nu } from '../../../base/nu';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+
+/** Shrinks a comment to one line for the member, and back. */
+export function useYorumKucult(yorum: Yorum) {
+  const apiGet = useApiGet();
+  const { degistir } = useKayitDegistir('gonderiYorum', yorum);
+  return useNonReactiveCallback(() => {
+    degistir({ isKucultuldu: nu(yorum.isKucultuldu) ? 0 : 1 });
+    void apiGet('v2/gonderiler/yorumlar/kucult', { id: yorum.id });
+  });
+}

@@ -1,0 +1,41 @@
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Yorum } from '../../../api/kayit/yorum';
+import { useApiGet } from '../../../api/useApiGet';
+import { useSetGonderiDegisim, useSetGonderiYorumDegisim } from '../../../api/useSetGonderiDegisim';
+import { platformAlert } from '../../../device/platformAlert';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
+import { modalDelayAlert } from '../../../ui/message/modalDelayAlert';
+import { cevaptakiKayitlar } from '../cevaptakiKayitlar';
+
+/** Asks first, then removes the comment everywhere. */
+export function useYorumSil({ id }: Yorum) {
+  const { yorumuSil, yorumuSilEminMisiniz, hayir, evet } = useCeviri('gonderiler');
+  const apiGet = useApiGet();
+  const yorumYayinla = useSetGonderiYorumDegisim();
+  const gonderiYayinla = useSetGonderiDegisim();
+  const uyeYenile = useUyeBilgileriYenile();
+
+  const sil = async () => {
+    const cevap = await apiGet(`gonderi_yorum_sil?yorumid=${id}`);
+    if (cevap.hata) return;
+    yorumYayinla(id);
+    for (const yorum of cevaptakiKayitlar<Yorum>(cevap.yorum)) yorumYayinla(yorum);
+    for (const gonderi of cevaptakiKayitlar<Gonderi>(cevap.gonderi)) gonderiYayinla(gonderi);
+    uyeYenile('yorum-sil');
+  };
+  return () =>
+    setTimeout(
+      () =>
+        platformAlert(
+          yorumuSil,
+          yorumuSilEminMisiniz,
+          [
+            { text: hayir, style: 'cancel' },
+            { text: evet, onPress: () => void sil() },
+          ],
+          { cancelable: true },
+        ),
+      modalDelayAlert,
+    );
+}

@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Gonderi as GonderiKaydi } from '../../../api/kayit/gonderi';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Kap } from '../../../ui/Kap';
+import { Yazi } from '../../../ui/Yazi';
+import { Gonderi } from '../card/Gonderi';
+import { GonderiYorumlarSirala } from '../comments/GonderiYorumlarSirala';
+
+type Props = {
+  gonderi: GonderiKaydi;
+  sirala: Sayi;
+  siralaBasliklar: string[];
+  /** A notice between the post and its comments. */
+  yorumYapBilgi: string;
+  yorumSayisi: number;
+};
+
+function GonderiDetayHeaderHam(p: Props) {
+  const { gonderi, yorumYapBilgi, yorumSayisi } = p;
+  const { xYorum, yorumlarBaslik } = useCeviri('gonderiler');
+  return (
+    <>
+      <Gonderi
+        gonderiVeri={gonderi}
+        isOnEkran
+        isOnEkranaYakin
+        metinVariant="force-no-kisaltma"
+        uxTuru={gonderi.yorum ? 'normal' : 'gonderiDetay'}
+      />
+      {!!yorumYapBilgi && (
+        <Kap className="bg-mavi-silik rounded-2 mh-4 mv-2 ph-4 pv-3">
+          <Yazi fontSize={14}>{yorumYapBilgi}</Yazi>
+        </Kap>
+      )}
+      <Kap className="flex-row items-center justify-between gap-4 ph-4 min-h-11">
+        <Yazi fb>{yorumSayisi > 0 ? xYorum(yorumSayisi) : yorumlarBaslik}</Yazi>
+        <GonderiYorumlarSirala
+          siralaBasliklar={p.siralaBasliklar}
+          sirala={p.sirala}
+          gonderi={gonderi}
+        />
+      </Kap>
+    </>
+  );
+}
+
+/** The post itself, above its comments. */
+export const GonderiDetayHeader = memo(GonderiDetayHeaderHam);

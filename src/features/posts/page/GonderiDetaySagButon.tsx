@@ -1,0 +1,20 @@
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useGonderiStyle } from '../card/useGonderiStyle';
+import { GonderiMenuBase } from '../menu/GonderiMenuBase';
+
+const UX_TURU = 'gonderiDetay';
+
+/** The post's menu in the page's top bar. */
+export function GonderiDetaySagButon({ gonderi }: { gonderi?: Gonderi }) {
+  const styles = useGonderiStyle(UX_TURU);
+  if (!gonderi?.id) return null;
+  return (
+    <GonderiMenuBase
+      gonderi={gonderi}
+      uxTuru={UX_TURU}
+      isAbsolute={false}
+      styles={styles}
+      resimGenislik={styles.profilResim}
+    />
+  );
+}

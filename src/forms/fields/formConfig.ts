@@ -1,0 +1,89 @@
+import type { ReactNode, RefObject } from 'react';
+import type { ApiCevabi } from '../../api/ApiCevabi';
+import type { MesajIstegi } from '../../ui/message/useMesaj';
+import type { Secenek } from '../select/secenek';
+
+/** A text as a rule; the empty text when there is none. */
+export type FormDegeri = string | number | boolean | null | undefined;
+export type FormDegerleri = Record<string, FormDegeri>;
+
+/** What a field of one's own is drawn from. */
+export type OzelSutunProps = {
+  baslik?: string;
+  bilgi?: string;
+  bilgiTuru?: 'bilgi' | 'hata';
+  required: boolean;
+  disabled: boolean;
+  initialValue: FormDegeri;
+  onChange: (deger: FormDegeri) => void;
+  /** Given a `focus`, the form can put the cursor there. */
+  islemRef: RefObject<unknown>;
+};
+
+/** One field of a form. */
+export type SutunConfig = {
+  /** Without one, the field is kept, checked and sent, but not shown, as is a "hidden" one. */
+  type?:
+    | 'text'
+    | 'number'
+    | 'richText'
+    | 'select'
+    | 'checkBox'
+    | 'fiyat'
+    | 'tarih'
+    | 'tarihSaat'
+    | 'tarihSaatNative'
+    | 'custom'
+    | 'hidden';
+  baslik?: string;
+  /** By default what the form says. */
+  required?: boolean;
+  initialValue?: FormDegeri;
+  /** Said in place of the general text when a required field is empty. */
+  onBosMesaj?: string;
+  minUzunluk?: number;
+  maxUzunluk?: number;
+  minUzunlukMesaj?: string;
+  maxUzunlukMesaj?: string;
+  /** The name that the value is sent under, when it is not the field's own. */
+  apiSutunAdi?: string;
+  /** The value is a whole number, as that of a "number" field. */
+  isValueNumber?: boolean;
+  placeholder?: string;
+  bilgi?: string;
+  bilgiTuru?: 'bilgi' | 'hata';
+  disabled?: boolean;
+  tipSifre?: boolean;
+  cokluSatir?: boolean;
+  values?: Secenek[];
+  component?: (props: OzelSutunProps) => ReactNode;
+  /** What the return key does: on to the next field, and at the last one nothing ("next") or sends ("nextSubmit"). */
+  enterDavranisi?: 'next' | 'nextSubmit' | 'submit' | 'none';
+  minDate?: string;
+  maxDate?: string;
+};
+
+export type FormCevabi = ApiCevabi & Record<string, unknown>;
+
+/** A form: its fields by name, in the order in which they are shown, checked and sent. */
+export type FormConfig = {
+  sutunlar: Record<string, SutunConfig>;
+  required?: boolean;
+  initialValues?: FormDegerleri;
+  /** Starting values that come later. What the reader has filled in by then stays. */
+  initialValuesAsync?: () => Promise<FormDegerleri | null | undefined>;
+  /** Where the form is sent. */
+  sayfa?: string;
+  queryData?: object;
+  // Each of these is called even if the form has gone by then.
+  onSubmitBasarili?: (cevap: FormCevabi) => void;
+  onSubmitBasarisiz?: (cevap: FormCevabi) => void;
+  /** Comes after either of the two. */
+  onSubmitSonuclandi?: (cevap: FormCevabi) => void;
+  onSubmitBasariliMesaj?: MesajIstegi;
+  onChangeValues?: (degerler: FormDegerleri) => void;
+  submitText?: string;
+  debug?: boolean;
+};
+
+export const sayiMi = ({ type, isValueNumber }: SutunConfig) => isValueNumber || type === 'number';

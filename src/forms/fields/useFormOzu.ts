@@ -1,0 +1,122 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useIstekPost } from '../../api/useIstekPost';
+import { emptyObject } from '../../base/emptyObject';
+import { useLog } from '../../base/log/useLog';
+import { focusHooksInput } from '../../base/odak';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { useStateRef } from '../../base/useStateRef';
+import { useCeviri } from '../../lang/useCeviri';
+import { useMesaj } from '../../ui/message/useMesaj';
+import type { FormCevabi, FormConfig, FormDegeri, FormDegerleri } from './formConfig';
+import {
+  degeriIsle,
+  degerleriYap,
+  gonderilecekler,
+  ilkHata,
+  yazdirilabilenler,
+} from './formDegerleri';
+
+const sabitRef = <T>(current: T): RefObject<T> => ({ current });
+
+/** Holds, checks and sends the values of a form. The names of its fields stay the same for its life. */
+export function useFormOzu(formConfig: FormConfig) {
+  const { sutunlar, initialValues, initialValuesAsync, sayfa = '', queryData } = formConfig;
+  const ortak = useCeviri('ortak');
+  const { mesajBilgi, mesajHata } = useMesaj();
+  const istekPost = useIstekPost();
+  const log = useLog('useFormOzu', formConfig.debug ?? false);
+  const [dataRef, setData, dataDegisim] = useStateRef(degerleriYap(sutunlar, initialValues), false);
+  const [renderKeySayi, setRenderKeySayi] = useState(0);
+  const [submiting, setSubmiting] = useState(false);
+  const [initialDataAsyncLoading, setInitialDataAsyncLoading] = useState(!!initialValuesAsync);
+  const gidiyorMu = useRef(false);
+  const dokunulanlar = useRef<FormDegerleri>({});
+
+  const setSutunValue = useNonReactiveCallback((ad: string, deger: FormDegeri) => {
+    if (dataRef.current[ad] === deger) return;
+    const islenen = degeriIsle(sutunlar[ad], deger);
+    dokunulanlar.current = { ...dokunulanlar.current, [ad]: islenen };
+    setData({ ...dataRef.current, [ad]: islenen });
+  });
+  const getData = useNonReactiveCallback(() => dataRef.current);
+  const getSutunValue = useNonReactiveCallback((ad: string) => dataRef.current[ad]);
+
+  const [setSutuns] = useState(() =>
+    sabitRef(
+      Object.fromEntries(
+        Object.keys(sutunlar).map((ad) => [ad, (deger: FormDegeri) => setSutunValue(ad, deger)]),
+      ),
+    ),
+  );
+  const [refs] = useState(() =>
+    sabitRef(Object.fromEntries(Object.keys(sutunlar).map((ad) => [ad, sabitRef<unknown>(null)]))),
+  );
+
+  const hepsiniKoy = (degerler: FormDegerleri) => {
+    setData(degerler);
+    setRenderKeySayi((onceki) => onceki + 1);
+  };
+  const changeInitialValues = useNonReactiveCallback((degerler: FormDegerleri) =>
+    hepsiniKoy(degerleriYap(sutunlar, degerler, false)),
+  );
+
+  const sonradanGelenler = useNonReactiveCallback(async () => {
+    if (!initialValuesAsync) return;
+    try {
+      const degerler = await initialValuesAsync();
+      if (degerler && !emptyObject(degerler)) {
+        hepsiniKoy({ ...degerleriYap(sutunlar, degerler), ...dokunulanlar.current });
+      }
+    } finally {
+      setInitialDataAsyncLoading(false);
+    }
+  });
+  useEffect(() => void sonradanGelenler(), [sonradanGelenler]);
+
+  const bildir = useNonReactiveCallback(() => formConfig.onChangeValues?.(dataRef.current));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is told once
+  useEffect(() => bildir(), [bildir, dataDegisim]);
+
+  const submit = useNonReactiveCallback(async () => {
+    if (gidiyorMu.current) return mesajHata(ortak.lutfenBekleyiniz);
+    const hata = ilkHata(formConfig, dataRef.current, ortak);
+    if (hata) {
+      mesajHata(hata.mesaj);
+      return focusHooksInput(refs.current[hata.ad]);
+    }
+    log('submit', sayfa, yazdirilabilenler(sutunlar, dataRef.current));
+    gidiyorMu.current = true;
+    setSubmiting(true);
+    const veri = gonderilecekler(sutunlar, dataRef.current);
+    // It shows the reply's own texts.
+    const cevap: FormCevabi = await istekPost(sayfa, veri, { params: queryData });
+    gidiyorMu.current = false;
+    setSubmiting(false);
+    if (cevap.hata || cevap.hataTuru) {
+      formConfig.onSubmitBasarisiz?.(cevap);
+    } else {
+      formConfig.onSubmitBasarili?.(cevap);
+      mesajBilgi(formConfig.onSubmitBasariliMesaj);
+    }
+    formConfig.onSubmitSonuclandi?.(cevap);
+  });
+
+  return {
+    submit,
+    submiting,
+    disabled: submiting,
+    getData,
+    dataRef,
+    dataDegisim,
+    setSutunValue,
+    getSutunValue,
+    setSutuns,
+    refs,
+    changeInitialValues,
+    /** Raised when all values were replaced: rows keyed by it start anew. */
+    renderKeySayi,
+    initialDataAsyncLoading,
+  };
+}
+
+export type FormReturn = ReturnType<typeof useFormOzu>;

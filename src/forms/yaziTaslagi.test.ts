@@ -1,0 +1,65 @@
+import { dbGetItem, dbSetItem } from '../base/db';
+import { kasa } from '../device/kasa';
+import { yaziTaslagi } from './yaziTaslagi';
+
+const bekle = () => new Promise((coz) => setTimeout(coz, 20));
+let no = 0;
+/** A field whose draft has just been asked for. */
+const ac = async (eski = '') => {
+  no++;
+  if (eski) await dbSetItem(`t${no}`, eski);
+  return { taslak: yaziTaslagi(`t${no}`), saklanan: () => dbGetItem(`t${no}`) };
+};
+afterEach(() => jest.restoreAllMocks());
+
+const acilislar: [durum: string, eski: string, verilen: string, yazilan: string, sonuc: string][] =
+  [
+    ['nothing', '', '', '', ''],
+    ['a draft', 'dün', '', '', 'dün'],
+    ['a draft, over a text handed over', 'dün', '@can ', '', 'dün'],
+    ['a draft, then what was typed by then', 'dün', '', 'bugün', 'dün bugün'],
+    ['the same, with a text handed over', 'dün', '@can ', '@can bugün', 'dün bugün'],
+    ['a text handed over', '', '@can ', '', '@can '],
+  ];
+test.each(acilislar)('it opens with %s', async (_durum, eski, verilen, yazilan, sonuc) => {
+  const { taslak, saklanan } = await ac(eski);
+  taslak.basla(verilen);
+  if (yazilan) taslak.yaz(yazilan);
+  await bekle();
+  expect(taslak.oku()).toBe(sonuc);
+  expect(await saklanan()).toBe(sonuc === verilen ? null : sonuc);
+});
+
+test('each name put in front takes the place of the last one, and no word is lost', async () => {
+  const { taslak } = await ac();
+  await bekle();
+  taslak.basla('@can ');
+  taslak.oneKoy('@ece ');
+  expect(taslak.oku()).toBe('@ece ');
+  taslak.yaz('@ece merhaba');
+  taslak.oneKoy('@can ');
+  taslak.oneKoy('@can ');
+  expect(taslak.oku()).toBe('@can merhaba');
+  taslak.yaz('@canan merhaba');
+  taslak.oneKoy('@ece ');
+  expect(taslak.oku()).toBe('@ece @canan merhaba');
+  taslak.basla('@can ');
+  expect(taslak.oku()).toBe('@ece @canan merhaba');
+});
+
+test('a sent text leaves no draft, however slow the store is', async () => {
+  const { taslak, saklanan } = await ac();
+  await bekle();
+  const yaz = kasa.yaz;
+  jest.spyOn(kasa, 'yaz').mockImplementation(async (...degerler) => {
+    await bekle();
+    return yaz(...degerler);
+  });
+  taslak.yaz('m');
+  await Promise.resolve();
+  taslak.yaz('merhaba');
+  taslak.gonderildi('merhaba');
+  await bekle();
+  await bekle();
+  expect(await saklanan()).toBeNull();
+});

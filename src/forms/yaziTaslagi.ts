@@ -1,0 +1,70 @@
+import { dbGetItem, dbRemoveItem, dbSetItem } from '../base/db';
+
+const boslukluMu = (bas: string, son: string) => /\s$/.test(bas) || /^\s/.test(son);
+
+function taslakYap(anahtar: string) {
+  let yazi = '';
+  // What the app has put in front: it gives way to the draft and to the next one, and alone it is no draft.
+  let onYazi = '';
+  let okunduMu = false;
+  let yazilacakMi = false;
+  let sonIslem: Promise<unknown> = Promise.resolve();
+  const dinleyiciler = new Set<() => void>();
+
+  const sakla = () => {
+    if (!okunduMu || yazilacakMi) return;
+    yazilacakMi = true;
+    // One after the other; each stores the newest text.
+    sonIslem = sonIslem.then(() => {
+      yazilacakMi = false;
+      const taslak = yazi === onYazi ? '' : yazi;
+      return taslak ? dbSetItem(anahtar, taslak) : dbRemoveItem(anahtar);
+    });
+  };
+  const degistir = (yeni: string, yeniOnYazi = onYazi) => {
+    onYazi = yeni.startsWith(yeniOnYazi) ? yeniOnYazi : '';
+    if (yeni === yazi) return;
+    yazi = yeni;
+    for (const dinleyici of dinleyiciler) dinleyici();
+    sakla();
+  };
+
+  dbGetItem(anahtar).then((eski) => {
+    okunduMu = true;
+    const yazilan = yazi.slice(onYazi.length);
+    if (typeof eski !== 'string' || !eski) {
+      if (yazilan) sakla();
+    } else if (yazilan) degistir(eski + (boslukluMu(eski, yazilan) ? '' : ' ') + yazilan, '');
+    else degistir(eski, '');
+  });
+
+  return {
+    oku: () => yazi,
+    yaz: (yeni: string) => degistir(yeni),
+    /** Fills a field that holds nothing of the member's own. */
+    basla(verilen: string) {
+      if (yazi === onYazi) degistir(verilen, verilen);
+    },
+    /** Puts a text before what was typed, in the place of the last one put there. */
+    oneKoy(yeni: string) {
+      const kalan = yazi.slice(onYazi.length);
+      if (!kalan.startsWith(yeni)) degistir(yeni + kalan, yeni);
+    },
+    /** Takes away what has been sent; what came since stays. */
+    gonderildi: (gonderilen: string) => degistir(yazi.replace(gonderilen, () => '')),
+    dinle(dinleyici: () => void) {
+      dinleyiciler.add(dinleyici);
+      return () => void dinleyiciler.delete(dinleyici);
+    },
+  };
+}
+
+export type YaziTaslagi = ReturnType<typeof taslakYap>;
+const taslaklar = new Map<string, YaziTaslagi>();
+
+/** The unsent text of one place: the same for every view of it, and kept on the phone until it is sent. */
+export function yaziTaslagi(anahtar: string): YaziTaslagi {
+  const taslak = taslaklar.get(anahtar) ?? taslakYap(anahtar);
+  taslaklar.set(anahtar, taslak);
+  return taslak;
+}
