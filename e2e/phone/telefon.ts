@@ -192,11 +192,16 @@ export class Surucu {
     return this.gor(aranan);
   }
 
-  /** Writes into the field with this label, hint or text. */
+  /** Writes into the field with this label, hint or text, which the keyboard must not cover. */
   async yaz(alan: Aranan, text: string) {
+    const { etiket } = await this.gor(alan);
     await this.bas(alan);
-    const dugum = await this.gor(alan);
-    this.acik.olay(dugum, 'topChange', { target: dugum.etiket, text, eventCount: 1 });
+    await this.bekle(500);
+    const { gorunumler, klavye } = this.acik;
+    const dugum = gorunumler.hepsi.find((biri) => biri.etiket === etiket) ?? (await this.gor(alan));
+    const { y, boy } = gorunumler.kutu(dugum);
+    if (y + boy > klavye.ustu()) throw new Error(`The keyboard covers "${alan}" on ${this.os}`);
+    this.acik.olay(dugum, 'topChange', { target: etiket, text, eventCount: 1 });
     await this.bekle(300);
   }
 

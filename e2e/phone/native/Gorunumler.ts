@@ -3,6 +3,8 @@ import type { Motor, Nesne } from './Motor';
 import { type Kutu, yerlestir } from './yerlesim';
 
 export const EKRAN = { en: 390, boy: 844 };
+const YERI_DEGISTIRMEYEN = /^(transform|opacity|zIndex|pointerEvents)$|Color$/;
+
 type OlayAlici = (tutamak: unknown, ad: string, yuk: unknown) => void;
 type Isaret = object;
 
@@ -78,6 +80,12 @@ export class Gorunumler {
     return sonuc;
   }
 
+  yeri = (etiket: number) => {
+    const dugum = this.hepsi.find((biri) => biri.etiket === etiket);
+    const { x = 0, y = 0, en: width = 0, boy: height = 0 } = dugum ? this.kutu(dugum) : {};
+    return { x, y, width, height };
+  };
+
   /** Scrolls as far as there is something, and gives what the app is told of it. */
   kaydir(liste: Dugum, x: number, y: number): Nesne {
     this.yerlestir();
@@ -107,6 +115,15 @@ export class Gorunumler {
     }
   }
 
+  /** The view as animations have changed it; where they have not, the very same one. */
+  private canlandir = (dugum: Dugum): Dugum => {
+    if (!this.canli.size) return dugum;
+    const cocuklar = dugum.cocuklar.map(this.canlandir);
+    const canli = this.canli.get(dugum.etiket);
+    if (!canli && cocuklar.every((cocuk, i) => cocuk === dugum.cocuklar[i])) return dugum;
+    return dugum.yenile(canli, cocuklar);
+  };
+
   /** Done as soon as somebody asks for a place: React Native measures in the same breath in which it draws. */
   private yerlestir() {
     if (this.yerlesikMi) return;
@@ -114,8 +131,10 @@ export class Gorunumler {
     this.ustler.clear();
     this.kutular.clear();
     for (const kok of this.kokler.values()) {
-      for (const [etiket, kutu] of yerlestir(kok, EKRAN.en, EKRAN.boy))
+      const canli = kok.map(this.canlandir);
+      for (const [etiket, kutu] of yerlestir(canli, EKRAN.en, EKRAN.boy)) {
         this.kutular.set(etiket, kutu);
+      }
     }
     for (const dugum of this.hepsi)
       for (const c of dugum.cocuklar) this.ustler.set(c.etiket, dugum);
@@ -180,6 +199,9 @@ export class Gorunumler {
     setNativeProps: (isaret: Isaret, ozellikler: Nesne) => {
       const { etiket } = this.dugum(isaret);
       this.canli.set(etiket, { ...this.canli.get(etiket), ...ozellikler });
+      if (Object.keys(ozellikler).every((ad) => YERI_DEGISTIRMEYEN.test(ad))) return;
+      this.yerlesikMi = false;
+      this.bildirildiMi = false;
     },
   };
 

@@ -34,6 +34,7 @@ export class Telefon {
   private readonly animasyon;
   private readonly ag;
   readonly hareketler;
+  readonly klavye;
   private readonly cagrilirlar = new Map<string, () => Nesne>();
 
   constructor(secenekler: Secenekler) {
@@ -43,7 +44,7 @@ export class Telefon {
     this.animasyon = animasyonMotoru({ app: motor, saat, gorunumler, hata });
     this.ag = ag({ ...secenekler, hata, yay: this.yay });
 
-    const { odaklan, birak } = klavye({
+    this.klavye = klavye({
       ...secenekler,
       gorunumler,
       yay: this.yay,
@@ -54,15 +55,15 @@ export class Telefon {
         const [x, y] = girdiler.map(Number);
         saat.kur(() => this.kaydir(dugum, x, y));
       }
-      if (ad === 'focus') saat.kur(() => odaklan(dugum));
-      if (ad === 'blur') saat.kur(birak);
+      if (ad === 'focus') saat.kur(() => this.klavye.odaklan(dugum));
+      if (ad === 'blur') saat.kur(this.klavye.birak);
     };
 
     this.hareketler = hareketler({ gorunumler, animasyona: this.animasyon.olay, yay: this.yay });
 
     const yerel = yerelAnimasyon(saat, this.yay);
     const modul = turboModuller(
-      { ...secenekler, cagri, hata },
+      { ...secenekler, cagri, hata, yeri: gorunumler.yeri },
       {
         ...this.ag.moduller,
         NativeAnimatedModule: yerel,

@@ -193,7 +193,7 @@ export function AcilirMenuIc({
       handleComponent={tutamac}
       // As one element the screen reader could not enter the sheet.
       accessible={false}
-      accessibilityLabel={null}
+      accessibilityLabel=""
       onChange={degisti}
       onAnimate={hareketEdiyor}
       onDismiss={kapandi}
