@@ -166,6 +166,7 @@ const ikonlar: Record<string, string> = {
   Pin: 'PinOutline',
   Sag: 'ChevronRight',
   SatinAl: 'CartOutline',
+  Sesli: 'VolumeHigh',
   Sessiz: 'VolumeOff',
   Sirala: 'Sort',
   SiralaAsagi: 'MenuDown',

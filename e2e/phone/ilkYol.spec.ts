@@ -1,11 +1,18 @@
 import { expoTanimlari } from './native/expoTanimlari';
 import { expect, test } from './telefon';
 
-test('from the feed to a book, another tab, a link from outside and back', async ({ telefon }) => {
+test('from the feed to a book, a menu, another tab, a link from outside and back', async ({
+  telefon,
+}) => {
   await telefon.ac({ uye: 'ayse' });
   await telefon.bas('Falaka');
   await telefon.gor('idSeo: falaka--4');
   await telefon.geri();
+  await telefon.kaydirarakBul('Gönderi Seçenekleri');
+  await telefon.bas('Gönderi Seçenekleri');
+  await telefon.gor('Bağlantıyı Kopyala');
+  await telefon.kapat();
+  await telefon.gorme('Bağlantıyı Kopyala');
   await telefon.bas('Konular');
   await telefon.gor('konular');
   await telefon.git('/mehmet');

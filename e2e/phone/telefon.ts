@@ -166,14 +166,42 @@ export class Surucu {
       changedTouches: [son],
       targetTouches: [],
     });
+    this.acik.hareketler.basildi(dugum, basiliKal);
     await this.bekle(500);
   }
 
-  /** Writes into the field with this label, hint or text. */
+  /** Scrolls the list on top. */
+  async kaydir(adim: number) {
+    const { gorunumler } = this.acik;
+    const listeler = gorunumler.hepsi.filter(
+      (dugum) =>
+        /ScrollView$/.test(dugum.tur) &&
+        !/Horizontal/.test(dugum.tur) &&
+        !dugum.ozellikler.horizontal &&
+        this.ustteMi(dugum),
+    );
+    const uzun = (dugum: Dugum) => gorunumler.kutu(dugum).boy;
+    const liste = listeler.reduce((a, b) => (uzun(b) >= uzun(a) ? b : a));
+    this.acik.kaydir(liste, 0, gorunumler.kaymasi(liste).y + adim);
+    await this.bekle(300);
+  }
+
+  /** Scrolls down until it shows. */
+  async kaydirarakBul(aranan: Aranan, adim = 400) {
+    for (let i = 0; i < 50 && !this.bul(aranan); i++) await this.kaydir(adim);
+    return this.gor(aranan);
+  }
+
+  /** Writes into the field with this label, hint or text, which the keyboard must not cover. */
   async yaz(alan: Aranan, text: string) {
+    const { etiket } = await this.gor(alan);
     await this.bas(alan);
-    const dugum = await this.gor(alan);
-    this.acik.olay(dugum, 'topChange', { target: dugum.etiket, text, eventCount: 1 });
+    await this.bekle(500);
+    const { gorunumler, klavye } = this.acik;
+    const dugum = gorunumler.hepsi.find((biri) => biri.etiket === etiket) ?? (await this.gor(alan));
+    const { y, boy } = gorunumler.kutu(dugum);
+    if (y + boy > klavye.ustu()) throw new Error(`The keyboard covers "${alan}" on ${this.os}`);
+    this.acik.olay(dugum, 'topChange', { target: etiket, text, eventCount: 1 });
     await this.bekle(300);
   }
 
@@ -182,6 +210,9 @@ export class Surucu {
     this.acik.yay('url', { url: SITE + yol });
     await this.bekle(500);
   }
+
+  /** Closes the menu on top, as a press beside it does. */
+  kapat = () => this.bas('Kapat');
 
   /** The way back: Android's button, or the one of the page. */
   async geri() {

@@ -80,10 +80,8 @@ const olculer = durumParcasi(() => new Map<number, { width: number; height: numb
 const ILK_ID = 9000;
 
 function fotografKaydi(istek: Istek, bicim: Bicim, id: number, olculmemis = false) {
-  const resim = tamAdres(
-    istek,
-    `/resimler/fotograflar/${bicimAdlari.indexOf(bicim) * 100 + (id % 100)}.svg`,
-  );
+  const cizimNo = bicimAdlari.indexOf(bicim) * 100 + ((id * 7) % 97);
+  const resim = tamAdres(istek, `/resimler/fotograflar/${cizimNo}.svg`);
   const olcu = olculer().get(id);
   if (olculmemis) return { id, resim, ...olcu, genislikKontrol: olcu ? 1 : 0 };
   const [width, height] = bicimler[bicim];

@@ -3,7 +3,7 @@ import type { Dil } from '../books/ornekKitaplar';
 import { durumParcasi } from '../durumParcasi';
 import type { Istek } from '../istek';
 import { okurAdlari } from '../readers/ornekOkurlar';
-import { alintilar, iletiler, incelemeler, yorumlar } from './ornekMetinler';
+import { alintilar, iletiler, incelemeler } from './ornekMetinler';
 
 const SAAT = 3600;
 
@@ -19,7 +19,6 @@ export type OrnekGonderi = {
   /** Unix seconds. */
   tarihsaat: number;
   begeniSayisi: number;
-  yorumlar: { id: number; uyeId: number; yazi: string; tarihsaat: number; begeniSayisi: number }[];
   /** Paths of the photos. */
   resimler: string[];
   /** Fields that only a feature's own kind of post carries, such as its `alt`. */
@@ -61,7 +60,6 @@ function gonderileriYap(): OrnekGonderi[] {
     const yazanlar = okurlar[dil];
     const okur = (no: number) => yazanlar[no % yazanlar.length] ?? 1;
     const tarihsaat = simdi - Math.round(SAAT * (0.2 + sira * 1.7 + (sira * sira) / 40));
-    const metinler = yorumlar[dil];
     const id = sira + 1;
     // The seventh message carries as many photos as a post may have.
     const resimSayisi =
@@ -72,13 +70,6 @@ function gonderileriYap(): OrnekGonderi[] {
       uyeId: okur(sira * 3 + 1),
       tarihsaat,
       begeniSayisi: (sira * 37) % 240,
-      yorumlar: Array.from({ length: (sira * 5) % 7 }, (_, no) => ({
-        id: sira * 10 + no + 1,
-        uyeId: okur(sira + no * 2 + 2),
-        yazi: metinler[(sira + no) % metinler.length] ?? '',
-        tarihsaat: Math.min(simdi, tarihsaat + (no + 1) * 420),
-        begeniSayisi: (sira + no * 3) % 12,
-      })),
       resimler: Array.from(
         { length: resimSayisi },
         (_, no) => `/resimler/gonderiler/${id * 10 + no}.svg`,
@@ -100,7 +91,6 @@ export function gonderiEkle(
     id: Math.max(0, ...gonderiler().map(({ id }) => id)) + 1,
     tarihsaat: Math.floor(Date.now() / 1000),
     begeniSayisi: 0,
-    yorumlar: [],
     resimler: [],
     ...gonderi,
   };

@@ -607,33 +607,3 @@ export const iletiler: [dil: 'tr' | 'en' | 'az', konu: number, yazi: string][] =
     'Uzun zamandır yazmak istiyordum: Neden eski romanları okuyorum?\n\nÇünkü acele etmiyorlar. Bir odaya girildiğinde önce perdeyi, sonra sobayı, en son insanı görüyorsunuz. İlk başta sabırsızlanıyordum; yeni kitapların hızına alışmışım. Sonra fark ettim ki o perde boşuna anlatılmıyor. Perde solmuş, çünkü ev sahibinin yenileyecek parası yok; parası yok, çünkü oğlunu okutmuş; oğlu eve mektup yazmıyor. Bütün bir hayat, bir perdenin renginde duruyor.\n\nBir de dil meselesi var. Bilmediğim her kelime için sözlüğe bakmayı bıraktım. Cümlenin gidişinden anladığım kadarı bana yetiyor, yetmediğinde aynı cümleyi bir daha okuyorum. İkinci okuyuşta kelime artık yabancı değil, tanıştığımız biri oluyor.\n\nSon olarak, eski romanlarda insanlar birbirlerini bekliyor. Mektup bekliyorlar, vapur bekliyorlar, baharı bekliyorlar. Ben de onlarla birlikte beklemeyi yeniden öğrendim. Bu akşam otobüs on beş dakika gecikti ve hiç telefonuma bakmadım. Sanırım işe yarıyor.',
   ],
 ];
-
-export const yorumlar: Record<'tr' | 'en' | 'az', string[]> = {
-  tr: [
-    'Tam da bugün bunu düşünüyordum.',
-    'Listeme ekledim, teşekkürler!',
-    'Ben tam tersini hissettim ama çok güzel anlatmışsın.',
-    'Bu kitabı okuyalı yıllar oldu, yeniden başlamanın zamanı gelmiş.',
-    'Hangi baskıdan okudun? Benimkinin çevirisi biraz yorucu.',
-    'Katılıyorum, özellikle son bölüm.',
-    'Gülümsettin, sağ ol.',
-    'Bir de ikinci yarısını bekle…',
-  ],
-  en: [
-    'This is exactly how I felt about it.',
-    'Adding it to my list right now.',
-    'Hard disagree, and I will fight you over tea.',
-    'Which edition is this? I love the cover.',
-    'Wait until you get to the last chapter.',
-    'You have convinced me to try again.',
-    'I laughed out loud on the bus.',
-  ],
-  az: [
-    'Çox gözəl yazmısan.',
-    'Mən də siyahıma əlavə etdim.',
-    'Bu kitabı məktəbdə oxumuşdum, yenidən oxumağa dəyər.',
-    'Razıyam, xüsusən sonu.',
-    'Hansı nəşrdən oxumusan?',
-    'Təşəkkür edirəm, lap yerində oldu.',
-  ],
-};

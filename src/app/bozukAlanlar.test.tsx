@@ -4,11 +4,15 @@ import { yollar as hesap } from '../../service/app/hesap';
 import { yollar as kitaplar } from '../../service/books/genelBakis';
 import { yollar as konular } from '../../service/feed/konuYollari';
 import type { Istek, Yollar } from '../../service/istek';
+import { yollar as yorumlar } from '../../service/posts/yorumYollari';
 import { okurlar } from '../../service/readers/okurlar';
 import { yollar as okurYollari } from '../../service/readers/okurlarYollari';
 import { getRenderTuru } from '../api/getRenderTuru';
+import type { Gonderi } from '../api/kayit/gonderi';
+import type { Yorum as YorumKaydi } from '../api/kayit/yorum';
 import { sahteServis } from '../api/testIstekleri';
 import { cokmeBildirici } from '../device/cokmeBildirici';
+import { Yorum } from '../features/posts/comments/Yorum';
 import type { ListeSatiri } from '../lists/listeTurleri';
 import { useListeRenderItem } from '../lists/useListeRenderItem';
 import { DrawerIc } from '../nav/drawer/DrawerIc';
@@ -97,6 +101,22 @@ test('no spoilt field of a row shows', async () => {
     cleanup();
   }
   expect(kusurlar).toEqual([]);
+});
+
+test('no spoilt field of a comment shows', async () => {
+  const { gonderiler, gonderi } = cevapla(yorumlar, 'gonderi', { islemid: '2', sirala: '2' }) as {
+    gonderiler: YorumKaydi[];
+    gonderi: Gonderi;
+  };
+  const { container } = await ekranda(
+    boz(gonderiler[1], 'yorum').map(({ yol, kayit }) => (
+      <Kutu key={yol} yol={yol}>
+        <Yorum yorum={kayit as YorumKaydi} gonderi={gonderi} gonderiUyeId={gonderi.uye?.id} />
+      </Kutu>
+    )),
+  );
+  expect(container.querySelectorAll('section').length).toBeGreaterThan(100);
+  expect(gorunenler(container)).toEqual([]);
 });
 
 const Menu = () => (

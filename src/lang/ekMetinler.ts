@@ -185,6 +185,8 @@ export const ekMetinler = {
     "If you turn this off, posts don't show their photos until you press 'Show photo'.",
     "Bu ayarı bağlasanız, paylaşımlardakı şəkillər göstərilmir. Onları görmək üçün 'Şəkli göstər' düyməsinə toxunmalı olacaqsınız.",
   ],
+  sesiAc: ['Sesi aç', 'Turn sound on', 'Səsi aç'],
+  sesiKapat: ['Sesi kapat', 'Turn sound off', 'Səsi bağla'],
 
   // nav
   istekSayisi: [
@@ -198,7 +200,15 @@ export const ekMetinler = {
     (sayi) => `${sayi} paylaşım`,
   ],
 
+  menu: ['Menü', 'Menu', 'Menyu'],
+
   // ui
   ac: ['Aç', 'Open', 'Aç'],
   devamEt: ['Devam et', 'Continue', 'Davam Et'],
-} satisfies Record<string, Uc<string> | Uc<(deger: Deger) => string>>;
+  menuyuKapatir: ['Menüyü kapatır', 'Closes the menu', 'Menyunu bağlayır'],
+  okunmamis: [
+    (sayi) => `${sayi} okunmamış`,
+    (sayi) => `${sayi} unread`,
+    (sayi) => `${sayi} oxunmamış`,
+  ],
+} satisfies Record<string, Uc<string> | Uc<(...degerler: Deger[]) => string>>;

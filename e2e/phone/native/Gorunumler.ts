@@ -3,6 +3,8 @@ import type { Motor, Nesne } from './Motor';
 import { type Kutu, yerlestir } from './yerlesim';
 
 export const EKRAN = { en: 390, boy: 844 };
+const YERI_DEGISTIRMEYEN = /^(transform|opacity|zIndex|pointerEvents)$|Color$/;
+
 type OlayAlici = (tutamak: unknown, ad: string, yuk: unknown) => void;
 type Isaret = object;
 
@@ -19,6 +21,8 @@ export class Gorunumler {
   private ustler = new Map<number, Dugum>();
   /** What animations have set since, by view. */
   readonly canli = new Map<number, Nesne>();
+  /** How far scroll views are scrolled. */
+  private readonly kaymalar = new Map<number, { x: number; y: number }>();
   /** Carries out what the app tells a view to do, such as "focus" or "scrollTo". */
   komut: (dugum: Dugum, ad: string, girdiler: unknown[]) => void = () => {};
 
@@ -55,18 +59,19 @@ export class Gorunumler {
     return isaret;
   }
 
-  /** Where a view is on the screen, moved by scrolling and animations. */
-  kutu(dugum: Dugum): Kutu {
+  /** Where a view is on the screen: moved by scrolling and animations, or as it was laid out. */
+  kutu(dugum: Dugum, hareketliMi = true): Kutu {
     this.yerlestir();
     const sonuc = { ...(this.kutular.get(dugum.etiket) ?? { x: 0, y: 0, en: 0, boy: 0 }) };
     for (let d: Dugum | undefined = dugum; d; d = this.ust(d)) {
       if (d !== dugum) {
         const { x = 0, y = 0 } = this.kutular.get(d.etiket) ?? {};
-        sonuc.x += x;
-        sonuc.y += y;
+        const kayma = hareketliMi ? this.kaymalar.get(d.etiket) : undefined;
+        sonuc.x += x - (kayma?.x ?? 0);
+        sonuc.y += y - (kayma?.y ?? 0);
       }
       const donusum = this.canli.get(d.etiket)?.transform ?? d.ozellikler.transform;
-      if (!Array.isArray(donusum)) continue;
+      if (!hareketliMi || !Array.isArray(donusum)) continue;
       for (const { translateX = 0, translateY = 0 } of donusum) {
         sonuc.x += Number(translateX) || 0;
         sonuc.y += Number(translateY) || 0;
@@ -74,6 +79,32 @@ export class Gorunumler {
     }
     return sonuc;
   }
+
+  yeri = (etiket: number) => {
+    const dugum = this.hepsi.find((biri) => biri.etiket === etiket);
+    const { x = 0, y = 0, en: width = 0, boy: height = 0 } = dugum ? this.kutu(dugum) : {};
+    return { x, y, width, height };
+  };
+
+  /** Scrolls as far as there is something, and gives what the app is told of it. */
+  kaydir(liste: Dugum, x: number, y: number): Nesne {
+    this.yerlestir();
+    const bos = { en: 0, boy: 0 };
+    const { en, boy } = this.kutular.get(liste.etiket) ?? bos;
+    const icerik = this.kutular.get(liste.cocuklar.at(-1)?.etiket ?? -1) ?? bos;
+    const sinirla = (deger: number, uzun: number) => Math.max(0, Math.min(deger, uzun));
+    const yer = { x: sinirla(x, icerik.en - en), y: sinirla(y, icerik.boy - boy) };
+    this.kaymalar.set(liste.etiket, yer);
+    return {
+      contentOffset: yer,
+      contentSize: { width: icerik.en, height: icerik.boy },
+      layoutMeasurement: { width: en, height: boy },
+      contentInset: { top: 0, bottom: 0, left: 0, right: 0 },
+      zoomScale: 1,
+      target: liste.etiket,
+    };
+  }
+  kaymasi = (liste: Dugum) => this.kaymalar.get(liste.etiket) ?? { x: 0, y: 0 };
 
   olay(dugum: Dugum, ad: string, yuk: Nesne) {
     this.oncelik = 2;
@@ -84,6 +115,15 @@ export class Gorunumler {
     }
   }
 
+  /** The view as animations have changed it; where they have not, the very same one. */
+  private canlandir = (dugum: Dugum): Dugum => {
+    if (!this.canli.size) return dugum;
+    const cocuklar = dugum.cocuklar.map(this.canlandir);
+    const canli = this.canli.get(dugum.etiket);
+    if (!canli && cocuklar.every((cocuk, i) => cocuk === dugum.cocuklar[i])) return dugum;
+    return dugum.yenile(canli, cocuklar);
+  };
+
   /** Done as soon as somebody asks for a place: React Native measures in the same breath in which it draws. */
   private yerlestir() {
     if (this.yerlesikMi) return;
@@ -91,8 +131,10 @@ export class Gorunumler {
     this.ustler.clear();
     this.kutular.clear();
     for (const kok of this.kokler.values()) {
-      for (const [etiket, kutu] of yerlestir(kok, EKRAN.en, EKRAN.boy))
+      const canli = kok.map(this.canlandir);
+      for (const [etiket, kutu] of yerlestir(canli, EKRAN.en, EKRAN.boy)) {
         this.kutular.set(etiket, kutu);
+      }
     }
     for (const dugum of this.hepsi)
       for (const c of dugum.cocuklar) this.ustler.set(c.etiket, dugum);
@@ -130,8 +172,8 @@ export class Gorunumler {
     return true;
   }
 
-  private olc = (isaret: Isaret) => {
-    const { x, y, en, boy } = this.kutu(this.dugum(isaret));
+  private olc = (isaret: Isaret, hareketliMi = true) => {
+    const { x, y, en, boy } = this.kutu(this.dugum(isaret), hareketliMi);
     return [x, y, en, boy] as const;
   };
 
@@ -149,14 +191,17 @@ export class Gorunumler {
       _olmadi: unknown,
       cevap: (...s: number[]) => void,
     ) => {
-      const [x, y, en, boy] = this.olc(isaret);
-      const [ustX, ustY] = this.olc(ust);
+      const [x, y, en, boy] = this.olc(isaret, false);
+      const [ustX, ustY] = this.olc(ust, false);
       cevap(x - ustX, y - ustY, en, boy);
     },
     getBoundingClientRect: (isaret: Isaret) => [...this.olc(isaret)],
     setNativeProps: (isaret: Isaret, ozellikler: Nesne) => {
       const { etiket } = this.dugum(isaret);
       this.canli.set(etiket, { ...this.canli.get(etiket), ...ozellikler });
+      if (Object.keys(ozellikler).every((ad) => YERI_DEGISTIRMEYEN.test(ad))) return;
+      this.yerlesikMi = false;
+      this.bildirildiMi = false;
     },
   };
 

@@ -1,8 +1,10 @@
 import { ag } from './ag';
 import { animasyonMotoru } from './animasyonMotoru';
+import type { Dugum } from './Dugum';
 import { denetle } from './denetle';
 import { expo } from './expo';
 import { Gorunumler } from './Gorunumler';
+import { hareketler } from './hareketler';
 import { klavye } from './klavye';
 import { Motor, type Nesne } from './Motor';
 import { Saat } from './Saat';
@@ -31,6 +33,8 @@ export class Telefon {
   readonly cagrilar: [ad: string, ...girdiler: unknown[]][] = [];
   private readonly animasyon;
   private readonly ag;
+  readonly hareketler;
+  readonly klavye;
   private readonly cagrilirlar = new Map<string, () => Nesne>();
 
   constructor(secenekler: Secenekler) {
@@ -40,20 +44,26 @@ export class Telefon {
     this.animasyon = animasyonMotoru({ app: motor, saat, gorunumler, hata });
     this.ag = ag({ ...secenekler, hata, yay: this.yay });
 
-    const { odaklan, birak } = klavye({
+    this.klavye = klavye({
       ...secenekler,
       gorunumler,
       yay: this.yay,
       olay: (...girdiler) => this.olay(...girdiler),
     });
-    gorunumler.komut = (dugum, ad) => {
-      if (ad === 'focus') saat.kur(() => odaklan(dugum));
-      if (ad === 'blur') saat.kur(birak);
+    gorunumler.komut = (dugum, ad, girdiler) => {
+      if (ad === 'scrollTo') {
+        const [x, y] = girdiler.map(Number);
+        saat.kur(() => this.kaydir(dugum, x, y));
+      }
+      if (ad === 'focus') saat.kur(() => this.klavye.odaklan(dugum));
+      if (ad === 'blur') saat.kur(this.klavye.birak);
     };
+
+    this.hareketler = hareketler({ gorunumler, animasyona: this.animasyon.olay, yay: this.yay });
 
     const yerel = yerelAnimasyon(saat, this.yay);
     const modul = turboModuller(
-      { ...secenekler, cagri, hata },
+      { ...secenekler, cagri, hata, yeri: gorunumler.yeri },
       {
         ...this.ag.moduller,
         NativeAnimatedModule: yerel,
@@ -76,6 +86,7 @@ export class Telefon {
         NativeMicrotasksCxx: {
           queueMicrotask: (is: Islev) => queueMicrotask(() => this.dene(is)),
         },
+        RNGestureHandlerModule: this.hareketler.modul,
         ReanimatedModule: {
           installTurboModule: () => {
             motor.koy({ __reanimatedModuleProxy: this.animasyon.reanimated });
@@ -174,6 +185,18 @@ export class Telefon {
   olay(...[dugum, ad, yuk]: Parameters<Gorunumler['olay']>) {
     this.animasyon.olay(dugum.etiket, ad.replace(/^top/, 'on'), yuk);
     this.dene(() => this.gorunumler.olay(dugum, ad, yuk));
+  }
+
+  kaydir(liste: Dugum, x = 0, y = 0) {
+    const yuk = this.gorunumler.kaydir(liste, x, y);
+    for (const ad of [
+      'topScrollBeginDrag',
+      'topScroll',
+      'topScrollEndDrag',
+      'topMomentumScrollEnd',
+    ]) {
+      this.olay(liste, ad, yuk);
+    }
   }
 
   async baslat() {

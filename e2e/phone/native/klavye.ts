@@ -19,7 +19,7 @@ export function klavye({ os, gorunumler, olay, yay }: Parcalar) {
 
   function hareket(acikMi: boolean, target: number) {
     const ust = EKRAN.boy - (acikMi ? BOY : 0);
-    // Android leaves the bar with the three buttons out of the keyboard's height.
+    // To React Native, Android leaves the bar with the three buttons out of the keyboard's height.
     const height = acikMi ? BOY - (os === 'android' ? ALT_KENAR : 0) : 0;
     const olcu = { screenX: 0, screenY: ust, width: EKRAN.en, height };
     const veri = {
@@ -28,7 +28,7 @@ export function klavye({ os, gorunumler, olay, yay }: Parcalar) {
       startCoordinates: olcu,
       endCoordinates: olcu,
     };
-    const durum = { height, duration: SURE, progress: acikMi ? 1 : 0, target };
+    const durum = { height: EKRAN.boy - ust, duration: SURE, progress: acikMi ? 1 : 0, target };
     const ad = acikMi ? 'Show' : 'Hide';
     for (const asama of ['Will', 'Did']) {
       if (os === 'ios' || asama === 'Did') yay(`keyboard${asama}${ad}`, veri);
@@ -36,6 +36,9 @@ export function klavye({ os, gorunumler, olay, yay }: Parcalar) {
     }
     const dinleyen = gorunumler.hepsi.find(({ tur }) => tur === 'KeyboardControllerView');
     if (!dinleyen) return;
+    const { x: absoluteX, y: absoluteY, ...boyut } = gorunumler.yeri(target);
+    const layout = { x: absoluteX, y: absoluteY, absoluteX, absoluteY, ...boyut };
+    olay(dinleyen, 'topFocusedInputLayoutChanged', { target, parentScrollViewTarget: -1, layout });
     for (const asama of ['MoveStart', 'Move', 'MoveEnd'])
       olay(dinleyen, `topKeyboard${asama}`, durum);
   }
@@ -48,6 +51,8 @@ export function klavye({ os, gorunumler, olay, yay }: Parcalar) {
   }
 
   return {
+    /** How far down the app is to be seen. */
+    ustu: () => EKRAN.boy - (odak ? BOY : 0),
     odaklan: (dugum: Dugum) => {
       if (odak?.etiket === dugum.etiket) return;
       const acikMi = birak();

@@ -6,6 +6,8 @@ type Parcalar = TelefonAyarlari & {
   /** Remembers what the app asked of the phone. */
   cagri: (ad: string, ...girdiler: unknown[]) => void;
   hata: (mesaj: string) => void;
+  /** Where a view is on the screen. */
+  yeri: (etiket: number) => Nesne;
 };
 
 /** Functions that do nothing worth playing. */
@@ -35,7 +37,7 @@ const pencere = { width: EKRAN.en, height: EKRAN.boy, scale: 3, fontScale: 1, de
  * A new library's module is a line here: its name, and the functions that the app calls.
  */
 export function turboModuller(
-  { os, sema, link, dil, cagri, hata }: Parcalar,
+  { os, sema, link, dil, cagri, hata, yeri }: Parcalar,
   ekler: Record<string, Nesne>,
 ) {
   const adresler = {
@@ -145,7 +147,7 @@ export function turboModuller(
       ...sabit({ keyboardBorderRadius: 0 }),
       ...sus('setDefaultMode setInputMode preload setFocusTo'),
       dismiss: () => cagri('keyboardDismiss'),
-      viewPositionInWindow: async () => ({ x: 0, y: 0, width: 0, height: 0 }),
+      viewPositionInWindow: async (etiket: number) => yeri(etiket),
     },
     KeyboardObserver: abonelik,
     LinkingManager: adresler,
@@ -163,12 +165,6 @@ export function turboModuller(
     RNCWebViewModule: {
       isFileUploadSupported: async () => true,
       shouldStartLoadWithLockIdentifier: () => {},
-    },
-    RNGestureHandlerModule: {
-      ...sus(
-        'handleSetJSResponder handleClearJSResponder createGestureHandler attachGestureHandler setGestureHandlerConfig updateGestureHandler updateGestureHandlerConfig configureRelations dropGestureHandler flushOperations setReanimatedAvailable',
-      ),
-      install: () => true,
     },
     RNSModule: {},
     RNSVGRenderableModule: {},

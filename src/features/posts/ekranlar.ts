@@ -2,9 +2,13 @@ import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
 import { GonderiAlintilamalar } from './page/GonderiAlintilamalar';
 import { GonderiDetaySayfasi } from './page/GonderiDetaySayfasi';
 import { YorumDetaySayfasi } from './page/YorumDetaySayfasi';
+import { PageVideoEkle } from './video/add/PageVideoEkle';
+import { PageVideolarim } from './video/mine/PageVideolarim';
 
 export const ekranlar: EkranTablosu = {
   'gonderi/[id]': () => GonderiDetaySayfasi,
   'gonderi/[id]/alintilamalar': () => GonderiAlintilamalar,
   'yorum/[id]': () => YorumDetaySayfasi,
+  'videolar/ekle': () => PageVideoEkle,
+  videolarim: () => PageVideolarim,
 };

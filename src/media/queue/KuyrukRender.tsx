@@ -50,7 +50,7 @@ export function KuyrukRender() {
   );
   if (!isler.length) return null;
   return (
-    <Kap className="gap-2 pv-2">
+    <Kap className="gap-2 ph-4 pv-2">
       {isler.map((is) => (
         <KuyrukSatiri key={is.id} {...is} />
       ))}

@@ -1,6 +1,6 @@
 import type { Gonderi } from '../../api/kayit/gonderi';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { useSetVideoIsSesAcik } from '../../media/useSetVideoIsSesAcik';
+import { useSetVideoIsSesAcik } from '../../media/video/videoSesi';
 import type { LinkNesnesi } from './LinkNesnesi';
 import { useLinkDynamic } from './useLinkDynamic';
 

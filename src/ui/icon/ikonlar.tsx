@@ -201,6 +201,7 @@ export const IkonOneFingerClick = (p: IkonProps) => <IkonCizim {...p} yol={y.One
 export const IkonPin = (p: IkonProps) => <IkonCizim {...p} yol={y.Pin} />;
 export const IkonSag = (p: IkonProps) => <IkonCizim {...p} yol={y.Sag} />;
 export const IkonSatinAl = (p: IkonProps) => <IkonCizim {...p} yol={y.SatinAl} />;
+export const IkonSesli = (p: IkonProps) => <IkonCizim {...p} yol={y.Sesli} />;
 export const IkonSessiz = (p: IkonProps) => <IkonCizim {...p} yol={y.Sessiz} />;
 export const IkonSirala = (p: IkonProps) => <IkonCizim {...p} yol={y.Sirala} />;
 export const IkonSiralaAsagi = (p: IkonProps) => <IkonCizim {...p} yol={y.SiralaAsagi} />;

@@ -2,7 +2,7 @@ import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGirisYap } from '../../../nav/links/useLinkGirisYap';
 import { useLinkOkurluk } from '../../../nav/links/useLinkOkurluk';
 import { useUyeDurum } from '../../../state/useUyeBilgileri';
-import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
+import { YorumYazBilgisi } from './YorumYazBilgisi';
 
 /** Why nobody, or only some, can write here. */
 export function GonderiYorumYazDisable({ yorumYapDisable }: { yorumYapDisable: string }) {
@@ -11,12 +11,11 @@ export function GonderiYorumYazDisable({ yorumYapDisable }: { yorumYapDisable: s
   const okurluk = useLinkOkurluk(undefined);
   const girisLinki = useLinkGirisYap();
   return (
-    <BilgiKutusuV2
-      small
+    <YorumYazBilgisi
       tamamYazisi={uyeDurum ? sikiOkurOl : girisYap}
       onTamam={uyeDurum ? okurluk.onPress : girisLinki().onPress}
     >
       {yorumYapDisable}
-    </BilgiKutusuV2>
+    </YorumYazBilgisi>
   );
 }

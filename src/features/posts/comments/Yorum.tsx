@@ -90,7 +90,7 @@ function YorumIc(p: YorumProps) {
           )}
         </Kap>
       </Kap>
-      {yanit?.uye ? (
+      {yanit?.uye && !yanit.gizleRender ? (
         <YorumAltYanit
           yorum={yanit}
           ustYorum={yorum}

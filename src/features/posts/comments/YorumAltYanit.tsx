@@ -34,7 +34,7 @@ function YorumAltYanitHam(p: Props) {
     yorum: ustYorum,
     gonderi,
     menuIci: onPressYanitlaMenuIci,
-    kadi: yorum.uye?.kadi,
+    kime: yorum.uye,
     yanitYazFocus: true,
   });
   if (yorum.gizleRender || !yorum.uye || !yorum.id) return null;

@@ -3,6 +3,7 @@ import type { Sayi } from '../../../api/kayit/degerler';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import type { Yorum } from '../../../api/kayit/yorum';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { kadiYazisi } from '../../../base/kadiYazisi';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { OkurResmi } from '../../../media/OkurResmi';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
@@ -69,11 +70,9 @@ function YorumDetayBuyukHam({ yorum, gonderiUyeId, onPressYanitla, gonderi }: Pr
             <OkurOnayIkons okur={uye} />
           </Dugme>
           <Kap className="flex-row items-center">
-            {!!uye.kadi && (
-              <YaziLink silik tekSatir fontSize={13} className="shrink-1" onPress={okurLink}>
-                {`@${uye.kadi}`}
-              </YaziLink>
-            )}
+            <YaziLink silik tekSatir fontSize={13} className="shrink-1" onPress={okurLink}>
+              {kadiYazisi(uye.kadi)}
+            </YaziLink>
             <Kap className="shrink-0">
               <Zaman mini bas=" · " onPress={gonderiLinki({ islemid: yorum.islemid })}>
                 {yorum.tarihsaat}

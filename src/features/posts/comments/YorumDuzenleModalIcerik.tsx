@@ -1,6 +1,7 @@
 import type { Yorum } from '../../../api/kayit/yorum';
 import { useApiPost } from '../../../api/useApiPost';
 import { useSetGonderiYorumDegisim } from '../../../api/useSetGonderiDegisim';
+import { metni } from '../../../base/metni';
 import { Input } from '../../../forms/Input';
 import { klavyeKapat } from '../../../forms/klavyeKapat';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -23,7 +24,7 @@ export function YorumDuzenleModalIcerik({ yorum, setHiddenVisible }: Props) {
   const { yazi, taslak, loading, kaydet } = useTaslakGonder({
     // The phone's back button, or its end, closes the sheet too: the text is there when it opens again.
     anahtar: `yorumDuzenleTaslak${useUyeId()}-${yorum.id}`,
-    ilkYazi: yorum.yorum,
+    ilkYazi: metni(yorum.yorum),
     bosMesaji: ek('yanitYazin'),
     gonder: (yeni) => apiPost('gonderi_yorum_duzenle', { yorumid: yorum.id, yorum: yeni }),
     oldu: ({ hata }) => !hata,

@@ -27,6 +27,12 @@ type Props = {
 const EN_COK_ISKELET = 10;
 const anahtar = ({ id }: ListeSatiri, sira: number) => String(id || sira);
 
+const Iskeletler = ({ sayi }: { sayi: number }) =>
+  Array.from({ length: sayi }, (_, sira) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+    <YorumYukleniyor key={sira} />
+  ));
+
 /** The comments of a post, or the replies of a comment. */
 export function YorumListesi(p: Props) {
   const { sayi, listIslemRef, onCevap } = p;
@@ -45,11 +51,7 @@ export function YorumListesi(p: Props) {
       }}
       bosRender={({ loading, hataMetni }) => {
         if (loading) {
-          if (!(sayi > 0)) return p.bekleyis;
-          return Array.from({ length: Math.min(sayi, EN_COK_ISKELET) }, (_, sira) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
-            <YorumYukleniyor key={sira} />
-          ));
+          return sayi > 0 ? <Iskeletler sayi={Math.min(sayi, EN_COK_ISKELET)} /> : p.bekleyis;
         }
         if (!hataVarMi) return null;
         return (

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Okur } from '../../../api/kayit/okur';
 import type { Yorum } from '../../../api/kayit/yorum';
+import { kadiYazisi } from '../../../base/kadiYazisi';
 import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
 import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
 import { Dugme } from '../../../ui/Dugme';
@@ -34,11 +35,9 @@ function YorumUstHam({ okur, yorum, okurLink, fontSize, gonderiUyeId }: Props) {
         </Yazi>
         <OkurOnayIkons okur={okur} fontSize={fontSize} />
       </Dugme>
-      {!!okur.kadi && (
-        <YaziLink silik tekSatir fontSize={13} className="shrink-1 ml-1" onPress={okurLink}>
-          {`@${okur.kadi}`}
-        </YaziLink>
-      )}
+      <YaziLink silik tekSatir fontSize={13} className="shrink-1 ml-1" onPress={okurLink}>
+        {kadiYazisi(okur.kadi)}
+      </YaziLink>
       <Kap className="shrink-0">
         <Zaman mini bas=" · " onPress={gonderiLinki({ islemid: yorum.islemid })}>
           {yorum.tarihsaat}

@@ -31,8 +31,7 @@ export function YorumYazKapisi({ gonderi, yorumYapDisable = '', girisMesaji, chi
   if (!buton || nu(buton.yorumDisable) || nu(silinme)) return null;
   const engel = [yorumYapma, yabancilara].find(({ isSorun }) => isSorun);
   if (engel) return <GonderiYorumYazDisableIslemIzni islemIzni={engel} />;
-  if (yorumYapDisable.length >= EN_KISA_NEDEN) {
-    return <GonderiYorumYazDisable yorumYapDisable={yorumYapDisable} />;
-  }
-  return uyeDurum ? children : <GonderiYorumYazDisable yorumYapDisable={girisMesaji} />;
+  const neden =
+    (yorumYapDisable.length >= EN_KISA_NEDEN && yorumYapDisable) || (!uyeDurum && girisMesaji);
+  return neden ? <GonderiYorumYazDisable yorumYapDisable={neden} /> : children;
 }

@@ -7,6 +7,7 @@ import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useUyeId } from '../../../state/useUyeBilgileri';
+import { hitap } from './hitap';
 
 /** What "reply" does among the replies of a comment: the field takes the focus, and the name of whom it answers. */
 export function useYanitHitabi(yorumId: Sayi, yorumYazRef: RefObject<unknown>) {
@@ -14,9 +15,7 @@ export function useYanitHitabi(yorumId: Sayi, yorumYazRef: RefObject<unknown>) {
   const hitapEt = useNonReactiveCallback(({ ustYorumId, uye }: Yorum) => () => {
     focusHooksInput(yorumYazRef);
     // A text on its way to the service stays as it is.
-    if (nu(ustYorumId) && uye?.kadi && !gidenVarMi(anahtar)) {
-      yaziTaslagi(anahtar).oneKoy(`@${uye.kadi} `);
-    }
+    if (nu(ustYorumId) && uye && !gidenVarMi(anahtar)) yaziTaslagi(anahtar).oneKoy(hitap(uye));
   });
   return { anahtar, hitapEt };
 }

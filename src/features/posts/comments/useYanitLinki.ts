@@ -1,9 +1,11 @@
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Okur } from '../../../api/kayit/okur';
 import type { Yorum } from '../../../api/kayit/yorum';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { useLinkGonderiYorum } from '../../../nav/links/useLinkGonderiYorum';
 import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
+import { hitap } from './hitap';
 
 type Istek = {
   /** The comment whose replies open. */
@@ -11,7 +13,7 @@ type Istek = {
   gonderi?: Gonderi;
   menuIci?: (yorum: Yorum) => BasmaEylemi;
   /** The reader whom the reply answers. */
-  kadi?: string;
+  kime?: Partial<Okur>;
   yanitYazFocus?: boolean;
 };
 
@@ -22,7 +24,7 @@ export function useYanitLinki({
   yorum,
   gonderi,
   menuIci,
-  kadi,
+  kime,
   yanitYazFocus,
 }: Istek): BasmaEylemi | undefined {
   const { isMenuIci } = useAcilirMenuIsIc();
@@ -35,7 +37,7 @@ export function useYanitLinki({
       gonderi: guncel(),
       yorum,
       yorumId: yorum.id,
-      yanitYazText: kadi && `@${kadi} `,
+      yanitYazText: kime && hitap(kime),
       yanitYazFocus,
     }).onPress();
 }

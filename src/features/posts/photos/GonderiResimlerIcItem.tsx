@@ -1,5 +1,4 @@
-import { memo, useSyncExternalStore } from 'react';
-import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
+import { memo } from 'react';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { Resim } from '../../../media/Resim';
 import { Dugme } from '../../../ui/Dugme';
@@ -10,6 +9,7 @@ import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { useCiftPress } from '../../../ui/useCiftPress';
 import { Yazi } from '../../../ui/Yazi';
+import { useGonderiDebugAcik } from '../card/useGonderiDebugAcik';
 import { dikMi, type SlaytResmi } from './gonderiResimDizisi';
 
 type Props = {
@@ -37,7 +37,7 @@ function GonderiResimlerIcItemHam({
   onCiftTiklandi,
 }: Props) {
   const ek = useEkMetin();
-  const debug = useSyncExternalStore(gonderiDebugBox.subscribe, gonderiDebugBox.get);
+  const { gonderi: debug } = useGonderiDebugAcik();
   const [basildi] = useCiftPress({ onTekTiklandi: () => onBasildi(index), onCiftTiklandi });
   const slayt = { width: slideWidth, height: slideHeight };
   const dik = dikMi(resim);

@@ -1,0 +1,15 @@
+import { test } from './telefon';
+
+test('a comment is written above the keyboard, and changed in a sheet that rises with it', async ({
+  telefon,
+}) => {
+  await telefon.ac({ uye: 'ayse', link: '/gonderi/3' });
+  await telefon.yaz('Bir yorum yazın...', 'Bir solukta okudum');
+  await telefon.bas('Paylaş');
+  await telefon.gor('Bir solukta okudum');
+  await telefon.bas('Seçenekler');
+  await telefon.bas('Yorumu Düzenle');
+  await telefon.yaz('Bir solukta okudum', 'Bir gecede okudum');
+  await telefon.bas('Kaydet');
+  await telefon.gor('Bir gecede okudum');
+});

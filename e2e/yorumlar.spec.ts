@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './temel';
+
+const yorumAlani = (page: Page) => page.getByPlaceholder('Bir yorum yazın...');
+const yanitAlani = (page: Page) => page.getByPlaceholder('Bir yanıt yazın...');
+const dugme = (page: Page, ad: string) => page.getByRole('button', { name: ad, exact: true });
+const reddet = { hata: 1, hataMesaji: 'Olmadı' };
+
+test('a comment that was refused outlives the app, and once sent stands first', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/1' });
+  await yorumAlani(page).fill('Ne güzel yazmışsın');
+  await servis.cevapla({ path: 'gonderi_yorum_kaydet', body: reddet });
+  await dugme(page, 'Paylaş').click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(yorumAlani(page)).toHaveValue('Ne güzel yazmışsın');
+
+  await page.reload();
+  await expect(yorumAlani(page)).toHaveValue('Ne güzel yazmışsın');
+  await dugme(page, 'Paylaş').click();
+  await expect(yorumAlani(page)).toHaveValue('');
+  await expect(page.getByText('Ne güzel yazmışsın')).toBeInViewport();
+  await expect(page.getByText('En yeni')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('Öne çıkanlar')).toBeVisible();
+  await expect(yorumAlani(page)).toHaveValue('');
+});
+
+test('a comment on its way brings nobody back to its post', async ({
+  ac,
+  page,
+  servis,
+  git,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/1' });
+  await yorumAlani(page).fill('Giderayak');
+  await servis.cevapla({ path: 'gonderi_yorum_kaydet', delay: 1500 });
+  await dugme(page, 'Paylaş').click();
+  await git('/okurlar');
+  await sayfada('okurlar');
+  await expect
+    .poll(async () => (await servis.istekler('gonderi')).map(({ query }) => query.sirala))
+    .toEqual(['0', '1']);
+  await sayfada('okurlar');
+  await dugme(page, 'Geri').last().click();
+  await expect(page.getByText('Giderayak')).toBeInViewport();
+  await expect(yorumAlani(page)).toHaveValue('');
+});
+
+test('replies are written to one reader after the other without losing a word', async ({
+  ac,
+  page,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/2?sirala=2' });
+  await page.getByText(/önceki yanıtı göster/).click();
+  await expect(page.getByText('Bitirince mutlaka yaz, merak ediyorum.').first()).toBeVisible();
+  const yanitlalar = dugme(page, 'Yanıtla').and(page.locator(':visible'));
+  await yanitAlani(page).fill('Katılıyorum');
+  await yanitlalar.nth(1).click();
+  await expect(yanitAlani(page)).toHaveValue(/^@[\w.]+ Katılıyorum$/);
+  const ilk = await yanitAlani(page).inputValue();
+  await yanitlalar.nth(2).click();
+  await expect(yanitAlani(page)).toHaveValue(/^@[\w.]+ Katılıyorum$/);
+  expect(await yanitAlani(page).inputValue()).not.toBe(ilk);
+});
+
+test('an edit that is refused stays open with its text; the comment changes and goes', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/3' });
+  await yorumAlani(page).fill('İlk hali');
+  await dugme(page, 'Paylaş').click();
+  await expect(yorumAlani(page)).toHaveValue('');
+  await dugme(page, 'Seçenekler').click();
+  await page.getByText('Yorumu Düzenle').click();
+  const duzenleme = page.getByPlaceholder('Yorumunuz');
+  await expect(duzenleme).toHaveValue('İlk hali');
+  await duzenleme.fill('Son hali');
+  await servis.cevapla({ path: 'gonderi_yorum_duzenle', body: reddet });
+  await page.getByText('GÜNCELLE').click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(duzenleme).toHaveValue('Son hali');
+  await page.getByText('GÜNCELLE').click();
+  await expect(duzenleme).toBeHidden();
+  await expect(page.getByText('Son hali')).toBeVisible();
+
+  await dugme(page, 'Seçenekler').click();
+  await page.getByText('Yorumu Kaldır').click();
+  await page.getByRole('button', { name: 'Evet' }).click();
+  await expect(page.getByText('Son hali')).toBeHidden();
+});
+
+test('comments that did not come can be asked for again', async ({ ac, page, servis }) => {
+  await servis.cevapla({ path: 'gonderi', status: 500, text: 'Oops' });
+  await ac({ link: '/gonderi/1' });
+  await page.getByText('YENİDEN DENE').click();
+  await expect(page.getByText('Öne çıkanlar')).toBeVisible();
+});

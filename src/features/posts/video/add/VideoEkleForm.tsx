@@ -1,0 +1,154 @@
+import { useRef, useState } from 'react';
+import type { Sayi } from '../../../../api/kayit/degerler';
+import type { Konu } from '../../../../api/kayit/konu';
+import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
+import { nu } from '../../../../base/nu';
+import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
+import { InputAltButonV2 } from '../../../../forms/InputAltButonV2';
+import { InputField } from '../../../../forms/InputField';
+import type { InputIslemleri } from '../../../../forms/inputProps';
+import { InputKonuField } from '../../../../forms/topic/InputKonuField';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { useMediaSelect } from '../../../../media/pick/useMediaSelect';
+import { useGeriDurdur } from '../../../../nav/page/useGeriDurdur';
+import { Buton } from '../../../../ui/button/Buton';
+import { CrossContentBase } from '../../../../ui/CrossContentBase';
+import { IkonMtYorumBos } from '../../../../ui/icon/ikonlar';
+import { Kap } from '../../../../ui/Kap';
+import { useMesaj } from '../../../../ui/message/useMesaj';
+import { BilgiKutusuV2 } from '../../../../ui/page/BilgiKutusuV2';
+import { UstMenu } from '../../../../ui/page/UstMenu';
+import { Yazi } from '../../../../ui/Yazi';
+import { GonderiYorumAyarlariSec } from '../../menu/GonderiYorumAyarlariSec';
+import { useVideoGonder } from './useVideoGonder';
+import { VideoSecimi } from './VideoSecimi';
+
+type Props = {
+  /** The video that is edited. */
+  id?: Sayi;
+  sayfaBasligi: string;
+  /** Why the member may not add a video now. */
+  engel?: IslemIzniSonucu;
+  /** The stored file. */
+  video?: string;
+  konu?: Partial<Konu> | null;
+  baslik: string;
+  aciklama: string;
+};
+
+const EN_UZUN_VIDEO_SN = 3600;
+
+export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ...ilk }: Props) {
+  const m = useCeviri('videolar').ekleForm;
+  const { bekleyiniz } = useCeviri('ortak');
+  const { mesajBilgi, mesajHata } = useMesaj();
+  const [baslik, setBaslik] = useState(ilk.baslik);
+  const [aciklama, setAciklama] = useState(ilk.aciklama);
+  const [kayitli, setKayitli] = useState({ baslik: ilk.baslik, aciklama: ilk.aciklama });
+  const [konuId, setKonuId] = useState<Sayi>(nu(konu?.id) ? String(konu?.id) : '');
+  const [yorumAyari, setYorumAyari] = useState('0');
+  const baslikAlani = useRef<Partial<InputIslemleri>>(null);
+  const aciklamaAlani = useRef<Partial<InputIslemleri>>(null);
+  const { selectedMedia, selectFromGallery } = useMediaSelect({
+    mediaTypes: ['videos'],
+    maxSaniye: EN_UZUN_VIDEO_SN,
+    nativeAllowEditing: true,
+  });
+  const [secilen] = selectedMedia;
+  const { gonder, gonderiliyor, mesgulMu } = useVideoGonder();
+  useGeriDurdur(baslik !== kayitli.baslik || aciklama !== kayitli.aciklama);
+
+  const gonderBasildi = async () => {
+    const baslikHatasi = (mesaj: string) => {
+      mesajHata(mesaj);
+      baslikAlani.current?.focus?.();
+    };
+    if (mesgulMu()) return mesajBilgi(bekleyiniz);
+    if (engel) return mesajHata(m.birSorunOlustu);
+    if (baslik.length > baslikMaxUzunluk) return baslikHatasi(m.baslikSinir(baslikMaxUzunluk));
+    if (!baslik) return baslikHatasi(m.baslikYok);
+    if (!id && !secilen) return mesajHata(m.videoSeciniz);
+    setKayitli({ baslik, aciklama });
+    const alanlar = { id: id ?? '', konuId, aciklama, baslik, yorumAyari };
+    if (!(await gonder(alanlar, id ? undefined : secilen))) setKayitli(kayitli);
+  };
+
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu
+        baslik={sayfaBasligi}
+        sagButon={
+          <Buton
+            size="small"
+            className="mr-4"
+            loading={gonderiliyor}
+            disabled={gonderiliyor || !!engel}
+            onPress={() => void gonderBasildi()}
+          >
+            {id ? m.GUNCELLE : m.GONDER}
+          </Buton>
+        }
+      />
+      <CrossContentBase contentClassName="ph-4 pt-4 gap-4">
+        {engel ? (
+          <BilgiKutusuV2
+            baslik={engel.mesajBaslik}
+            onTamam={engel.aksiyon}
+            tamamYazisi={engel.aksiyonBaslik}
+            className="rounded-2"
+          >
+            {engel.mesaj}
+          </BilgiKutusuV2>
+        ) : (
+          <>
+            <VideoSecimi
+              video={id ? video : secilen?.uri}
+              sec={id ? undefined : selectFromGallery}
+            />
+            <InputKonuField
+              secili={nu(konu?.id) ? (konu as Konu) : undefined}
+              onChangeText={(yeni) => setKonuId(yeni)}
+            />
+            <InputField
+              islemRef={baslikAlani}
+              initialValue={ilk.baslik}
+              onChangeText={setBaslik}
+              fontSize={18}
+              className="font-bold"
+              placeholder={m.inputBaslikBaslik}
+              returnKeyType="next"
+              onSubmitEditing={() => aciklamaAlani.current?.focus?.()}
+            />
+            <InputField
+              islemRef={aciklamaAlani}
+              initialValue={ilk.aciklama}
+              onChangeText={setAciklama}
+              fontSize={18}
+              cokluSatir
+              className="min-h-30"
+              placeholder={m.aciklamaPlaceholder}
+            />
+            <InputAltButonV2
+              inputIslemRef={aciklamaAlani}
+              disabled={gonderiliyor}
+              className="ml-eksi-6"
+            />
+            {!id && (
+              <GonderiYorumAyarlariSec
+                soruBaslik={m.kimlerYorumYapabilir}
+                onValueChange={(secim) => setYorumAyari(secim)}
+                className="self-start"
+                button={({ baslik: secim }) => (
+                  <Kap className="flex-row items-center gap-2 min-h-10">
+                    <IkonMtYorumBos fontSize={18} />
+                    <Yazi fm>{secim}</Yazi>
+                  </Kap>
+                )}
+              />
+            )}
+          </>
+        )}
+      </CrossContentBase>
+    </Kap>
+  );
+}

@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../../api/ApiCevabi';
+import type { Sayi } from '../../../../api/kayit/degerler';
+import type { Gonderi } from '../../../../api/kayit/gonderi';
+import { useApiPost } from '../../../../api/useApiPost';
+import { useSetGonderiDegisim } from '../../../../api/useSetGonderiDegisim';
+import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import type { SecilenMedya } from '../../../../media/pick/useMediaSelect';
+import { useKuyrukEkle } from '../../../../media/queue/useKuyrukEkle';
+import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
+import { useLinkGeriGit } from '../../../../nav/links/useLinkGeriGit';
+import { odakEkraniBul } from '../../../../nav/page/kokNavigasyon';
+import { useNavRoute } from '../../../../nav/page/useNavRoute';
+import { useUyeBilgileriYenile } from '../../../../state/useUyeBilgileri';
+
+export type VideoAlanlari = {
+  /** Empty for a new video. */
+  id: Sayi;
+  konuId: Sayi;
+  aciklama: string;
+  baslik: string;
+  yorumAyari: string;
+};
+type Sonuc = { video?: { id?: Sayi } | null; gonderi?: Gonderi | null };
+
+/** Stores the record of a video, hands its file to the upload queue and shows the post made for it. */
+export function useVideoGonder() {
+  const apiPost = useApiPost();
+  const kuyrukEkle = useKuyrukEkle();
+  const gonderiYayinla = useSetGonderiDegisim();
+  const uyeYenile = useUyeBilgileriYenile();
+  const link = useLinkDynamic();
+  const geriGit = useLinkGeriGit();
+  const { key } = useNavRoute();
+  const mesgul = useRef(false);
+  const [gonderiliyor, setGonderiliyor] = useState(false);
+
+  /** True when the service has taken it. */
+  const gonder = useNonReactiveCallback(async (alanlar: VideoAlanlari, dosya?: SecilenMedya) => {
+    mesgul.current = true;
+    setGonderiliyor(true);
+    const cevap = await apiPost<ApiCevabi<Sonuc> & Sonuc>('v2/videolar/ekle', alanlar);
+    mesgul.current = false;
+    setGonderiliyor(false);
+    if (cevap.hata) return false;
+
+    const { video, gonderi } = cevap._sonuc ?? cevap;
+    uyeYenile('video-ekle');
+    if (dosya && video?.id) {
+      const { uri, width, height, durationSn } = dosya;
+      const veri = { video: uri, id: video.id, genislik: width, yukseklik: height };
+      kuyrukEkle('videoGonder', { ...veri, saniye: durationSn }, true);
+    }
+    if (gonderi) gonderiYayinla(gonderi);
+    // Whoever has gone on to another page stays there.
+    if (odakEkraniBul()?.rota.key !== key) return true;
+    if (gonderi) {
+      // In the place of the form: "back" must not offer to send the video once more.
+      link('gonderi/[id]', { id: gonderi.id }, { gonderi }, { forceReplace: true }).onPress();
+    } else {
+      geriGit();
+      if (!alanlar.id) link('akis').onPress();
+    }
+    return true;
+  });
+  return { gonder, gonderiliyor, mesgulMu: () => mesgul.current };
+}

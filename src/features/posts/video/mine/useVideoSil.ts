@@ -1,0 +1,35 @@
+import { useApiGet } from '../../../../api/useApiGet';
+import { useSetGonderiDegisim } from '../../../../api/useSetGonderiDegisim';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../../base/gidenIslem';
+import { nu } from '../../../../base/nu';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { useSetAlertModal } from '../../../../ui/message/useSetAlertModal';
+import type { VideoKaydi } from '../videoKaydi';
+
+/** Deletes a member's own video, after asking. When the service refuses, the row can be used again. */
+export function useVideoSil({ id, islemid }: VideoKaydi, onChange: () => void) {
+  const m = useCeviri('videolar');
+  const setAlertModal = useSetAlertModal();
+  const apiGet = useApiGet();
+  const gonderiYayinla = useSetGonderiDegisim();
+  const anahtar = `videoSil ${id}`;
+  const siliniyor = !!useGiden(anahtar);
+
+  const sil = () =>
+    gidenIslem(anahtar, true, async () => {
+      const { bilgi } = await apiGet('v2/videolar/sil', { id });
+      if (!bilgi) return;
+      if (nu(islemid)) gonderiYayinla(islemid ?? '');
+      onChange();
+    });
+  const sor = () => {
+    if (gidenVarMi(anahtar)) return;
+    setAlertModal({
+      baslik: m.video_sil_onay_baslik,
+      bilgi: m.video_sil_onay_bilgi,
+      tamamYazisi: m.sil,
+      onTamam: () => void sil(),
+    });
+  };
+  return { siliniyor, sor };
+}

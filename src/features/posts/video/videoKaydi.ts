@@ -1,0 +1,16 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Konu } from '../../../api/kayit/konu';
+import type { MetinParse } from '../../../ui/text/metinParse';
+
+/** A member's own video, as lists and the edit form get it. Any field may be missing. */
+export type VideoKaydi = {
+  id: Sayi;
+  durum?: string;
+  baslik?: { adi?: string } | null;
+  konu?: Partial<Konu> | null;
+  /** The post made for it. */
+  islemid?: Sayi;
+  aciklama?: string;
+  aciklamaParse?: MetinParse;
+  video?: { video?: string; poster?: string } | null;
+};
