@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './temel';
 
 const menuyuAc = async (page: Page) => {
-  await page.getByRole('button', { name: 'Daha Fazla', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
   await expect(page.getByText('Keşfet')).toBeInViewport();
 };
 
@@ -56,7 +56,7 @@ test('the account sheet opens a page, and signs out', async ({
   await ac({ member: 'ayse' });
   const hesap = async () => {
     await menuyuAc(page);
-    await page.getByRole('button', { name: 'Daha Fazla', exact: true }).first().click();
+    await page.getByRole('button', { name: 'Daha Fazla' }).click();
     await expect(page.getByText('Keşfet')).not.toBeInViewport();
   };
   await hesap();

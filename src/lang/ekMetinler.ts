@@ -200,7 +200,15 @@ export const ekMetinler = {
     (sayi) => `${sayi} paylaşım`,
   ],
 
+  menu: ['Menü', 'Menu', 'Menyu'],
+
   // ui
   ac: ['Aç', 'Open', 'Aç'],
   devamEt: ['Devam et', 'Continue', 'Davam Et'],
-} satisfies Record<string, Uc<string> | Uc<(deger: Deger) => string>>;
+  menuyuKapatir: ['Menüyü kapatır', 'Closes the menu', 'Menyunu bağlayır'],
+  okunmamis: [
+    (sayi) => `${sayi} okunmamış`,
+    (sayi) => `${sayi} unread`,
+    (sayi) => `${sayi} oxunmamış`,
+  ],
+} satisfies Record<string, Uc<string> | Uc<(...degerler: Deger[]) => string>>;
