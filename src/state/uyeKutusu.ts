@@ -10,9 +10,16 @@ export type UyeDurumu = {
   /** The same, marked as loaded. */
   uye: UyeBilgileri;
   isLoading: boolean;
+  /** Surely nobody is signed in. With a stored sign-in only the service can say so. */
+  ziyaretciMi: boolean;
 };
 
-const ziyaretci: UyeDurumu = { ham: bosUyeBilgileri, uye: bosUyeBilgileri, isLoading: false };
+const ziyaretci: UyeDurumu = {
+  ham: bosUyeBilgileri,
+  uye: bosUyeBilgileri,
+  isLoading: false,
+  ziyaretciMi: true,
+};
 
 /** The last good record of the signed-in member. Views select single fields of it. */
 export const uyeKutusu = createStateBox<UyeDurumu>(
@@ -22,7 +29,9 @@ export const uyeKutusu = createStateBox<UyeDurumu>(
 );
 
 // The record belongs to one sign-in: login, logout and account switch drop it, also without a connection.
-oturumKoduBox.subscribe(() => uyeKutusu.set({ ...ziyaretci, isLoading: true }));
+oturumKoduBox.subscribe((kod) =>
+  uyeKutusu.set({ ...ziyaretci, isLoading: true, ziyaretciMi: !kod }),
+);
 
 export type UyeCevabi = ApiCevabi<{ uye?: UyeBilgileri }>;
 
@@ -31,7 +40,12 @@ export function uyeCevabiniIsle(cevap: UyeCevabi | undefined) {
   if (!cevap) return;
   const uye = cevap._sonuc?.uye;
   if (uye?.id && !cevap.hata) {
-    uyeKutusu.set({ ham: uye, uye: { ...uye, _isLoadedAndDolu: true }, isLoading: false });
+    uyeKutusu.set({
+      ham: uye,
+      uye: { ...uye, _isLoadedAndDolu: true },
+      isLoading: false,
+      ziyaretciMi: false,
+    });
   } else if (cevap.bilgi || cevap.hataTuru === 'oturum') {
     uyeKutusu.set(ziyaretci);
   } else if (uyeKutusu.get().isLoading) {

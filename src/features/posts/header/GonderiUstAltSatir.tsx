@@ -1,5 +1,6 @@
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
@@ -36,7 +37,7 @@ export function GonderiUstAltSatir(p: Props) {
   return (
     <Kap className="flex-row flex-wrap items-center gap-1_5">
       <YaziLink tekSatir fontSize={fontSize} color={color} onPress={onPressOkur}>
-        {uye?.kadi && `@${uye.kadi}`}
+        {kadiYazisi(uye?.kadi)}
       </YaziLink>
       {reklamMi && (
         <>
