@@ -97,6 +97,23 @@ test('an edit that is refused stays open with its text; the comment changes and 
   await expect(page.getByText('Son hali')).toBeHidden();
 });
 
+test('opened from its card, a post shows before its comments are here', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  const { gonderi } = await (await fetch(`${servis.adres}/gonderi?islemid=1`)).json();
+  await servis.ilkSatirlar([gonderi]);
+  await ac({ member: 'ayse' });
+  await servis.cevapla({ path: 'gonderi', delay: 5000 });
+  await dugme(page, 'Yorum Yap (Sayı: 14)').click();
+  await sayfada('gonderi/[id]');
+  await expect(page.getByText(/^Uçakta okunacak/).last()).toBeInViewport({ timeout: 3000 });
+  await expect(page.getByText('Öne çıkanlar')).toBeHidden();
+  await expect(page.getByText('Öne çıkanlar')).toBeVisible();
+});
+
 test('comments that did not come can be asked for again', async ({ ac, page, servis }) => {
   await servis.cevapla({ path: 'gonderi', status: 500, text: 'Oops' });
   await ac({ link: '/gonderi/1' });

@@ -10,6 +10,7 @@ test('a comment is written above the keyboard, and changed in a sheet that rises
   await telefon.bas('Seçenekler');
   await telefon.bas('Yorumu Düzenle');
   await telefon.yaz('Bir solukta okudum', 'Bir gecede okudum');
-  await telefon.bas('Kaydet');
+  await telefon.bas('GÜNCELLE');
+  await telefon.gorme('GÜNCELLE');
   await telefon.gor('Bir gecede okudum');
 });

@@ -247,6 +247,25 @@ test('a link out of a screen with unsaved changes waits for the answer', async (
   expect(screen.queryByText('taslak')).toBeNull();
 });
 
+test('a question about unsaved words is never hidden by what lies over them', async () => {
+  const cevapla = async () => {
+    const soru = mockSoru;
+    mockSoru = undefined;
+    await act(async () => soru?.onTamam?.());
+  };
+  await bas('ileti-paylas');
+  await bas('ileti-paylas', null, null, { nativeForcePush: true });
+  await bas(...hakkinda);
+  await bas('konular/olustur');
+  await bas(...kitapB);
+  expect(acikSayfalar()).toBe('akis | ileti-paylas > ileti-paylas');
+  await cevapla();
+  expect(acikSayfalar()).toBe('akis | ileti-paylas');
+  await cevapla();
+  expect(acikSayfalar()).toBe('akis > kitap/b--2');
+  expect(mockSoru).toBeUndefined();
+});
+
 test.each(['videolarim', 'konular/olustur', 'hikayeler'] as const)(
   '%s cannot be drawn: it says so, can be tried again, and leaves the rest in place',
   async (sayfa) => {

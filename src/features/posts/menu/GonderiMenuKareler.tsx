@@ -31,7 +31,7 @@ export function GonderiMenuKareler({ gonderi, setHiddenVisible }: Props) {
     <>
       <Kap className="flex-row gap-2">
         <DisaridaPaylas
-          className="flex-1"
+          className="flex-1 flex-row"
           link={link}
           onOpen={() => {
             setHiddenVisible();
@@ -40,7 +40,7 @@ export function GonderiMenuKareler({ gonderi, setHiddenVisible }: Props) {
         >
           <AcilirMenuKareButon noPress title={m.disaridaPaylas} IkonR={IkonDisaridaPaylas} />
         </DisaridaPaylas>
-        <Kap className="flex-1">
+        <Kap className="flex-1 flex-row">
           <AcilirMenuKareButon
             title={m.baglantiKopyala}
             IkonR={IkonLink}
@@ -53,7 +53,7 @@ export function GonderiMenuKareler({ gonderi, setHiddenVisible }: Props) {
         </Kap>
       </Kap>
       <Kap className="flex-row gap-2">
-        <Kap className="flex-1">
+        <Kap className="flex-1 flex-row">
           <AcilirMenuKareButon
             title={m.ekranGoruntusuBaslik}
             IkonR={IkonKamera}
@@ -67,7 +67,7 @@ export function GonderiMenuKareler({ gonderi, setHiddenVisible }: Props) {
           />
         </Kap>
         <YeniMesajAraVeSecModal
-          className="flex-1"
+          className="flex-1 flex-row"
           yeniMesajInitial={`#${id}`}
           onSecildi={() => etkilesimEkle({ gonderi, turu: 'mesajGonder' })}
         >
