@@ -80,6 +80,35 @@ export class Gorunumler {
     return sonuc;
   }
 
+  /** The view that a finger at this point touches. */
+  dokunulan(x: number, y: number): Dugum | undefined {
+    const icindeMi = (dugum: Dugum) => {
+      const kutu = this.kutu(dugum);
+      return x >= kutu.x && x < kutu.x + kutu.en && y >= kutu.y && y < kutu.y + kutu.boy;
+    };
+    const katman = ({ ozellikler }: Dugum) => Number(ozellikler.zIndex ?? 0);
+    const bul = (dugumler: Dugum[]): Dugum | undefined => {
+      for (const dugum of dugumler.toReversed().sort((a, b) => katman(b) - katman(a))) {
+        const { pointerEvents, activityState, overflow, display } = dugum.ozellikler;
+        const gizliMi = pointerEvents === 'none' || activityState === 0 || display === 'none';
+        if (gizliMi || dugum.tur === 'RCTRawText') continue;
+        const buradaMi = icindeMi(dugum);
+        if (!buradaMi && overflow && overflow !== 'visible') continue;
+        const icteki = pointerEvents === 'box-only' ? undefined : bul(dugum.cocuklar);
+        if (icteki) return icteki;
+        if (buradaMi && pointerEvents !== 'box-none') return dugum;
+      }
+      return undefined;
+    };
+    return bul([...this.kokler.values()].flat());
+  }
+  icindeMi(dugum: Dugum, ust: Dugum): boolean {
+    for (let d: Dugum | undefined = dugum; d; d = this.ust(d)) {
+      if (d.etiket === ust.etiket) return true;
+    }
+    return false;
+  }
+
   yeri = (etiket: number) => {
     const dugum = this.hepsi.find((biri) => biri.etiket === etiket);
     const { x = 0, y = 0, en: width = 0, boy: height = 0 } = dugum ? this.kutu(dugum) : {};
@@ -115,13 +144,20 @@ export class Gorunumler {
     }
   }
 
+  private readonly canlilar = new WeakMap<Dugum, { canli?: Nesne; dugum: Dugum }>();
   /** The view as animations have changed it; where they have not, the very same one. */
   private canlandir = (dugum: Dugum): Dugum => {
     if (!this.canli.size) return dugum;
     const cocuklar = dugum.cocuklar.map(this.canlandir);
     const canli = this.canli.get(dugum.etiket);
-    if (!canli && cocuklar.every((cocuk, i) => cocuk === dugum.cocuklar[i])) return dugum;
-    return dugum.yenile(canli, cocuklar);
+    const ayniMi = (biri: Dugum) => cocuklar.every((cocuk, i) => cocuk === biri.cocuklar[i]);
+    if (!canli && ayniMi(dugum)) return dugum;
+    // The same object as last time is not measured again.
+    const onceki = this.canlilar.get(dugum);
+    if (onceki && onceki.canli === canli && ayniMi(onceki.dugum)) return onceki.dugum;
+    const yeni = dugum.yenile(canli, cocuklar);
+    this.canlilar.set(dugum, { canli, dugum: yeni });
+    return yeni;
   };
 
   /** Done as soon as somebody asks for a place: React Native measures in the same breath in which it draws. */

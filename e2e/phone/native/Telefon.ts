@@ -161,7 +161,8 @@ export class Telefon {
       ...secenekler,
       cagri,
       hata,
-      yay: this.yay,
+      // Another app takes its time.
+      yay: (olay, veri) => void saat.kur(() => this.yay(olay, veri), 50),
     });
     motor.dosyaCalistir(secenekler.paket);
   }
