@@ -46,6 +46,8 @@ export function YorumDuzenleModalIcerik({ yorum, setHiddenVisible }: Props) {
         accessTitle={hikayeYorumYaz.yorumunuz}
         disabled={loading}
         cokluSatir
+        // Leaves the buttons in sight in a small phone's sheet.
+        className="max-h-45"
         inputFieldIslemRef={alanRef}
       />
       <InputAltButonV2 inputIslemRef={alanRef} disabled={loading} className="ml-eksi-6" />
