@@ -66,6 +66,8 @@ test('the account sheet opens a page, and signs out', async ({
   await page.getByRole('button', { name: 'Geri' }).last().click();
 
   await hesap();
+  // The phone waits for no answer.
+  await servis.cevapla({ path: 'cikisYap', delay: 20_000 });
   await page.getByText('Çıkış Yap').click();
   await expect.poll(() => servis.istekler('cikisYap')).toHaveLength(1);
   await menuyuAc(page);

@@ -37,7 +37,7 @@ test('a like shows wherever the post stands, and goes when it is refused', async
 
   await servis.cevapla({
     path: 'gonderi_begen',
-    delay: 500,
+    delay: 2000,
     body: { hata: 1, hataMesaji: 'Olmadı' },
   });
   await begenildi(page).click();
@@ -45,4 +45,52 @@ test('a like shows wherever the post stands, and goes when it is refused', async
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(begenildi(page)).toBeVisible();
   await expect(etkilesim).not.toHaveText(once ?? '');
+});
+
+test('a late repost leaves a like made meanwhile, and a save is there on the next visit', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/7' });
+  await sayfada('gonderi/7');
+  await servis.cevapla({ path: 'gonderi_paylas', delay: 1500 });
+  await dugme(page, /^Tekrar paylaş/).click();
+  await page.getByText('Tekrar paylaş').click();
+  await expect(dugme(page, /^Paylaşımı geri al/)).toBeVisible();
+  await begen(page).click();
+  await page.getByText('Tamam').click();
+  await dugme(page, /^Kaydet$/).click();
+  await expect(page.getByText('Gönderi kaydedildi.')).toBeVisible();
+  await page.waitForTimeout(1500);
+  const hepsi = [/^Beğenmekten Vazgeç/, /^Paylaşımı geri al/, /^Kaydetmekten Vazgeç/];
+  for (const ad of hepsi) await expect(dugme(page, ad)).toBeVisible();
+
+  await ac({ member: 'ayse', link: '/gonderi/7' });
+  for (const ad of hepsi) await expect(dugme(page, ad)).toBeVisible();
+});
+
+test('a deleted post is gone at once, and back when the service refuses', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac();
+  await ikiYerde(servis, 1, 'mehmet');
+  await ac({ member: 'mehmet' });
+  const kart = page.getByText('Uçakta okunacak').filter({ visible: true });
+  const sil = async () => {
+    await dugme(page, /^Gönderi Seçenekleri$/).click();
+    await page.getByText('Gönderiyi sil').click();
+    await page.getByText('Tamam').click();
+  };
+  await servis.cevapla({ path: 'iletiKaldir', delay: 2000, body: { hata: 1 } });
+  await sil();
+  await expect(kart).toHaveCount(0);
+  await expect(kart).toHaveCount(2);
+  await sil();
+  await expect(kart).toHaveCount(0);
+  await page.waitForTimeout(500);
+  await expect(kart).toHaveCount(0);
 });

@@ -25,6 +25,13 @@ test.each(bitenler)('a visitor when %s', (_durum, sonraki) => {
   expect(kadi()).toBe('');
 });
 
+test('a stored sign-in that was read before anybody asked is no visitor', () => {
+  jest.isolateModules(() => {
+    require('./sessionManager').oturumKoduBox.set('stored');
+    expect(require('./uyeKutusu').uyeKutusu.get().ziyaretciMi).toBe(false);
+  });
+});
+
 test('another sign-in drops the record at once; who it is, only the service can say', () => {
   const ziyaretciMi = () => uyeKutusu.get().ziyaretciMi;
   oturumKoduBox.set('another');

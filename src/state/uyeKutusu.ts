@@ -21,17 +21,20 @@ const ziyaretci: UyeDurumu = {
   ziyaretciMi: true,
 };
 
+/** Until the service has answered. */
+const taninmayan = (oturumKodu: string | null): UyeDurumu => ({
+  ...ziyaretci,
+  isLoading: true,
+  ziyaretciMi: !oturumKodu,
+});
+
 /** The last good record of the signed-in member. Views select single fields of it. */
-export const uyeKutusu = createStateBox<UyeDurumu>(
-  'uye',
-  { ...ziyaretci, isLoading: true },
-  { equals: (eski, yeni) => eski === yeni || objectEsitMi(eski, yeni) },
-);
+export const uyeKutusu = createStateBox<UyeDurumu>('uye', taninmayan(oturumKoduBox.get()), {
+  equals: (eski, yeni) => eski === yeni || objectEsitMi(eski, yeni),
+});
 
 // The record belongs to one sign-in: login, logout and account switch drop it, also without a connection.
-oturumKoduBox.subscribe((kod) =>
-  uyeKutusu.set({ ...ziyaretci, isLoading: true, ziyaretciMi: !kod }),
-);
+oturumKoduBox.subscribe((kod) => uyeKutusu.set(taninmayan(kod)));
 
 export type UyeCevabi = ApiCevabi<{ uye?: UyeBilgileri }>;
 

@@ -1,9 +1,11 @@
-import { memo, type RefObject, useEffect, useRef } from 'react';
+import { memo, type RefObject, useEffect, useRef, useState } from 'react';
+import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { refiObjYap } from '../../base/odak';
 import { getStyleRenkler as r } from '../../style/getStyleRenkler';
 import { useMevcutTema } from '../../style/temaContext';
 import { useYukseklikHam } from '../../style/useWindowSizes';
 import { Kap } from '../../ui/Kap';
+import { InputRichDebug, inputRichDebug } from './InputRichDebug';
 import { type EditorIslemleri, RichTextEditor } from './RichTextEditor';
 import { RichToolbar } from './RichToolbar';
 
@@ -17,6 +19,7 @@ type Props = {
   islemRef?: RefObject<unknown>;
 };
 
+const debugVarMi = derlemeBilgileri.beta && inputRichDebug;
 const renkler = {
   gunduz: { backgroundColor: r.ana, color: r.text, placeholderColor: r.textSilikV3 },
   gece: { backgroundColor: r.anaGece, color: r.textGece, placeholderColor: r.textSilikV3Gece },
@@ -25,6 +28,7 @@ const renkler = {
 function InputRichHam({ onChange, placeholder, initialValue, islemRef }: Props) {
   const tema = useMevcutTema();
   const minHeight = useYukseklikHam() * 0.8;
+  const [html, setHtml] = useState('');
   const editorRef = useRef<EditorIslemleri>(null);
   useEffect(() => {
     const ref = islemRef as RefObject<object | null> | undefined;
@@ -40,8 +44,12 @@ function InputRichHam({ onChange, placeholder, initialValue, islemRef }: Props) 
         initialContentHTML={initialValue}
         editorStyle={renkler[tema]}
         style={{ marginHorizontal: -5, minHeight }}
-        onChange={onChange}
+        onChange={(yeni) => {
+          if (debugVarMi) setHtml(yeni);
+          onChange?.(yeni);
+        }}
       />
+      {debugVarMi && <InputRichDebug html={html} />}
     </Kap>
   );
 }

@@ -1,10 +1,11 @@
-import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type RefObject, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, type StyleProp, TextInput, View, type ViewStyle } from 'react-native';
+import { useEffectOnlyUpdate } from '../../base/etkiler';
 import { consoleLog } from '../../base/log/consoleLog';
-import { focusHooksInput } from '../../base/odak';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { SayfaGorunumu } from '../../device/SayfaGorunumu';
 import type { SayfaGorunumuProps } from '../../device/sayfaGorunumuTuru';
+import { ImlecGostericiContext } from '../../ui/ImlecGostericiContext';
 import { type EditorKomutu, haberiOku, type RichAction } from './editorMesaji';
 import { type EditorStili, editorSayfasi } from './editorSayfasi';
 
@@ -45,15 +46,18 @@ export function RichTextEditor(props: Props) {
   const sayfaRef: SayfaGorunumuProps['islemRef'] = useRef(null);
   const alanRef = useRef<TextInput>(null);
   const html = useRef(props.initialContentHTML ?? '');
+  const kapRef = useRef<View>(null);
   const ust = useRef(0);
+  const imleciGoster = use(ImlecGostericiContext);
   const [dinleyenler] = useState(() => new Set<(secililer: RichAction[]) => void>());
 
   const sendAction = useNonReactiveCallback((komut: EditorKomutu) =>
     sayfaRef.current?.gonder(JSON.stringify(komut)),
   );
   const focusContentEditor = useNonReactiveCallback(() => {
+    // Once only: a second time would take the keyboard from the text that is being written.
     if (!Keyboard.isVisible()) {
-      focusHooksInput(alanRef);
+      alanRef.current?.focus();
       sayfaRef.current?.odakla();
     }
     sendAction({ type: 'content', name: 'focus' });
@@ -70,6 +74,17 @@ export function RichTextEditor(props: Props) {
     }),
     [focusContentEditor, sendAction, dinleyenler],
   );
+
+  const imlecY = useRef(0);
+  const odaktaMi = useRef(false);
+  const goster = useNonReactiveCallback(() => {
+    if (!odaktaMi.current) return;
+    kapRef.current?.measureInWindow((_x, y) => imleciGoster?.(y + imlecY.current));
+  });
+  useEffect(() => {
+    const dinleme = Keyboard.addListener('keyboardDidShow', goster);
+    return () => dinleme.remove();
+  }, [goster]);
 
   const yuklendi = () => {
     // Also what was written before the phone threw the page away.
@@ -94,27 +109,31 @@ export function RichTextEditor(props: Props) {
         setYukseklik(haber.data);
         return props.onHeightChange?.(haber.data);
       case 'OFFSET_Y':
+        imlecY.current = haber.data;
+        goster();
         if (ust.current + haber.data > 0) props.onCursorPosition?.(ust.current + haber.data);
         return;
       case 'LINK_TOUCHED':
         return props.onLink?.(haber.data);
       case 'CONTENT_FOCUSED':
+        odaktaMi.current = true;
         return props.onFocus?.();
       case 'CONTENT_BLUR':
+        odaktaMi.current = false;
         return props.onBlur?.();
       default:
         consoleLog('Failed to parse message from webview');
     }
   };
 
-  const ilkMi = useRef(true);
-  useEffect(() => {
-    if (!ilkMi.current) sendAction({ type: 'content', name: 'setDisable', data: disabled });
-    ilkMi.current = false;
-  }, [disabled, sendAction]);
+  useEffectOnlyUpdate(
+    () => sendAction({ type: 'content', name: 'setDisable', data: disabled }),
+    [disabled],
+  );
 
   return (
     <View
+      ref={kapRef}
       style={[style, { height: yukseklik }]}
       onLayout={({ nativeEvent }) => {
         ust.current = nativeEvent.layout.y;
