@@ -20,9 +20,9 @@ test('npm start shows the app in a phone whose switches work, and ends with all 
 
     await page.goto(adresi());
     const telefon = page.frameLocator('iframe');
-    await expect(telefon.getByRole('button', { name: 'Konular' })).toBeVisible({ timeout: 30_000 });
+    await expect(telefon.getByRole('tab', { name: 'Konular' })).toBeVisible({ timeout: 30_000 });
     await page.getByLabel('Language').selectOption('English');
-    await expect(telefon.getByRole('button', { name: 'Topics' })).toBeVisible({ timeout: 30_000 });
+    await expect(telefon.getByRole('tab', { name: 'Topics' })).toBeVisible({ timeout: 30_000 });
     const appAdresi = page.frames()[1]?.url() ?? '';
 
     islem.kill('SIGINT');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './temel';
 
 const menuyuAc = async (page: Page) => {
-  await page.getByRole('button', { name: 'Daha Fazla', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
   await expect(page.getByText('Keşfet')).toBeInViewport();
 };
 
@@ -56,7 +56,7 @@ test('the account sheet opens a page, and signs out', async ({
   await ac({ member: 'ayse' });
   const hesap = async () => {
     await menuyuAc(page);
-    await page.getByRole('button', { name: 'Daha Fazla', exact: true }).first().click();
+    await page.getByRole('button', { name: 'Daha Fazla' }).click();
     await expect(page.getByText('Keşfet')).not.toBeInViewport();
   };
   await hesap();
@@ -66,6 +66,8 @@ test('the account sheet opens a page, and signs out', async ({
   await page.getByRole('button', { name: 'Geri' }).last().click();
 
   await hesap();
+  // The phone waits for no answer.
+  await servis.cevapla({ path: 'cikisYap', delay: 20_000 });
   await page.getByText('Çıkış Yap').click();
   await expect.poll(() => servis.istekler('cikisYap')).toHaveLength(1);
   await menuyuAc(page);

@@ -17,15 +17,15 @@ test('a double tap on a reader opens the profile once, and the way back leads to
 test('each tab keeps its own pages', async ({ ac, page, sayfada }) => {
   await ac({ member: 'ayse', link: '/kitap/falaka--4' });
   await sayfada('kitap/falaka--4');
-  await page.getByRole('button', { name: 'Konular' }).click();
+  await page.getByRole('tab', { name: 'Konular' }).click();
   await sayfada('konular');
-  await page.getByRole('button', { name: 'Akış' }).click();
+  await page.getByRole('tab', { name: 'Akış' }).click();
   await sayfada('kitap/falaka--4');
 });
 
 test('a long press on the topics searches among them', async ({ ac, page, sayfada }) => {
   await ac({ member: 'ayse' });
-  await page.getByRole('button', { name: 'Konular' }).click({ delay: 900 });
+  await page.getByRole('tab', { name: 'Konular' }).click({ delay: 900 });
   await sayfada('arama');
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await sayfada('konular');
@@ -47,7 +47,7 @@ test('a second press on the tab goes back to the top', async ({
   await expect(ilk).toBeVisible();
   await kaydirarakBul(page.getByText('Satır 50.'));
   await expect(ilk).not.toBeInViewport();
-  await page.getByRole('button', { name: 'Akış' }).click();
+  await page.getByRole('tab', { name: 'Akış' }).click();
   await expect(ilk).toBeInViewport();
 });
 
@@ -58,7 +58,7 @@ test("Android's back button closes what lies on top, then leads to the feed", as
   sayfada,
 }) => {
   await ac({ member: 'ayse', os: 'android' });
-  await page.getByRole('button', { name: 'Konular' }).click();
+  await page.getByRole('tab', { name: 'Konular' }).click();
   await sayfada('konular');
   await git('/kitap/falaka--4');
   await git('/kitap/falaka--4/hakkinda');
@@ -116,9 +116,8 @@ test('a page that comes from outside lies over an open menu', async ({
   sayfada,
 }) => {
   await ac({ member: 'ayse' });
-  const dahaFazla = page.getByRole('button', { name: 'Daha Fazla', exact: true });
-  await dahaFazla.last().click();
-  await dahaFazla.first().click();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Daha Fazla' }).click();
   await expect(page.getByText('Taslaklar')).toBeInViewport();
   await git('/kitap/falaka--4');
   await expect(page.getByText('Taslaklar')).toBeHidden();

@@ -132,7 +132,7 @@ test('a follow shows in every open list', async ({ ac, page, servis, git, sayfad
   const takipEt = page.getByRole('button', { name: 'Takip Et' });
   await expect(takipEt.first()).toBeVisible();
   // The other tab opens a second list of its own.
-  await page.getByRole('button', { name: 'Konular' }).click();
+  await page.getByRole('tab', { name: 'Konular' }).click();
   await sayfada('konular');
   await git('/okurlar');
   await sayfada('okurlar');
@@ -141,7 +141,7 @@ test('a follow shows in every open list', async ({ ac, page, servis, git, sayfad
   // The second reader that can be followed has a private account.
   await takipEt.nth(1).click();
   await expect(istek).toBeInViewport();
-  await page.getByRole('button', { name: 'Akış' }).click();
+  await page.getByRole('tab', { name: 'Akış' }).click();
   await sayfada('okurlar');
   await expect(istek).toBeInViewport();
   expect(await servis.istekler(okurListesi)).toHaveLength(okunan);

@@ -57,16 +57,16 @@ test('replies are written to one reader after the other without losing a word', 
   page,
 }) => {
   await ac({ member: 'ayse', link: '/gonderi/2?sirala=2' });
-  await page.getByText(/önceki yanıtı göster/).click();
-  await expect(page.getByText('Bitirince mutlaka yaz, merak ediyorum.').first()).toBeVisible();
-  const yanitlalar = dugme(page, 'Yanıtla').and(page.locator(':visible'));
-  await yanitAlani(page).fill('Katılıyorum');
-  await yanitlalar.nth(1).click();
-  await expect(yanitAlani(page)).toHaveValue(/^@[\w.]+ Katılıyorum$/);
+  // The third is the reply that is shown under the second comment.
+  await dugme(page, 'Yanıtla').nth(2).click();
+  await expect(yanitAlani(page)).toBeFocused();
+  await expect(yanitAlani(page)).toHaveValue(/^@[\w.]+ $/);
   const ilk = await yanitAlani(page).inputValue();
-  await yanitlalar.nth(2).click();
+  await page.keyboard.type('Katılıyorum');
+  await expect(page.getByText('Bitirince mutlaka yaz, merak ediyorum.').first()).toBeVisible();
+  await dugme(page, 'Yanıtla').and(page.locator(':visible')).nth(1).click();
   await expect(yanitAlani(page)).toHaveValue(/^@[\w.]+ Katılıyorum$/);
-  expect(await yanitAlani(page).inputValue()).not.toBe(ilk);
+  expect(await yanitAlani(page).inputValue()).not.toContain(ilk);
 });
 
 test('an edit that is refused stays open with its text; the comment changes and goes', async ({
@@ -95,6 +95,23 @@ test('an edit that is refused stays open with its text; the comment changes and 
   await page.getByText('Yorumu Kaldır').click();
   await page.getByRole('button', { name: 'Evet' }).click();
   await expect(page.getByText('Son hali')).toBeHidden();
+});
+
+test('opened from its card, a post shows before its comments are here', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  const { gonderi } = await (await fetch(`${servis.adres}/gonderi?islemid=1`)).json();
+  await servis.ilkSatirlar([gonderi]);
+  await ac({ member: 'ayse' });
+  await servis.cevapla({ path: 'gonderi', delay: 5000 });
+  await dugme(page, 'Yorum Yap (Sayı: 14)').click();
+  await sayfada('gonderi/[id]');
+  await expect(page.getByText(/^Uçakta okunacak/).last()).toBeInViewport({ timeout: 3000 });
+  await expect(page.getByText('Öne çıkanlar')).toBeHidden();
+  await expect(page.getByText('Öne çıkanlar')).toBeVisible();
 });
 
 test('comments that did not come can be asked for again', async ({ ac, page, servis }) => {

@@ -14,5 +14,6 @@ test('a comment is written above the keyboard, and changed in a sheet that rises
   await telefon.yaz('Bir solukta okudum', 'Bir gecede okudum');
   expect((await telefon.yeri('GÜNCELLE')).y).toBeLessThan(once);
   await telefon.bas('GÜNCELLE');
+  await telefon.gorme('GÜNCELLE');
   await telefon.gor('Bir gecede okudum');
 });

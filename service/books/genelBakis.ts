@@ -4,7 +4,7 @@ import { dilde, type Istek, sayfala, type Yollar } from '../istek';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
 import { gonderiler as ornekGonderiler } from '../posts/gonderiler';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
-import { okurlar as ornekOkurlar } from '../readers/okurlar';
+import { okurBul, okurlar as ornekOkurlar } from '../readers/okurlar';
 import { dilindekilerOnce, suzVeSirala } from '../siralama';
 import { kitapKaydi, yazarKaydi } from './kitapKaydi';
 import { kitaplar as ornekKitaplar, yazarlar as ornekYazarlar } from './kitaplar';
@@ -34,9 +34,13 @@ function araSatirlar(istek: Istek): object[][] {
   const ucteIkisi = Math.floor((dilindekiler.length * 2) / 3);
   const yazarlar = dilindekilerOnce(ornekYazarlar(), istek).map((y) => yazarKaydi(istek, y));
   const konular = dilindekilerOnce(ornekKonular(), istek).map((k) => konuKaydi(istek, k));
-  const gonderiler = ornekGonderiler()
-    .slice(0, 60)
-    .map((g) => gonderiKaydi(istek, g));
+  const dilliGonderiler = ornekGonderiler().map((gonderi) => ({
+    gonderi,
+    dil: okurBul(gonderi.uyeId)?.dil ?? 'tr',
+  }));
+  const gonderiler = dilindekilerOnce(dilliGonderiler, istek)
+    .slice(0, 80)
+    .map(({ gonderi }) => gonderiKaydi(istek, gonderi));
   const okurlar = ornekOkurlar()
     .filter((o) => o.id !== uye?.id && !(uye && takipler(uye).has(o.id)))
     .map((o) => okurKaydi(istek, o));

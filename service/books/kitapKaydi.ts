@@ -4,6 +4,12 @@ import { dilde, type Istek, tamAdres } from '../istek';
 import type { OrnekBaski, OrnekKitap, OrnekYazar } from './kitaplar';
 import { yazarTurleri } from './ornekKitaplar';
 
+/** "7,1", in English "7.1". */
+function puanYazisi(istek: Istek, puan: string) {
+  const virgullu = puan.replace('.', ',');
+  return dilde(istek, virgullu, puan, virgullu);
+}
+
 export function yazarKaydi(istek: Istek, yazar: OrnekYazar) {
   const [en, az] = yazar.turu ? yazarTurleri[yazar.turu] : ['', ''];
   return {
@@ -11,7 +17,7 @@ export function yazarKaydi(istek: Istek, yazar: OrnekYazar) {
     adi: yazar.adi,
     seo_adi: yazar.seo_adi,
     resim: tamAdres(istek, yazar.resim),
-    puan: yazar.puan,
+    puan: puanYazisi(istek, yazar.puan),
     turlerAdi: dilde(istek, yazar.turu, en, az),
     okudu: yazar.okudu,
     renderTuru: 'yazar',
@@ -28,7 +34,7 @@ export function kitapKaydi(istek: Istek, kitap: OrnekKitap, baski?: OrnekBaski) 
     adi: kitap.adi,
     seo_adi: kitap.seo_adi,
     resim: tamAdres(istek, kitap.resim.replace(/^(\/resimler\/kitaplar\/)\d+/, `$1${id}`)),
-    puan: kitap.puan,
+    puan: puanYazisi(istek, kitap.puan),
     okudu: kitap.okuduDuz.toLocaleString(dilde(istek, 'tr', 'en', 'az')),
     okuduDuz: kitap.okuduDuz,
     yazarlar: kitap.yazar ? [yazarKaydi(istek, kitap.yazar)] : [],

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { dosyaSakla } from '../dosyalar';
 import { durumParcasi } from '../durumParcasi';
+import { konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
 import {
   bulunamadi,
@@ -47,7 +48,7 @@ function videoKaydi(istek: Istek, video: OrnekVideo) {
     id,
     durum: dosya ? 'yayinda' : 'noVideo',
     baslik: { adi: baslik },
-    konu: konu ? { id: konu.id, adi: konu.adi } : {},
+    konu: konu ? konuKaydi(istek, konu) : {},
     islemid: gonderiId ?? 0,
     aciklama,
     aciklamaParse: metinKaydi(istek, aciklama, `video-${id}`)[1],

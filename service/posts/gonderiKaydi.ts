@@ -1,10 +1,11 @@
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
-import { kitapBul } from '../books/kitaplar';
+import { kitapBul, type OrnekKitap } from '../books/kitaplar';
 import { konular } from '../feed/konular';
 import { type Istek, tamAdres } from '../istek';
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurBul } from '../readers/okurlar';
 import { uyeSecimleri } from '../uyeSecimleri';
+import { analizSayisi } from './gonderiAnalizi';
 import { gonderiAyarlari } from './gonderiAyarlari';
 import type { OrnekGonderi } from './gonderiler';
 import { metinKaydi } from './metinKaydi';
@@ -17,16 +18,17 @@ export const arti1lenenler = uyeSecimleri<number>();
 /** Kind and id of whatever was saved: "sozler:12". */
 export const kaydedilenler = uyeSecimleri(['sozler:2', 'duvar:4', 'yorumlar:6']);
 
+/** A book as posts carry it. */
+export const gonderiKitabi = (istek: Istek, kitap: OrnekKitap) => ({
+  ...kitapKaydi(istek, kitap),
+  ilkYazar: kitap.yazar?.adi ?? '',
+  baskiBilgileriArray: kitap.baskilar[0],
+});
+
 function gonderiGovdesi(istek: Istek, gonderi: OrnekGonderi) {
   const [kisa, uzun] = metinKaydi(istek, gonderi.yazi, `gonderi-${gonderi.id}`);
   const kitap = gonderi.kitapId ? kitapBul(gonderi.kitapId) : undefined;
-  const kitabi = kitap && {
-    kitaplar: {
-      ...kitapKaydi(istek, kitap),
-      ilkYazar: kitap.yazar?.adi ?? '',
-      baskiBilgileriArray: kitap.baskilar[0],
-    },
-  };
+  const kitabi = kitap && { kitaplar: gonderiKitabi(istek, kitap) };
   if (gonderi.turu === 'sozler') {
     return {
       sozler: { sozParse: kisa, sozUzunParse: uzun, sayfa: gonderi.sayfa },
@@ -87,7 +89,7 @@ export function gonderiKaydi(istek: Istek, gonderi: OrnekGonderi) {
     ...(puan && { govde: [{ baslik: '', puan, max: 10, isPuan: 1 }] }),
     yorumSayisi: yorumSayisi(id),
     yorum: oneCikanYorum(istek, id),
-    gosterimSayisi: 90 + ((id * 613) % 9000),
+    gosterimSayisi: 90 + ((id * 613) % 9000) + analizSayisi(id, 'stats'),
     istatistikButonu: 1,
     istatistikButonuDetaylar: istek.uye?.id === uyeId ? 1 : 0,
     renderTuru: 'gonderi',

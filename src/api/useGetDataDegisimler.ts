@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { cokmeBildirici } from '../device/cokmeBildirici';
 import { store } from '../state/store';
 import type { DegisimKaydi } from './DegisimKaydi';
 import { degisimListe } from './degisimler';
@@ -19,7 +20,12 @@ export function useGetDataDegisimler(islem: (kayit: DegisimKaydi) => void, _etik
       try {
         for (let kayit = kuyruk()[islenen.current]; kayit; kayit = kuyruk()[islenen.current]) {
           islenen.current++;
-          sonIslem(kayit);
+          try {
+            sonIslem(kayit);
+          } catch (hata) {
+            // Thrown on, it would reach the publisher, and no view after this one would hear of the change.
+            cokmeBildirici.bildir(hata);
+          }
         }
       } finally {
         suruyorMu = false;

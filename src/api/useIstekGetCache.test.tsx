@@ -51,6 +51,17 @@ test('a lost connection is tried ten times more, ever less often, then told once
   expect(toastlar()).toHaveLength(1);
 });
 
+test.each(['', 'null', '<html>', '{"bilgi":1,'])(
+  'the body %j is asked for again',
+  async (metin) => {
+    servis.cevap = { metin };
+    const { result } = await oku();
+    servis.cevap = { metin: '{"bilgi":1}' };
+    await bekle(1000);
+    expect(result.current.sonuc).toEqual({ bilgi: 1 });
+  },
+);
+
 test('each poll that succeeds is told, and the same reply stays the same record', async () => {
   const onBasarili = jest.fn();
   const { result } = await oku({ intervalSn: 20, disableAutoRevalidate: true, onBasarili });

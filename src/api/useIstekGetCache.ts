@@ -51,7 +51,12 @@ export function useIstekGetCache<S = Record<string, unknown>>(
 
   const { data, error, isLoading, isFetching, isError, refetch, dataUpdatedAt } = useQuery({
     queryKey,
-    queryFn: () => istemciGet<S>({ sayfa, params: guncel.params, ceviriOrtak }),
+    queryFn: async () => {
+      const cevap = await istemciGet<S>({ sayfa, params: guncel.params, ceviriOrtak });
+      // A body that is empty or no JSON is no reply: it is asked for again.
+      if (typeof cevap !== 'object' || cevap.hataTuru === 'noJson') throw new Error('No reply');
+      return cevap;
+    },
     enabled: !ayarlar.disabled,
     select: ayarlar.select,
     refetchOnWindowFocus: !disableAutoRevalidate,

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { cokmeBildirici } from '../device/cokmeBildirici';
 import { cacheSifirla } from '../state/cacheSlice';
 import { nativeNavSurumu } from '../state/genelSlice';
 import { store } from '../state/store';
@@ -55,6 +56,26 @@ test('what was kept before a login is not found after it', () => {
   expect(cek('aramaSonclari')).toEqual(['x']);
   store.dispatch(nativeNavSurumu(1));
   expect(cek('aramaSonclari')).toBeUndefined();
+});
+
+test('a view that fails over a change keeps it from nobody', () => {
+  const bildir = jest.spyOn(cokmeBildirici, 'bildir').mockReturnValue(undefined);
+  const gelenler: unknown[] = [];
+  const bozuk = renderHook(() =>
+    useGetDataDegisimler(([, veri]) => {
+      if (veri === 'a') throw new Error('bozuk');
+      gelenler.push(`1${veri}`);
+    }),
+  );
+  const sonraki = renderHook(() =>
+    useGetDataDegisimler(([, veri]) => void gelenler.push(`2${veri}`)),
+  );
+  act(() => yayinla('gonderi', 'a'));
+  act(() => yayinla('gonderi', 'b'));
+  bozuk.unmount();
+  sonraki.unmount();
+  expect(gelenler).toEqual(['2a', '1b', '2b']);
+  expect(bildir).toHaveBeenCalledTimes(1);
 });
 
 test('a reader without an id is published to nobody', () => {

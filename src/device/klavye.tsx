@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { KeyboardAvoidingView, KeyboardController } from 'react-native-keyboard-controller';
 
 export {
   KeyboardAwareScrollView as KlavyeScroll,
@@ -14,3 +14,7 @@ export const KlavyeUstu = ({ children, enabled }: Props) => (
     {children}
   </KeyboardAvoidingView>
 );
+
+/** What the keyboard covers now, in points. */
+export const klavyeYuksekligi = () =>
+  KeyboardController.isVisible() ? KeyboardController.state().height : 0;

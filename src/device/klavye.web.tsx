@@ -6,3 +6,4 @@ type Props = { children: ReactNode; enabled?: boolean };
 export { ScrollView as KlavyeScroll } from 'react-native';
 export const KlavyeSaglayici = ({ children }: Props) => children;
 export const KlavyeUstu = ({ children }: Props) => children;
+export const klavyeYuksekligi = () => 0;

@@ -53,6 +53,7 @@ export const ekMetinler = {
   ],
   varsayilanOkurResmi: ['Varsayılan Okur Resmi', 'Default reader picture', 'Standart oxucu şəkli'],
   yorumuBegenenler: ['Yorumu Beğenenler', 'Liked by', 'Şərhi Bəyənənlər'],
+  etiketEkle: ['Etiket ekle', 'Add a tag', 'Etiket əlavə et'],
   yorumuKucult: ['Yorumu küçült', 'Shrink the comment', 'Şərhi kiçilt'],
   yorumuDuzenle: ['Yorumu düzenle', 'Edit comment', 'Şərhi redaktə et'],
   yorumYazin: ['Lütfen bir yorum yazın.', 'Please write a comment.', 'Zəhmət olmasa şərh yazın.'],
@@ -200,7 +201,15 @@ export const ekMetinler = {
     (sayi) => `${sayi} paylaşım`,
   ],
 
+  menu: ['Menü', 'Menu', 'Menyu'],
+
   // ui
   ac: ['Aç', 'Open', 'Aç'],
   devamEt: ['Devam et', 'Continue', 'Davam Et'],
-} satisfies Record<string, Uc<string> | Uc<(deger: Deger) => string>>;
+  menuyuKapatir: ['Menüyü kapatır', 'Closes the menu', 'Menyunu bağlayır'],
+  okunmamis: [
+    (sayi) => `${sayi} okunmamış`,
+    (sayi) => `${sayi} unread`,
+    (sayi) => `${sayi} oxunmamış`,
+  ],
+} satisfies Record<string, Uc<string> | Uc<(...degerler: Deger[]) => string>>;

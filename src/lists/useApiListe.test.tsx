@@ -82,12 +82,29 @@ const kapatanlar: ListeCevabi[] = [
   { bilgi: 1, gizliMesaj: 'gizli', gizliGosterme: 1 },
   { hata: 1, hataTuru: 'oturum' },
 ];
-test.each(kapatanlar)('%j takes the rows away', async (cevap) => {
+test.each(kapatanlar)('%j takes the rows away until the reader tries again', async (cevap) => {
   const { yap, giden, idler } = liste();
   await giden(0).cevapla(sayfa(1, 1));
-  yap((l) => l.yenile());
+  yap((l) => l.onScrollAlt());
   await giden(1).cevapla(cevap);
   expect(idler()).toEqual([]);
+  yap((l) => l.onScrollAlt());
+  expect(gidenler).toHaveLength(2);
+  yap((l) => l.yenile());
+  await giden(2).cevapla(sayfa(1, 1));
+  yap((l) => l.onScrollAlt());
+  expect(giden(3).data.sayfa).toBe(2);
+});
+
+test.each<[durum: string, ek: object]>([
+  ['whose first row is empty', { gonderiler: [null, { id: 2 }] }],
+  ['with an error beside its rows', { hata: 1, hataMesaji: 'Eksik' }],
+])('a page %s keeps its rows', async (_durum, ek) => {
+  const { yap, giden, idler } = liste();
+  await giden(0).cevapla(sayfa(1, 1));
+  yap((l) => l.onScrollAlt());
+  await giden(1).cevapla({ ...sayfa(2, 2), ...ek });
+  expect(idler()).toEqual([1, 2]);
 });
 
 const metinler: [cevap: ListeCevabi, metin: string][] = [

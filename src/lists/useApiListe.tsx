@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'rea
 import { useApiGetObj } from '../api/useApiGet';
 import { useGetDegisimlerListe } from '../api/useGetDataDegisimler';
 import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
+import { doluOgeler } from '../base/doluOgeler';
 import { emptyArray } from '../base/emptyArray';
 import { getStateRef } from '../base/getStateRef';
 import { consoleLog } from '../base/log/consoleLog';
@@ -124,9 +125,10 @@ export function useApiListe({
     return istek;
   };
 
+  const satirlari = (cevap: ListeCevabi) => doluOgeler(cevap[apiListeKey] as ListeSatiri[]);
+
   const sayfaGeldi = (tur: ApiIstekTuru, cevap: ListeCevabi, istenen: number) => {
-    const gelen = cevap[apiListeKey];
-    const satirlar: ListeSatiri[] = Array.isArray(gelen) ? gelen : [];
+    const satirlar = satirlari(cevap);
     const bosMu = emptyArray(satirlar);
     if (degistirenler.has(tur)) setDataRef2(satirlar);
     else {
@@ -156,6 +158,9 @@ export function useApiListe({
     setMetin(metin);
     setHata(null);
     setSayfa(1);
+    // Its end asks for nothing: the rows before the next page are not there.
+    setToplamSayfa(1);
+    sonBekliyor.current = false;
     setDataRef2([]);
   };
 
@@ -182,7 +187,7 @@ export function useApiListe({
       if (sonuclar.iptal) return;
       const bilgi: ListeSonucu = { sonuclar, sayfa, fromCache: false };
       onApiSonuclandi?.(bilgi);
-      const geldiMi = !!sonuclar[apiListeKey] && !sonuclar.hata;
+      const geldiMi = sonuclar.hata ? !!satirlari(sonuclar).length : !!sonuclar[apiListeKey];
       if (geldiMi) {
         sayfaGeldi(tur, sonuclar, sayfa);
         onApiBasarili?.(bilgi);

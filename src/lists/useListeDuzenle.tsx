@@ -52,9 +52,10 @@ function SecilirSatir({ children, duzenleModu, secili, disabled, onPress }: Sati
   return (
     <Dugme
       className={classlar.filter(Boolean).join(' ')}
-      noPress={!duzenleModu}
-      disabled={disabled}
-      onPress={onPress}
+      // Another kind of view, or in the preview another role, would build the row anew.
+      noButtonRole
+      disabled={disabled || !duzenleModu}
+      onPress={duzenleModu ? onPress : undefined}
     >
       {duzenleModu && (
         <Kap className="flex-center pl-4">

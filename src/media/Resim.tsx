@@ -42,7 +42,13 @@ function ResimHam({
   const img = useGetStyle({ classlar: nativeImgClassName, ozelStil: nativeImgStyle });
   if (loading && !src) return <Kap className={`${className} bg-button-hover`} style2={style} />;
   return (
-    <Dugme className={className} style2={style} onPress={onPress} noPress={!onPress}>
+    <Dugme
+      className={onPress ? `${className} active:opacity-75` : className}
+      style2={style}
+      onPress={onPress}
+      noPress={!onPress}
+      noAccess={noAccess}
+    >
       <ResimGorunumu
         source={noOptimize ? src : resimOptimize({ width, src })}
         contentFit={contentFit}

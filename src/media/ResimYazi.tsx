@@ -21,7 +21,7 @@ function ResimYaziHam({ baslik, width, onPress, className = '' }: Props) {
   const { bg, text } = useGetRenkCombine().yaziyaGore(harf);
   return (
     <Dugme
-      className={`${bg} wh-${replaceDotForClassName(width, true)} rounded-2 flex-center ${className}`}
+      className={`${bg} wh-${replaceDotForClassName(width, true)} rounded-2 flex-center active:opacity-75 ${className}`}
       onPress={onPress}
       noPress={!onPress}
     >

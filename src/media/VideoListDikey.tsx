@@ -16,7 +16,10 @@ function VideoListDikeyHam({ veri, small }: { veri: VideoGonderisi; small?: bool
   const videoLinki = useLinkKisaVideo();
   const adi = veri.baslikItem?.adi;
   return (
-    <Dugme className={small ? 'w-25 mr-2' : 'w-30 mr-4'} onPress={videoLinki({ gonderi: veri })}>
+    <Dugme
+      className={`active:opacity-75 ${small ? 'w-25 mr-2' : 'w-30 mr-4'}`}
+      onPress={videoLinki({ gonderi: veri })}
+    >
       <VideoResmi src={veri.alt?.videolar?.video?.poster} width={small ? 100 : 120} alt={adi} />
       <Kap className={small ? 'dr' : 'h-17'}>
         <Yazi tekSatir fm fontSize={small ? 12 : 13} className="mt-2">

@@ -21,7 +21,7 @@ export function VideoResmi({ src, width = 48, alt, onPress, loading, className =
   if (!src) {
     return (
       <Dugme
-        className={`${boyut} bg-gri rounded flex-center ${className}`}
+        className={`${boyut} bg-gri rounded flex-center active:opacity-75 ${className}`}
         onPress={onPress}
         noPress={!onPress}
       >

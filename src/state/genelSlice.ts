@@ -53,6 +53,16 @@ export const GENEL_REDUCER_INITIAL = {
 
 export type GenelDurum = typeof GENEL_REDUCER_INITIAL;
 
+/** What the service counts and opens for one member. */
+const uyeninAlanlari = {
+  akisYeniVarMi: false,
+  takiplerYeniVarMi: false,
+  yonetimAcilSayilar: {},
+  kutuphaneciButonBilgi: '',
+  reklamPanelConfig: {},
+  cokluHesapListe: {},
+} satisfies Partial<GenelDurum>;
+
 const yaz = <A extends keyof GenelDurum>(durum: GenelDurum, alan: A, deger: GenelDurum[A]) =>
   durum[alan] === deger ? durum : { ...durum, [alan]: deger };
 
@@ -64,6 +74,8 @@ const alani =
 const ROUTER_DEBUG_SINIRI = 50;
 
 const { actions, reducer } = dilimYap('genel', GENEL_REDUCER_INITIAL, {
+  /** Another member, or a visitor, holds the phone. */
+  uyeDegisti: (durum: GenelDurum) => ({ ...durum, ...uyeninAlanlari }),
   setProdDebug: alani('prodDebug'),
   akisYeniVarMi: alani('akisYeniVarMi'),
   takiplerYeniVarMi: alani('takiplerYeniVarMi'),
@@ -125,6 +137,7 @@ const { actions, reducer } = dilimYap('genel', GENEL_REDUCER_INITIAL, {
 
 export const genelReducer = reducer;
 export const {
+  uyeDegisti,
   setProdDebug,
   akisYeniVarMi,
   takiplerYeniVarMi,

@@ -1,4 +1,10 @@
 import { renderHook } from '@testing-library/react';
+import { mevcutSayfayiYaz } from '../nav/page/mevcutSayfayiYaz';
+import {
+  changeNativeAltTabFocusedTab,
+  nativeAltTabFocusedTab,
+} from '../nav/page/nativeAltTabFocusedTab';
+import { sayfaConvertedBox } from '../nav/page/sayfaConvertedBox';
 import {
   genelReducer,
   konusmaGeciciMesajlarEkle,
@@ -10,7 +16,9 @@ import { store } from './store';
 import { useNativeNavSurumArttir } from './useNativeNavSurumu';
 import { videoSaniyeKaydet, videoSaniyeleriReducer } from './videoSaniyeleriSlice';
 
-test('the next account on the phone does not see the searches of this one', () => {
+test('the next account on the phone starts on the feed and does not see the searches of this one', () => {
+  mevcutSayfayiYaz('HesapUstgiris-yap', 'giris-yap');
+  changeNativeAltTabFocusedTab('HesapUst');
   store.dispatch(sonAramalariKaydet(['kürk mantolu']));
   const { nativeNavSurum } = store.getState().genelCevap;
   const { result } = renderHook(useNativeNavSurumArttir);
@@ -19,6 +27,8 @@ test('the next account on the phone does not see the searches of this one', () =
   const { genelCevap, sonAramalar } = store.getState();
   expect(genelCevap.nativeNavSurum).toBe(nativeNavSurum + 2);
   expect(sonAramalar).toEqual({ sonuclar: [], loaded: false });
+  expect([genelCevap.nativeMevcutSayfa, sayfaConvertedBox.get()]).toEqual(['akis', 'akis']);
+  expect(nativeAltTabFocusedTab()).toBe('AkisUst');
 });
 
 test('fifty videos go on where they stopped; the one stored first makes room', () => {

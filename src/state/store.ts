@@ -3,8 +3,9 @@ import { aramaReducer } from './aramaSlice';
 import { cacheReducer } from './cacheSlice';
 import { dataDegisimReducer } from './dataDegisimSlice';
 import { dynamicModalReducer } from './dynamicModalSlice';
-import { genelReducer } from './genelSlice';
+import { genelReducer, uyeDegisti } from './genelSlice';
 import { listeReducer } from './listeSlice';
+import { oturumKoduBox } from './sessionManager';
 import { sonAramalarReducer } from './sonAramalarSlice';
 import { videoSaniyeleriReducer } from './videoSaniyeleriSlice';
 
@@ -23,5 +24,8 @@ export const store = configureStore({
   middleware: () => new Tuple(),
   devTools: false,
 });
+
+// Also a logout without a connection leaves nothing of the member to whoever comes next.
+oturumKoduBox.subscribe(() => store.dispatch(uyeDegisti()));
 
 export type Durum = ReturnType<typeof store.getState>;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { rozetAyarla } from '../device/rozet';
 import { appStateBox } from './appStateBox';
 import { appFocus } from './genelSlice';
@@ -8,16 +8,20 @@ import { useDurum } from './useDurum';
 
 /** The app is in the foreground, from the phone itself. */
 export function useAppFocusHam() {
-  const [aktif, setAktif] = useState(() => AppState.currentState === 'active');
+  const [ilk] = useState(() => AppState.currentState);
+  const [aktif, setAktif] = useState(ilk === 'active');
   useEffect(() => {
-    let onceki = AppState.currentState;
-    const abone = AppState.addEventListener('change', (yeni) => {
+    let onceki = ilk;
+    const degisti = (yeni: AppStateStatus) => {
       if (yeni === 'active' && onceki !== 'active') rozetAyarla(0);
       onceki = yeni;
       setAktif(yeni === 'active');
-    });
+    };
+    const abone = AppState.addEventListener('change', degisti);
+    // Nobody listened between the first drawing and now.
+    degisti(AppState.currentState);
     return () => abone.remove();
-  }, []);
+  }, [ilk]);
   return aktif;
 }
 

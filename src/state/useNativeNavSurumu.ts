@@ -1,3 +1,4 @@
+import { basaDon } from '../nav/page/basaDon';
 import { nativeNavSurumu } from './genelSlice';
 import { sonAramalariSifirla } from './sonAramalarSlice';
 import { store } from './store';
@@ -8,6 +9,7 @@ export const useNativeNavSurumu = () => useDurum((durum) => durum.genelCevap.nat
 function arttir() {
   // The next account on the phone must not see the searches of this one.
   store.dispatch(sonAramalariSifirla());
+  basaDon();
   store.dispatch(nativeNavSurumu(1));
 }
 

@@ -10,6 +10,8 @@ export const useUyeSec = <T>(sec: (durum: UyeDurumu) => T): T =>
 export const useUyeBilgileri = () => useUyeSec(({ uye }) => uye);
 /** A member is signed in. */
 export const useUyeDurum = () => useUyeSec(({ uye }) => !!nu(uye.id));
+/** Nobody is signed in: not the same as no member, while the first record is on its way. */
+export const useZiyaretciMi = () => useUyeSec(({ ziyaretciMi }) => ziyaretciMi);
 export const useUyeId = () => useUyeSec(({ uye }) => uye.id);
 export const useUyeAnaYetki = () => useUyeSec(({ uye }) => !!uye.anaYetki);
 export const useKutuphanecilikYetkisi = () =>

@@ -25,9 +25,23 @@ test.each(bitenler)('a visitor when %s', (_durum, sonraki) => {
   expect(kadi()).toBe('');
 });
 
-test('another sign-in drops the record at once', () => {
+test('a stored sign-in that was read before anybody asked is no visitor', () => {
+  jest.isolateModules(() => {
+    require('./sessionManager').oturumKoduBox.set('stored');
+    expect(require('./uyeKutusu').uyeKutusu.get().ziyaretciMi).toBe(false);
+  });
+});
+
+test('another sign-in drops the record at once; who it is, only the service can say', () => {
+  const ziyaretciMi = () => uyeKutusu.get().ziyaretciMi;
   oturumKoduBox.set('another');
-  expect(kadi()).toBe('');
+  uyeCevabiniIsle({ hata: 1, hataTuru: 'diger' });
+  expect([kadi(), ziyaretciMi()]).toEqual(['', false]);
+  uyeCevabiniIsle({ bilgi: 1, _sonuc: {} });
+  expect(ziyaretciMi()).toBe(true);
+  oturumKoduBox.set('another still');
+  oturumKoduBox.set('');
+  expect(ziyaretciMi()).toBe(true);
 });
 
 test('a poll that brings the same record wakes nobody', () => {

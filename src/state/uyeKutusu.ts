@@ -10,19 +10,31 @@ export type UyeDurumu = {
   /** The same, marked as loaded. */
   uye: UyeBilgileri;
   isLoading: boolean;
+  /** Surely nobody is signed in. With a stored sign-in only the service can say so. */
+  ziyaretciMi: boolean;
 };
 
-const ziyaretci: UyeDurumu = { ham: bosUyeBilgileri, uye: bosUyeBilgileri, isLoading: false };
+const ziyaretci: UyeDurumu = {
+  ham: bosUyeBilgileri,
+  uye: bosUyeBilgileri,
+  isLoading: false,
+  ziyaretciMi: true,
+};
+
+/** Until the service has answered. */
+const taninmayan = (oturumKodu: string | null): UyeDurumu => ({
+  ...ziyaretci,
+  isLoading: true,
+  ziyaretciMi: !oturumKodu,
+});
 
 /** The last good record of the signed-in member. Views select single fields of it. */
-export const uyeKutusu = createStateBox<UyeDurumu>(
-  'uye',
-  { ...ziyaretci, isLoading: true },
-  { equals: (eski, yeni) => eski === yeni || objectEsitMi(eski, yeni) },
-);
+export const uyeKutusu = createStateBox<UyeDurumu>('uye', taninmayan(oturumKoduBox.get()), {
+  equals: (eski, yeni) => eski === yeni || objectEsitMi(eski, yeni),
+});
 
 // The record belongs to one sign-in: login, logout and account switch drop it, also without a connection.
-oturumKoduBox.subscribe(() => uyeKutusu.set({ ...ziyaretci, isLoading: true }));
+oturumKoduBox.subscribe((kod) => uyeKutusu.set(taninmayan(kod)));
 
 export type UyeCevabi = ApiCevabi<{ uye?: UyeBilgileri }>;
 
@@ -31,7 +43,12 @@ export function uyeCevabiniIsle(cevap: UyeCevabi | undefined) {
   if (!cevap) return;
   const uye = cevap._sonuc?.uye;
   if (uye?.id && !cevap.hata) {
-    uyeKutusu.set({ ham: uye, uye: { ...uye, _isLoadedAndDolu: true }, isLoading: false });
+    uyeKutusu.set({
+      ham: uye,
+      uye: { ...uye, _isLoadedAndDolu: true },
+      isLoading: false,
+      ziyaretciMi: false,
+    });
   } else if (cevap.bilgi || cevap.hataTuru === 'oturum') {
     uyeKutusu.set(ziyaretci);
   } else if (uyeKutusu.get().isLoading) {

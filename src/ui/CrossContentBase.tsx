@@ -1,7 +1,13 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { KlavyeScroll } from '../device/klavye';
+import { type ReactNode, type Ref, useRef } from 'react';
+import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { KlavyeScroll, klavyeYuksekligi } from '../device/klavye';
 import { useGetStyle } from '../style/useGetStyle';
+import { useYukseklik } from '../style/useWindowSizes';
+import { ImlecGostericiContext } from './ImlecGostericiContext';
+
+/** Room below the cursor for the line that follows. */
+const SATIR_PAYI = 60;
 
 /** The page of a form: keeps the focused field clear of the keyboard. */
 export function CrossContentBase({
@@ -13,14 +19,25 @@ export function CrossContentBase({
 }) {
   const { style } = useGetStyle({ classlar: 'bg-ana flex-1' });
   const icerik = useGetStyle({ classlar: `${contentClassName} pb-safe-xl` });
+  const scrollRef = useRef<ScrollView>(null);
+  const kaydirilan = useRef(0);
+  const pencere = useYukseklik();
+  const imleciGoster = useNonReactiveCallback((pencereY: number) => {
+    const ortulen = pencereY + SATIR_PAYI - (pencere - klavyeYuksekligi());
+    if (ortulen > 0) scrollRef.current?.scrollTo({ y: kaydirilan.current + ortulen });
+  });
   return (
     <KlavyeScroll
+      ref={scrollRef as Ref<never>}
+      onScroll={({ nativeEvent }) => {
+        kaydirilan.current = nativeEvent.contentOffset.y;
+      }}
       style={style as StyleProp<ViewStyle>}
       contentContainerStyle={icerik.style as StyleProp<ViewStyle>}
       scrollEventThrottle={100}
       keyboardShouldPersistTaps="always"
     >
-      {children}
+      <ImlecGostericiContext value={imleciGoster}>{children}</ImlecGostericiContext>
     </KlavyeScroll>
   );
 }

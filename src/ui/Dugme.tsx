@@ -16,6 +16,8 @@ export type DugmeProps = ErisimProps & {
   /** A plain view, without role or touch. */
   noPress?: boolean;
   noButtonRole?: boolean;
+  /** One of several tabs; whether it is the open one. */
+  seciliSekme?: boolean;
   baseRef?: Ref<View>;
   androidCollapsable?: boolean;
   /** A larger touch area than the box, in points. */
@@ -35,6 +37,7 @@ function DugmeHam({
   noPress,
   noAccess,
   noButtonRole,
+  seciliSekme,
   accessTitle,
   accessTitleAciklama,
   baseRef: verilenRef,
@@ -65,13 +68,15 @@ function DugmeHam({
     );
   }
   const gorunumluMu = className.includes('active:');
+  const rol = seciliSekme === undefined ? 'button' : 'tab';
   return (
     <Pressable
       ref={baseRef}
       collapsable={androidCollapsable}
       // As one element, a box without an action would hide its content from the screen reader.
       accessible={onPress || nativeOnLongPress || nativeAccessibilityActions ? undefined : false}
-      accessibilityRole={noAccess || noButtonRole ? undefined : 'button'}
+      accessibilityRole={noAccess || noButtonRole ? undefined : rol}
+      aria-selected={seciliSekme}
       accessibilityActions={nativeAccessibilityActions}
       onAccessibilityAction={nativeOnAccessibilityAction}
       accessibilityLabel={noAccess ? undefined : erisimYazisi(accessTitle)}

@@ -14,6 +14,38 @@ const durumlar: [durum: string, girdi: unknown, beklenen: unknown][] = [
   ['what lies deeper than a log shows', [[[[[[{ sifre: 'x' }]]]]]], [[[[[['…']]]]]]],
   ['an address in a list', ['/x?kod=998877&s=1'], ['/x?kod=***&s=1']],
   ['an error', new Error('failed: captcha=xyz'), { name: 'Error', message: 'failed: captcha=***' }],
+  [
+    'a pair',
+    [
+      ['sifre', '1234'],
+      ['kadi', 'ayse'],
+    ],
+    [
+      ['sifre', '***'],
+      ['kadi', 'ayse'],
+    ],
+  ],
+  [
+    'a record as text inside another',
+    JSON.stringify({ govde: JSON.stringify({ sifre: 'a"b c', id: 1 }), hl: 'tr' }),
+    String.raw`{"govde":"{\"sifre\":***,\"id\":1}","hl":"tr"}`,
+  ],
+  [
+    'a record that was cut',
+    String.raw`{"govde":"{\"sifre\":\"ab c`,
+    String.raw`{"govde":"{\"sifre\":***`,
+  ],
+  [
+    'an address inside another',
+    `/git?url=${encodeURIComponent('https://x/?s=1&kod=998877&t=%20')}&hl=tr`,
+    '/git?url=https://x/?s=1&kod=***&t=%20&hl=tr',
+  ],
+  [
+    'an address two layers deep',
+    `/git?url=${encodeURIComponent(`https://x/?u=${encodeURIComponent('/y?kod=998877')}`)}`,
+    '/git?url=https://x/?u=/y?kod=***',
+  ],
+  ['nothing in an address without secrets', '/ara?q=%22a%20b%22', '/ara?q=%22a%20b%22'],
   ['words that only look like one', 'kodlama=1 sifreli=2', 'kodlama=1 sifreli=2'],
 ];
 

@@ -23,7 +23,7 @@ function KitapBaskiListDikeyHam({ veri, seciliId }: Props) {
   const secili = !!nu(id) && nu(seciliId) === nu(id);
   return (
     <Dugme
-      className={`w-20 mr-2 rounded-2 overflow-hidden ${secili ? 'bg-gri-v2' : 'bg-transparent'}`}
+      className={`w-20 mr-2 rounded-2 overflow-hidden active:opacity-75 ${secili ? 'bg-gri-v2' : 'bg-transparent'}`}
       onPress={kitapLinki({ id, seo_adi, kitap: veri })}
     >
       <KitapResmi r={resim} w={80} alt={adi} />

@@ -81,7 +81,7 @@ function KitapListHam(p: Props) {
   const butonlar = butonAlani(p);
   const bilgiler = (
     <>
-      <Dugme onPress={onPress} noPress={disabled}>
+      <Dugme className="active:opacity-50" hitSlop={12} onPress={onPress} noPress={disabled}>
         <Yazi fb tekSatir>
           {adi}
         </Yazi>

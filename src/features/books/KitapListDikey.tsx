@@ -26,7 +26,7 @@ function KitapListDikeyHam({ veri, small, seciliId, seciliUstBaskiId }: Props) {
   const puanVarMi = (puan ?? '') !== '';
   return (
     <Dugme
-      className={`${small ? 'w-25 mr-2' : 'w-30 mr-4'} rounded-2 overflow-hidden ${secili ? 'bg-gri-v2' : 'bg-transparent'}`}
+      className={`${small ? 'w-25 mr-2' : 'w-30 mr-4'} rounded-2 overflow-hidden active:opacity-75 ${secili ? 'bg-gri-v2' : 'bg-transparent'}`}
       onPress={kitapLinki({ id, seo_adi, kitap: veri })}
     >
       <KitapResmi r={resim} w={small ? 100 : 120} alt={adi} />

@@ -18,7 +18,7 @@ function YazarListDikeyHam({ veri }: { veri: Yazar }) {
   const { adi, resim, turlerAdi, okudu, ekBilgi } = veri;
   const okunma = (okudu ?? '') !== '' && `${numberToWords(nu(okudu))} ${okunmaEtiketi}`;
   return (
-    <Dugme className="w-35 mr-4" onPress={yazarLinki({ yazar: veri })}>
+    <Dugme className="w-35 mr-4 active:opacity-75" onPress={yazarLinki({ yazar: veri })}>
       <YazarResmi r={resim} w={140} alt={adi} />
       <Kap className="h-16">
         <Kap className="max-h-11_25 overflow-hidden">

@@ -1,3 +1,4 @@
+import { doluOgeler } from '../../base/doluOgeler';
 import { metni } from '../../base/metni';
 import type { ApiLinki } from '../../nav/links/LinkNesnesi';
 import { useLinkFromApi } from '../../nav/links/useLinkFromApi';
@@ -9,8 +10,8 @@ export type KategoriDugmesi = { baslik: string; link?: ApiLinki };
 /** Buttons that lead to pages of the service's choice. */
 export function KategoriKutusu({ liste }: { liste?: KategoriDugmesi[] }) {
   const apiLinki = useLinkFromApi();
-  if (!Array.isArray(liste)) return null;
-  const dugmeler = liste.filter((dugme) => metni(dugme?.baslik));
+  const dugmeler = doluOgeler(liste).filter(({ baslik }) => metni(baslik));
+  if (!dugmeler.length) return null;
   return (
     <Kap className="mv-4 ph-4 flex-row flex-wrap gap-2">
       {dugmeler.map(({ baslik, link }, sira) => (

@@ -12,7 +12,7 @@ function KonuDikeyItemHam({ konu }: { konu: Konu }) {
   const bilgi = useKonuBilgi(konu, true);
   return (
     <Dugme
-      className="flex-row bg-button-hover rounded-2 p-2 gap-3 mr-3 items-center"
+      className="flex-row bg-button-hover rounded-2 p-2 gap-3 mr-3 items-center active:bg-button-selected"
       onPress={konuLinki({ item: konu })}
     >
       <KonuResim konu={konu} width={40} />

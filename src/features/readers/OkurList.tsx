@@ -83,6 +83,7 @@ function OkurKartiHam(p: Omit<Props, 'isOnEkran'>) {
         <Kap className="flex-1 gap-1 min-w-20">
           <Dugme
             className="hover:bg-button-hover active:bg-button-selected rounded-2"
+            hitSlop={4}
             onPress={onPress}
             noPress={disabled}
           >

@@ -19,7 +19,7 @@ function OkurKartiHam({ veri }: { veri: Okur }) {
   const { id, adi, kadi, resim, ekBilgi, okudu } = veri;
   return (
     <Kap className="w-35 mr-2 rounded-4 overflow-hidden bg-button-hover pb-3 items-center">
-      <Dugme className="w-full ph-2 pv-3 items-center" onPress={link}>
+      <Dugme className="w-full ph-2 pv-3 items-center active:opacity-75" onPress={link}>
         <Kap className="rounded-full bg-ana border border-cizgi-baskin overflow-hidden">
           <OkurResmi r={resim} w={100} alt={adi} />
         </Kap>

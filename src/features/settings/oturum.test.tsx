@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
-import { hookCiz, sahteServis } from '../../api/testIstekleri';
+import { hookCiz, type SahteCevap, sahteServis } from '../../api/testIstekleri';
 import { cerezCek } from '../../base/cerez';
-import { cokluHesapMenu } from '../../state/genelSlice';
+import { cokluHesap, cokluHesapMenu, takiplerYeniVarMi } from '../../state/genelSlice';
 import { sessionManager } from '../../state/sessionManager';
 import { store } from '../../state/store';
 import type { UyeBilgileri } from '../../state/uyeBilgileri';
@@ -32,36 +32,33 @@ test('a login is stored, and 100 ms later the app starts afresh', async () => {
   expect(store.getState().genelCevap.cokluHesapMenu).toBe(false);
 });
 
-test('a member leaves also without a connection; a visitor has nothing to leave', async () => {
+test('a member leaves at once, also without a connection; a visitor has nothing to leave', async () => {
   const servis = sahteServis();
-  servis.cevap = { kopuk: true };
-  const { result } = hookCiz(useHesapCikisYap);
+  const { result, toastlar } = hookCiz(useHesapCikisYap);
   const sonra = jest.fn();
   await act(() => result.current.cik(sonra));
   expect([servis.gidenler.length, sonra.mock.calls.length]).toEqual([0, 0]);
 
-  act(() => uyeCevabiniIsle({ bilgi: 1, _sonuc: { uye: { id: 7 } as UyeBilgileri } }));
-  const once = surum();
-  await act(() => result.current.cik(sonra));
-  expect([sessionManager.getOturumKodu(), await cerezCek('oturumkodu')]).toEqual(['', null]);
-  expect([surum(), sonra.mock.calls.length]).toEqual([once + 1, 1]);
-  expect(result.current.loading).toBe(false);
-  expect(mockLink.mock.calls).toEqual([['akis']]);
-});
-
-test('a logout that the service answers late runs once, and leaves the next account signed in', async () => {
-  const servis = sahteServis();
-  servis.cevap = {};
-  act(() => uyeCevabiniIsle({ bilgi: 1, _sonuc: { uye: { id: 7 } as UyeBilgileri } }));
-  const menu = hookCiz(useHesapCikisYap);
-  act(() => void menu.result.current.cik());
-  menu.unmount();
-  // The menu opens again.
-  const { result } = hookCiz(useHesapCikisYap);
-  expect(result.current.loading).toBe(true);
-  act(() => void result.current.cik());
-  act(() => sessionManager.setOturumKodu('baska'));
+  const cevaplar: SahteCevap[] = [{}, { kopuk: true }, { metin: '{"hata":1,"hataTuru":"oturum"}' }];
+  for (const [sira, cevap] of cevaplar.entries()) {
+    servis.cevap = cevap;
+    act(() => {
+      sessionManager.setOturumKodu('ayse');
+      uyeCevabiniIsle({ bilgi: 1, _sonuc: { uye: { id: 7 } as UyeBilgileri } });
+      store.dispatch(takiplerYeniVarMi(true));
+      store.dispatch(cokluHesap({ hesaplar: [{ id: 8 }] }));
+    });
+    const once = surum();
+    await act(() => result.current.cik(sonra));
+    // The service must know who leaves.
+    expect(servis.gidenler[sira]?.istek.headers).toMatchObject({ 'Q-OTURUM-KODU': 'ayse' });
+    expect([sessionManager.getOturumKodu(), await cerezCek('oturumkodu')]).toEqual(['', null]);
+    expect([surum(), sonra.mock.calls.length]).toEqual([once + 1, sira + 1]);
+    expect(result.current.loading).toBe(false);
+    const { genelCevap } = store.getState();
+    expect([genelCevap.takiplerYeniVarMi, genelCevap.cokluHesapListe]).toEqual([false, {}]);
+  }
+  expect(mockLink).toHaveBeenLastCalledWith('akis');
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect([servis.gidenler.length, sessionManager.getOturumKodu()]).toEqual([1, 'baska']);
-  expect(result.current.loading).toBe(false);
+  expect([toastlar(), result.current.loading]).toEqual([[], false]);
 });

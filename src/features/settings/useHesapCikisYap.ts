@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { useApiGet } from '../../api/useApiGet';
+import { useApiGetObj } from '../../api/useApiGet';
 import { cerezSil } from '../../base/cerez';
 import { config } from '../../base/config/config';
 import { createStateBox } from '../../base/createStateBox';
@@ -9,13 +9,13 @@ import { sessionManager } from '../../state/sessionManager';
 import { useNativeNavSurumArttir } from '../../state/useNativeNavSurumu';
 import { useUyeBilgileriYenile, useUyeDurum } from '../../state/useUyeBilgileri';
 
-// The menu that starts a logout closes at once; opened again, it shows the one under way.
+// Whichever menu started it.
 const suruyorBox = createStateBox('cikisYap', false);
 
-/** Signs the member out on this phone, whatever the service answers. */
+/** Signs the member out on this phone at once, whatever the service answers. */
 export function useHesapCikisYap() {
   const uyeDurum = useUyeDurum();
-  const apiGet = useApiGet();
+  const apiGet = useApiGetObj();
   const uyeYenile = useUyeBilgileriYenile();
   const navSurumArttir = useNativeNavSurumArttir();
   const link = useLinkDynamic();
@@ -24,16 +24,13 @@ export function useHesapCikisYap() {
   const cik = useNonReactiveCallback(async (sonra?: () => void) => {
     if (!uyeDurum || suruyorBox.get()) return;
     suruyorBox.set(true);
-    const kod = sessionManager.getOturumKodu();
-    await apiGet('cikisYap');
-    // Another account may have signed in meanwhile.
-    if (sessionManager.getOturumKodu() === kod) {
-      sessionManager.setOturumKodu('');
-      await cerezSil(config.cerezHesapJetonKey).catch(() => {});
-      uyeYenile('cikis');
-      link('akis').onPress();
-      navSurumArttir();
-    }
+    // It takes the sign-in along as it leaves. The phone waits for no answer, and shows none.
+    apiGet({ url: 'cikisYap', noMesaj: true, noGirisPopup: true });
+    sessionManager.setOturumKodu('');
+    await cerezSil(config.cerezHesapJetonKey).catch(() => {});
+    uyeYenile('cikis');
+    link('akis').onPress();
+    navSurumArttir();
     suruyorBox.set(false);
     sonra?.();
   });

@@ -55,7 +55,11 @@ function FormV2Ham({ submitYazi, butonRender, noKapsayici = false, formRef, ...p
       {loading ? `${yazi}...` : yazi}
     </Buton>
   );
-  const butonAlani = butonRender?.({ ...form, buton }) ?? <Kap className="ph-4 pv-2">{buton}</Kap>;
+  const butonAlani = butonRender ? (
+    butonRender({ ...form, buton })
+  ) : (
+    <Kap className="ph-4 pv-2">{buton}</Kap>
+  );
   useEffect(() => {
     if (refiObjYap(formRef)) Object.assign(formRef.current, { kaydet, kaydetButonu: butonAlani });
   }, [formRef, kaydet, butonAlani]);

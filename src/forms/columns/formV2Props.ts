@@ -15,14 +15,18 @@ export type FormV2Kilidi = { formDisabled: boolean; setFormDisabled: Ayarla<bool
 type FocusSutun = (sutun: string) => void;
 
 /** The values here are those that were sent. */
-export type SubmitSonucu = FormV2Kayitlari & { sonuclar: FormCevabi; focusSutun: FocusSutun };
+export type SubmitSonucu = FormV2Kayitlari & {
+  sonuclar: FormCevabi;
+  focusSutun: FocusSutun;
+  /** False when the reader has left the form: then nothing is opened or closed. */
+  formAcikMi: boolean;
+};
 
 export type FormV2Props = {
   /** Gives the columns; they may depend on the values and on the loaded record. */
   sutunlar: (kayitlar: Omit<FormV2Kayitlari, 'setBilgiler'>) => FormV2Sutun[];
   /** Where the form is sent. */
   submitUrl?: string;
-  // Both are called even if the form has gone by then.
   onSubmitBasarili?: (sonuc: SubmitSonucu) => void;
   onSubmitHata?: (sonuc: SubmitSonucu) => void;
   /** Where the record comes from that fills the columns. */

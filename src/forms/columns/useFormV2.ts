@@ -3,6 +3,7 @@ import { useApiFull } from '../../api/useApiPost';
 import { useDeepEffect } from '../../base/etkiler';
 import { getStateRef } from '../../base/getStateRef';
 import { focusHooksInput } from '../../base/odak';
+import { useIsMounted } from '../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useStateRef } from '../../base/useStateRef';
 import { useCeviri } from '../../lang/useCeviri';
@@ -46,6 +47,7 @@ export function useFormV2(props: FormV2Props) {
   const [formDisabled, setFormDisabled] = useGosterilenDeger(props.disabled ?? false);
   const [loading, setLoadingHam] = useState(false);
   const mesgulMu = useRef(false);
+  const acikMi = useIsMounted();
   const baslangicNo = useRef(0);
   const [alanlar] = useState(() => new Map<string, RefObject<unknown>>());
 
@@ -129,7 +131,13 @@ export function useFormV2(props: FormV2Props) {
     // It tells the reader what the reply says.
     const sonuclar: FormCevabi = await apiPost(submitUrl, gidecek);
     const bitti = sonuclar.hata ? props.onSubmitHata : props.onSubmitBasarili;
-    bitti?.({ ...kayitlar(), veriler: gidecek, sonuclar, focusSutun });
+    bitti?.({
+      ...kayitlar(),
+      veriler: gidecek,
+      sonuclar,
+      focusSutun,
+      formAcikMi: acikMi.current,
+    });
     setLoading(false);
     return !sonuclar.hata;
   });

@@ -67,6 +67,7 @@ export function InputIcerikField({
   disabled = false,
 }: InputIcerikFieldProps) {
   const { inputIcerikField, sec, ekle } = useCeviri('ortak');
+  const { kaldir } = useCeviri('icerikler');
   const [secililer, setSecililer] = useState(() => ilkSecililer(secili, value));
   const { idler, sayi } = cozumleSeciliOlanlar(secililer);
   const yazi = Object.keys(idler).join(',');
@@ -88,6 +89,7 @@ export function InputIcerikField({
           key={icerik.id}
           className={`${kutu} bg-gri max-w-yuzde-90`}
           disabled={disabled}
+          accessTitleAciklama={kaldir}
           onPress={() => setSecililer((hepsi) => hepsi.filter(({ id }) => id !== icerik.id))}
         >
           {!!icerik.resim && <YazarResmi r={icerik.resim} w={20} alt={icerik.adi} />}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useCeviri } from '../../lang/useCeviri';
+import { useEkMetin } from '../../lang/useEkMetin';
 import { IkonEtkinlik } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
@@ -29,6 +30,7 @@ export function TarihAlani({
   ...kap
 }: Props) {
   const { inputDateV3: m } = useCeviri('ortak');
+  const ek = useEkMetin();
   const gunler = useGunlerSelectValus();
   const aylar = useAylarSelectValues();
   const { disabled } = kap;
@@ -60,6 +62,7 @@ export function TarihAlani({
             sayi
             baseClassName="flex-1 max-w-30"
             placeholder={yilYazisi}
+            accessTitle={ek('yil')}
             value={parcalar.yil}
             onChangeText={degistir('yil')}
             disabled={disabled}

@@ -8,6 +8,7 @@ import { InputDateV3 } from '../date/InputDateV3';
 import { Input } from '../Input';
 import { InputCheckbox } from '../InputCheckbox';
 import { IslevdenCiz } from '../IslevdenCiz';
+import { InputRich } from '../rich/InputRich';
 import { InputSelectV2 } from '../select/InputSelectV2';
 import type { FormConfig, FormDegeri, SutunConfig } from './formConfig';
 import { InputFiyat } from './InputFiyat';
@@ -58,6 +59,14 @@ const saatliTarih = ({ alan, config, deger }: Satir) => (
 const cizimler: Record<string, (satir: Satir) => ReactNode> = {
   text: yaziAlani,
   number: yaziAlani,
+  richText: ({ alan, config, deger, ref }) => (
+    <InputRich
+      onChange={alan.onChangeText}
+      placeholder={config.placeholder}
+      initialValue={metin(deger)}
+      islemRef={ref}
+    />
+  ),
   select: ({ alan, config, deger, ref }) => (
     <InputSelectV2 {...alan} value={metin(deger)} values={config.values} islemRef={ref} />
   ),

@@ -65,6 +65,9 @@ export type SutunConfig = {
 
 export type FormCevabi = ApiCevabi & Record<string, unknown>;
 
+/** `formAcikMi` is false when the reader has left the form: then nothing is opened or closed. */
+type SubmitIslevi = (cevap: FormCevabi, formAcikMi: boolean) => void;
+
 /** A form: its fields by name, in the order in which they are shown, checked and sent. */
 export type FormConfig = {
   sutunlar: Record<string, SutunConfig>;
@@ -75,11 +78,10 @@ export type FormConfig = {
   /** Where the form is sent. */
   sayfa?: string;
   queryData?: object;
-  // Each of these is called even if the form has gone by then.
-  onSubmitBasarili?: (cevap: FormCevabi) => void;
-  onSubmitBasarisiz?: (cevap: FormCevabi) => void;
+  onSubmitBasarili?: SubmitIslevi;
+  onSubmitBasarisiz?: SubmitIslevi;
   /** Comes after either of the two. */
-  onSubmitSonuclandi?: (cevap: FormCevabi) => void;
+  onSubmitSonuclandi?: SubmitIslevi;
   onSubmitBasariliMesaj?: MesajIstegi;
   onChangeValues?: (degerler: FormDegerleri) => void;
   submitText?: string;

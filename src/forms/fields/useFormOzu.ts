@@ -3,6 +3,7 @@ import { useIstekPost } from '../../api/useIstekPost';
 import { emptyObject } from '../../base/emptyObject';
 import { useLog } from '../../base/log/useLog';
 import { focusHooksInput } from '../../base/odak';
+import { useIsMounted } from '../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useStateRef } from '../../base/useStateRef';
 import { useCeviri } from '../../lang/useCeviri';
@@ -30,6 +31,7 @@ export function useFormOzu(formConfig: FormConfig) {
   const [submiting, setSubmiting] = useState(false);
   const [initialDataAsyncLoading, setInitialDataAsyncLoading] = useState(!!initialValuesAsync);
   const gidiyorMu = useRef(false);
+  const acikMi = useIsMounted();
   const dokunulanlar = useRef<FormDegerleri>({});
 
   const setSutunValue = useNonReactiveCallback((ad: string, deger: FormDegeri) => {
@@ -93,12 +95,12 @@ export function useFormOzu(formConfig: FormConfig) {
     gidiyorMu.current = false;
     setSubmiting(false);
     if (cevap.hata || cevap.hataTuru) {
-      formConfig.onSubmitBasarisiz?.(cevap);
+      formConfig.onSubmitBasarisiz?.(cevap, acikMi.current);
     } else {
-      formConfig.onSubmitBasarili?.(cevap);
+      formConfig.onSubmitBasarili?.(cevap, acikMi.current);
       mesajBilgi(formConfig.onSubmitBasariliMesaj);
     }
-    formConfig.onSubmitSonuclandi?.(cevap);
+    formConfig.onSubmitSonuclandi?.(cevap, acikMi.current);
   });
 
   return {

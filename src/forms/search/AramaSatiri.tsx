@@ -3,6 +3,7 @@ import type { Kitap } from '../../api/kayit/kitap';
 import type { Konu } from '../../api/kayit/konu';
 import type { Okur } from '../../api/kayit/okur';
 import type { Yazar } from '../../api/kayit/yazar';
+import { kadiYazisi } from '../../base/kadiYazisi';
 import { useCeviri } from '../../lang/useCeviri';
 import { useKonuBilgi } from '../../lists/useKonuBilgi';
 import { KonuResim } from '../../media/KonuResim';
@@ -52,7 +53,7 @@ export const OkurListLight = ({ item }: Oge<Okur>) =>
           <OkurOnayIkons okur={item} />
         </Kap>
         <Yazi tekSatir silik fontSize={13}>
-          {`@${item.kadi}`}
+          {kadiYazisi(item.kadi)}
         </Yazi>
       </Kap>
     </Kap>

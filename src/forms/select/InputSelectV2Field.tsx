@@ -51,11 +51,12 @@ function InputSelectV2FieldHam({
     return derlemeBilgileri.beta ? <Yazi fb>Array'da hata var.</Yazi> : null;
   }
   const secili = getLabel(value || !placeholder ? secenekBul(values, value) : '');
+  const ad = baslik || placeholder;
   return (
     <AcilirMenu
       className="flex-row items-center justify-between gap-2"
       baslik={modalBaslik || baslik}
-      accessTitle={baslik && `${baslik}: ${secili || placeholder || seciniz}`}
+      accessTitle={ad && `${ad}: ${secili || seciniz}`}
       islemRef={menuRef}
       disabled={disabled}
       nativeIsHasInput

@@ -1,16 +1,19 @@
 import { memo, useEffect, useState } from 'react';
+import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../lang/useEkMetin';
 import { type BasmaEylemi, basmaIslevi } from '../../ui/basmaEylemi';
 import { Dugme } from '../../ui/Dugme';
 import { GradientOverlay } from '../../ui/GradientOverlay';
 import { IkonMtPlayDolu, IkonSesli, IkonSessiz } from '../../ui/icon/ikonlar';
+import { JsonView } from '../../ui/JsonView';
 import { Kap } from '../../ui/Kap';
 import { useCiftPress } from '../../ui/useCiftPress';
 import { useMedyaMerkezi } from './useMedyaMerkezi';
 import { useVideoEkranOdagi } from './useVideoEkranOdagi';
 import type { VideoIzlemeBilgisi } from './useVideoHamEtkilesim';
 import { VideoPlayerHam } from './VideoPlayerHam';
+import { videoDebugView } from './videoSabitleri';
 import { useSetVideoIsSesAcik, useVideoIsSesAcik } from './videoSesi';
 
 export type VideoPlayerProps = {
@@ -141,6 +144,9 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
             </Kap>
           )}
         </>
+      )}
+      {derlemeBilgileri.beta && videoDebugView && (
+        <JsonView json={{ playing, muted, isOdaklandi, video: p.video, className: p.className }} />
       )}
     </Kap>
   );

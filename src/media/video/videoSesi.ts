@@ -1,11 +1,13 @@
+import { consoleLog } from '../../base/log/consoleLog';
 import { setVideoSesAcik } from '../../state/genelSlice';
 import { store } from '../../state/store';
 import { useDurum } from '../../state/useDurum';
 
-const islemler = [
-  () => void store.dispatch(setVideoSesAcik(true)),
-  () => void store.dispatch(setVideoSesAcik(false)),
-] as const;
+const sesYap = (acik: boolean) => () => {
+  consoleLog('videoIsSesAcik', acik);
+  store.dispatch(setVideoSesAcik(acik));
+};
+const islemler = [sesYap(true), sesYap(false)] as const;
 
 /** The app-wide sound of videos: [turn on, turn off]. */
 export const useSetVideoIsSesAcik = () => islemler;

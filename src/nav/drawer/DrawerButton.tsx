@@ -1,4 +1,4 @@
-import { useCeviri } from '../../lang/useCeviri';
+import { useEkMetin } from '../../lang/useEkMetin';
 import { IkonMtMenu } from '../../ui/icon/ikonlar';
 import { HeaderButon } from '../../ui/page/HeaderButon';
 import { useSetDrawer } from './DrawerProvider';
@@ -6,13 +6,13 @@ import { useSetDrawer } from './DrawerProvider';
 /** Opens the side drawer. */
 export function DrawerButton() {
   const setDrawer = useSetDrawer();
-  const { dahaFazla } = useCeviri('ortak');
+  const ek = useEkMetin();
   return (
     <HeaderButon
       IkonComponent={IkonMtMenu}
       ikonFontSize={26}
       onPress={() => setDrawer(true)}
-      accessTitle={dahaFazla}
+      accessTitle={ek('menu')}
     />
   );
 }

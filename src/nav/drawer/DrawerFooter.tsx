@@ -18,7 +18,7 @@ export function DrawerFooter({ closeDrawer }: { closeDrawer: () => void }) {
     <Kap className="w-full pb-safe border-t border-cizgi">
       <Kap className="flex-row items-center">
         <AcilirMenu
-          className="ph-5 pv-4"
+          className="ph-5 pv-4 active:bg-button-selected"
           accessTitle={geceModu}
           icerik={() => (
             <AcilirMenuView>

@@ -69,14 +69,14 @@ function DrawerItemHam(p: DrawerItemProps) {
           {title}
         </Yazi>
         {!!bilgi && (
-          <Yazi silik fontSize={12} className="mt-1">
+          <Yazi silik fontSize={12} satirSayisi={2} className="mt-1">
             {bilgi}
           </Yazi>
         )}
       </Kap>
       {!!nu(sayi) && (
-        <Kap className="ml-2 self-center bg-kirmizi rounded-full ph-2 pv-0_5">
-          <Yazi fb fontSize={12} color="beyaz-gunduz">
+        <Kap className="ml-2 self-center bg-kirmizi rounded-full ph-2 pv-0_5 max-w-yuzde-48">
+          <Yazi fb tekSatir fontSize={12} color="beyaz-gunduz">
             {sayi}
           </Yazi>
         </Kap>

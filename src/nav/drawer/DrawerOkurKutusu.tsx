@@ -20,10 +20,10 @@ function Sayac({ sayi, baslik, link }: { sayi?: number; baslik: string; link: Li
   const { numberToWords } = useCeviri('ortak');
   return (
     <Dugme
-      className="rounded-2 ph-2 pv-0_5 hover:bg-button-hover active:bg-button-selected"
+      className="shrink-1 rounded-2 ph-2 pv-0_5 hover:bg-button-hover active:bg-button-selected"
       onPress={link}
     >
-      <Yazi fm fontSize={14}>
+      <Yazi fm tekSatir fontSize={14}>
         {sayi === undefined ? '' : numberToWords(sayi)}
       </Yazi>
       <Yazi tekSatir silik fontSize={14}>

@@ -3,7 +3,7 @@ import { useLinkKaydol } from '../../features/settings/useLinkKaydol';
 import { PaylasMenu } from '../../forms/PaylasMenu';
 import { useCeviri } from '../../lang/useCeviri';
 import { useCokluHesapListe } from '../../state/useCokluHesapListe';
-import { useUyeBilgileri, useUyeDurum } from '../../state/useUyeBilgileri';
+import { useUyeBilgileri, useUyeDurum, useZiyaretciMi } from '../../state/useUyeBilgileri';
 import { useIsBpMobile } from '../../style/useWindowSizes';
 import { ButonWithIkon } from '../../ui/button/ButonWithIkon';
 import {
@@ -88,10 +88,12 @@ export function DrawerProfil({ closeDrawer }: Props) {
   const { dahaFazla, gonderiOlustur } = useCeviri('ortak');
   const { noktaVarMi } = useCokluHesapListe();
   const genisMi = !useIsBpMobile();
-  const Satirlar = useUyeDurum() ? UyeSatirlari : ZiyaretciSatirlari;
+  const uyeMi = useUyeDurum();
+  const ziyaretciMi = useZiyaretciMi();
   return (
     <>
-      <Satirlar closeDrawer={closeDrawer} />
+      {uyeMi && <UyeSatirlari closeDrawer={closeDrawer} />}
+      {ziyaretciMi && <ZiyaretciSatirlari closeDrawer={closeDrawer} />}
       <AcilirMenu
         onOpen={closeDrawer}
         accessTitle={dahaFazla}

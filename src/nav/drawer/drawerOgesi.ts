@@ -15,8 +15,10 @@ export type DrawerEylemi = {
 /** What a press on a row of the drawer does, and whether the row is lit. */
 export function useDrawerEylemi({ onPress, sayfa, active, closeDrawer }: DrawerEylemi) {
   const link = useLinkDynamic();
-  // Only rows that change sides are drawn again.
-  const sayfadaMi = useDurum(({ genelCevap }) => !!sayfa && genelCevap.nativeMevcutSayfa === sayfa);
+  // Only rows that change sides are drawn again. Until the reader's first step the feed is in front.
+  const sayfadaMi = useDurum(
+    ({ genelCevap }) => !!sayfa && (genelCevap.nativeMevcutSayfa || 'akis') === sayfa,
+  );
   const eylem = onPress ?? (sayfa ? link(sayfa) : undefined);
   return {
     eylem: eylem && closeDrawer ? addEkOnPress(eylem, closeDrawer) : eylem,

@@ -25,7 +25,7 @@ export type RouterCacheDegeri = YolParams;
 /** A link that the service sends inside replies. */
 export type ApiLinki = {
   sayfa: string;
-  params?: YolParams;
-  cacheValue?: RouterCacheDegeri;
-  options?: LinkSecenekleri;
+  params?: YolParams | null;
+  cacheValue?: RouterCacheDegeri | null;
+  options?: LinkSecenekleri | null;
 };

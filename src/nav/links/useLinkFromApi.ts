@@ -9,6 +9,6 @@ export function useLinkFromApi() {
   const link = useLinkDynamic();
   return useNonReactiveCallback(({ sayfa, params, cacheValue, options }: ApiLinki) => {
     const { [config.fromCacheKey]: _isaret, ...temizParams } = params ?? {};
-    return link(sayfa as SayfaAdi, temizParams, cacheValue, options);
+    return link(sayfa as SayfaAdi, temizParams, cacheValue, options ?? undefined);
   });
 }

@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationAction,
   type NavigationState,
   type ParamListBase,
   type PartialState,
@@ -82,6 +83,18 @@ function kapatipGec(kapat: Adim, gecis: Adim) {
 }
 
 const modalAcikMi = () => (kokDurum()?.index ?? 0) > 0;
+
+/** Closes the modals over one that has a question to show before `action` may close it. */
+export function ustundekileriKapat(rotaKey: string | undefined, action: NavigationAction) {
+  const kok = kokDurum();
+  const sira = kok?.routes.findIndex(({ key }) => key === rotaKey) ?? -1;
+  const ustundekiler = sira < 0 ? 0 : (kok?.routes.length ?? 0) - 1 - sira;
+  if (ustundekiler > 0) {
+    // The action knows which of them have asked already.
+    const kapat = { ...action, ...StackActions.pop(ustundekiler), target: kok?.key };
+    kokNavigasyonRef.dispatch({ ...kapat, source: undefined });
+  }
+}
 
 /** For a screen that asks before it closes, while it is being closed: the step to take if it may. */
 export function kapanmayiDevral(kapat: Adim): Adim {

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -79,6 +79,12 @@ function MockCekmece({ children }: { children: ReactNode }) {
   return children;
 }
 jest.mock('../drawer/NativeAkisDrawer', () => ({ NativeAkisDrawer: MockCekmece }));
+let mockSekmelerBozuk = false;
+function MockYeniGonderi() {
+  if (mockSekmelerBozuk) throw new Error('bozuk');
+  return null;
+}
+jest.mock('../tabs/AltTabEkle', () => ({ AltTabEkle: MockYeniGonderi }));
 
 const bas = (...link: Parameters<LinkYap>) => act(async () => mockLink(...link).onPress());
 const geri = () => act(async () => kokNavigasyonRef.goBack());
@@ -247,6 +253,25 @@ test('a link out of a screen with unsaved changes waits for the answer', async (
   expect(screen.queryByText('taslak')).toBeNull();
 });
 
+test('a question about unsaved words is never hidden by what lies over them', async () => {
+  const cevapla = async () => {
+    const soru = mockSoru;
+    mockSoru = undefined;
+    await act(async () => soru?.onTamam?.());
+  };
+  await bas('ileti-paylas');
+  await bas('ileti-paylas', null, null, { nativeForcePush: true });
+  await bas(...hakkinda);
+  await bas('konular/olustur');
+  await bas(...kitapB);
+  expect(acikSayfalar()).toBe('akis | ileti-paylas > ileti-paylas');
+  await cevapla();
+  expect(acikSayfalar()).toBe('akis | ileti-paylas');
+  await cevapla();
+  expect(acikSayfalar()).toBe('akis > kitap/b--2');
+  expect(mockSoru).toBeUndefined();
+});
+
 test.each(['videolarim', 'konular/olustur', 'hikayeler'] as const)(
   '%s cannot be drawn: it says so, can be tried again, and leaves the rest in place',
   async (sayfa) => {
@@ -262,3 +287,16 @@ test.each(['videolarim', 'konular/olustur', 'hikayeler'] as const)(
     expect(screen.queryByText('sağlam')).toBeNull();
   },
 );
+
+test('a tab bar that cannot be drawn says so and leaves the pages in place', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  // The button over the bar is not there beside a post, and comes back with the feed.
+  await bas('gonderi/[id]', { id: 5 });
+  mockSekmelerBozuk = true;
+  await geri();
+  expect(await gorunur('Bir hata oluştu')).toBe(true);
+  expect(await gorunur('akış')).toBe(true);
+  mockSekmelerBozuk = false;
+  fireEvent.click(screen.getByText('Yeniden Dene'));
+  await waitFor(() => expect(screen.queryByText('Bir hata oluştu')).toBeNull());
+});

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { nu } from '../../base/nu';
 import { useAkisYeniVarMi } from '../../features/feed/useAkisYeniVarMi';
 import { useCeviri } from '../../lang/useCeviri';
+import { useEkMetin } from '../../lang/useEkMetin';
 import { OkurResmi } from '../../media/OkurResmi';
 import { useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
 import { useTakiplerYeniVarMi } from '../../state/useTakiplerYeniVarMi';
@@ -50,17 +51,16 @@ function AkisNoktasi({ focused }: { focused: boolean }) {
   return akisYeniVarMi || takiplerYeniVarMi || (!focused && bildirimVarMi) ? <Nokta /> : null;
 }
 
-function MesajSayilari({ zemin }: { zemin: string }) {
-  const sayi = useUyeSec(({ uye }) => nu(uye.bMSayisi));
+function MesajSayilari({ sayi, zemin }: { sayi: number; zemin: string }) {
   const istekVarMi = useUyeSec(({ uye }) => nu(uye.digerMesajSayisi) >= 1);
   return (
     <>
       {istekVarMi && <Nokta />}
       {sayi >= 1 && (
-        <Kap className="absolute top left w-full flex-center pl-8 pointer-events-none">
+        <Kap className="absolute top-2 left w-full flex-center pl-8 pointer-events-none">
           <Kap className={`wh-7 rounded-full flex-center ${zemin}`}>
             <Kap className="wh-6 rounded-full bg-kirmizi flex-center">
-              <Yazi fb fontSize={11} color="beyaz-gunduz">
+              <Yazi fb tekSatir fontSize={11} color="beyaz-gunduz">
                 {sayi}
               </Yazi>
             </Kap>
@@ -84,7 +84,9 @@ function AltTabIconHam({ baslik, focused, isForceSiyah, onPress }: Props) {
   const uyeDurum = useUyeDurum();
   const setHesapMenusu = useSetCokluHesapMenu();
   const aramaLinki = useLinkAramaKutusu('KonuUst');
+  const okunmamis = useUyeSec(({ uye }) => (baslik === 'MesajlarAnaUst' ? nu(uye.bMSayisi) : 0));
   const metinler = useCeviri('ortak');
+  const ek = useEkMetin();
   const zemin = isForceSiyah ? 'bg-siyah-gunduz' : 'bg-ana';
   const [Secili, Bos] = ikonlar[baslik];
   const Ikon = focused ? Secili : Bos;
@@ -110,11 +112,14 @@ function AltTabIconHam({ baslik, focused, isForceSiyah, onPress }: Props) {
   };
   return (
     <Dugme
-      className="flex-1 min-w-12 flex-center"
+      className="flex-1 min-w-12 flex-center active:opacity-50"
       style2={enAz}
       onPress={onPress}
       nativeOnLongPress={uzunBasmalar[baslik]}
-      accessTitle={adlar[baslik]}
+      accessTitle={
+        okunmamis >= 1 ? `${adlar[baslik]}, ${ek('okunmamis')(okunmamis)}` : adlar[baslik]
+      }
+      seciliSekme={focused}
     >
       {baslik === 'HesapUst' && resim ? (
         <Kap className={`wh-7 rounded-full flex-center ${focused ? 'bg-ana-ters' : zemin}`}>
@@ -127,7 +132,7 @@ function AltTabIconHam({ baslik, focused, isForceSiyah, onPress }: Props) {
         />
       )}
       {baslik === 'AkisUst' && <AkisNoktasi focused={focused} />}
-      {baslik === 'MesajlarAnaUst' && <MesajSayilari zemin={zemin} />}
+      {baslik === 'MesajlarAnaUst' && <MesajSayilari sayi={okunmamis} zemin={zemin} />}
     </Dugme>
   );
 }

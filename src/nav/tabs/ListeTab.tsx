@@ -60,7 +60,7 @@ const sekmeStili = (paddingHorizontal: number, width?: 'auto'): ViewStyle => ({
   backgroundColor: 'transparent',
   paddingHorizontal,
   paddingVertical: 12,
-  minHeight: 1,
+  minHeight: 44,
 });
 const kayanSekme = sekmeStili(12, 'auto');
 const esitSekme = sekmeStili(5);
@@ -158,7 +158,7 @@ function ListeTabHam({
             lazy: nativeLazy,
             tabBarScrollEnabled: nativeScrollEnabled,
             tabBarBounces: false,
-            tabBarPressOpacity: 1,
+            tabBarPressOpacity: 0.5,
             tabBarItemStyle: nativeScrollEnabled ? kayanSekme : esitSekme,
             ...satirStilleri,
           }}
@@ -173,6 +173,7 @@ function ListeTabHam({
                   initialParams={{ ...ustParams, [ListeTabNativeTabParamKey]: tab.seo }}
                   options={{
                     ...(tab.nativeLazy !== undefined && { lazy: tab.nativeLazy }),
+                    tabBarAccessibilityLabel: tab.baslik,
                     tabBarLabel: ({ focused }) => (
                       <TabBarLabel
                         IkonR={tab.Ikon}

@@ -40,15 +40,19 @@ function TabBarNativeHam({ nativeProps, ustMenu, listeStickyHeader, disabled = f
   );
   if (disabled) return <Kap className="w-full border-b border-cizgi">{icerik}</Kap>;
   return (
-    <Kap
-      nativeAnimatedView
-      className="top left right absolute  z-index-ultra"
-      style2={isActive && containerHeight ? hareket : undefined}
-    >
-      <Kap className="w-full border-b border-cizgi" onResize={onResize}>
-        {icerik}
+    <>
+      <Kap
+        nativeAnimatedView
+        className="top left right absolute  z-index-ultra"
+        style2={isActive && containerHeight ? hareket : undefined}
+      >
+        <Kap className="w-full border-b border-cizgi" onResize={onResize}>
+          {icerik}
+        </Kap>
       </Kap>
-    </Kap>
+      {/* Rows don't run beneath the phone's clock once the header has gone. */}
+      {!!ustMenu && <Kap className="absolute top left right pt-safe bg-ana z-index-ultra" />}
+    </>
   );
 }
 

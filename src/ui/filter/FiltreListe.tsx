@@ -13,7 +13,7 @@ type Props = Pick<
   FiltreProps,
   'baslik' | 'active' | 'Ikon' | 'resim' | 'nokta' | 'ikonArtiFontSize'
 > & {
-  liste: FiltreSecenegi[];
+  liste?: FiltreSecenegi[] | null;
   listeBaslik?: string;
   icerikEkstra?: (menu: { setHiddenVisible: () => void }) => ReactNode;
   isYatay?: boolean;
@@ -26,11 +26,14 @@ export function FiltreListe({ liste, baslik, listeBaslik, icerikEkstra, isYatay,
   const [arama, setArama] = useState('');
   if (isYatay) return <FiltreListeYatay liste={liste} />;
 
-  const bosMu = emptyArray(liste);
-  const etiket = baslik || (bosMu ? '' : liste.find(({ active }) => active)?.title);
-  const aramaVarMi = !bosMu && liste.length >= ARAMA_SINIRI;
+  const secenekler = !liste || emptyArray(liste) ? [] : liste;
+  const etiket =
+    baslik || (secenekler.length ? secenekler.find(({ active }) => active)?.title : '');
+  const aramaVarMi = secenekler.length >= ARAMA_SINIRI;
   const gorunenler =
-    aramaVarMi && arama ? liste.filter(({ title }) => aramayaUyarMi(title, arama)) : liste;
+    aramaVarMi && arama
+      ? secenekler.filter(({ title }) => aramayaUyarMi(title, arama))
+      : secenekler;
   return (
     <AcilirMenu
       baslik={listeBaslik}
@@ -40,14 +43,14 @@ export function FiltreListe({ liste, baslik, listeBaslik, icerikEkstra, isYatay,
           {aramaVarMi && (
             <InputArama noVazgec className="mb-4" value={arama} onChangeText={setArama} />
           )}
-          {!bosMu &&
-            gorunenler.map((secenek) => (
-              <AcilirMenuItem
-                key={secenek.title}
-                {...secenek}
-                setHiddenVisible={setHiddenVisible}
-              />
-            ))}
+          {gorunenler.map((secenek, sira) => (
+            <AcilirMenuItem
+              // biome-ignore lint/suspicious/noArrayIndexKey: two options may have the same title
+              key={sira}
+              {...secenek}
+              setHiddenVisible={setHiddenVisible}
+            />
+          ))}
           {icerikEkstra?.({ setHiddenVisible })}
         </AcilirMenuScroll>
       )}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
+import { useEkMetin } from '../../lang/useEkMetin';
 import { useLink } from '../../nav/links/useLink';
 import { useLinkAramaKutusu } from '../../nav/links/useLinkAramaKutusu';
 import { useUyeSec } from '../../state/useUyeBilgileri';
@@ -15,6 +16,7 @@ export function AkisUstMenuButonlar({ ek, noBildirim }: { ek?: ReactNode; noBild
   const aramaLinki = useLinkAramaKutusu();
   const bildirimlerLinki = useLink('bildirimler');
   const { ara, bildirimler } = useCeviri('ortak');
+  const okunmamis = useEkMetin()('okunmamis');
   return (
     <Kap className="flex-row ph-4 items-center">
       <HeaderButon
@@ -24,7 +26,13 @@ export function AkisUstMenuButonlar({ ek, noBildirim }: { ek?: ReactNode; noBild
         accessTitle={ara}
       />
       {!noBildirim && (
-        <HeaderButon className="pr-2 pl-2" onPress={bildirimlerLinki} accessTitle={bildirimler}>
+        <HeaderButon
+          className="pr-2 pl-2"
+          onPress={bildirimlerLinki}
+          accessTitle={
+            bildirimSayisi >= 1 ? `${bildirimler}, ${okunmamis(bildirimSayisi)}` : bildirimler
+          }
+        >
           <IkonMtBildirimlerBos fontSize={26} />
           {bildirimSayisi >= 1 && <Badge sayi={bildirimSayisi} />}
         </HeaderButon>

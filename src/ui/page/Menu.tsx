@@ -33,6 +33,8 @@ type Props = {
   webNoStickyUstMenu?: boolean;
 };
 
+// A tab is 42 points high, a fingertip 44.
+const PARMAK_PAYI = 2;
 const dokun = () => titretIos('dokunma');
 
 function SekmeIcerigi({ oge, secili }: { oge: MenuOgesi; secili: boolean }) {
@@ -73,11 +75,21 @@ function Sekme({ oge, secili, yayili, itemOnPress, baseRef }: SekmeProps) {
   return (
     <Kap baseRef={baseRef} className={yayili ? 'dr grow-1' : 'dr'}>
       {secili && oge.acilirIcerik ? (
-        <AcilirMenu className={classlar} icerik={oge.acilirIcerik}>
+        <AcilirMenu
+          seciliSekme
+          className={classlar}
+          hitSlop={PARMAK_PAYI}
+          icerik={oge.acilirIcerik}
+        >
           {icerik}
         </AcilirMenu>
       ) : (
-        <Dugme className={classlar} onPress={addEkOnPress(itemOnPress(oge.seo), dokun)}>
+        <Dugme
+          className={classlar}
+          seciliSekme={secili}
+          hitSlop={PARMAK_PAYI}
+          onPress={addEkOnPress(itemOnPress(oge.seo), dokun)}
+        >
           {icerik}
         </Dugme>
       )}

@@ -23,6 +23,7 @@ function AcilirMenuHam({
   onClose,
   onKapaniyor,
   accessTitle,
+  seciliSekme,
   hitSlop,
   disabled,
   nativeNoCloseKeyboardOnOpen,
@@ -73,6 +74,7 @@ function AcilirMenuHam({
         <Dugme
           className={`pointer-events-box-only ${className}`}
           accessTitle={accessTitle}
+          seciliSekme={seciliSekme}
           hitSlop={hitSlop}
           disabled={disabled}
           onPress={() => toggle()}

@@ -1,6 +1,7 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
   BottomSheetModal,
@@ -14,11 +15,13 @@ import { kodOlustur } from '../../base/kodOlustur';
 import { useLog } from '../../base/log/useLog';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useCeviri } from '../../lang/useCeviri';
+import { useEkMetin } from '../../lang/useEkMetin';
 import { AcilirMenuIcContextProvider } from '../../nav/page/AcilirMenuIcContext';
 import { useNav } from '../../nav/page/useNav';
 import { useGetStyle } from '../../style/useGetStyle';
 import { useYukseklikHam } from '../../style/useWindowSizes';
 import { HataSiniri } from '../HataSiniri';
+import { View } from '../hamGorunumler';
 import { HataMesaji } from '../page/HataMesaji';
 import { Yazi } from '../Yazi';
 import { AcilirMenuBaslik } from './AcilirMenuBaslik';
@@ -36,6 +39,13 @@ const varsayilanRenkler = ['bg-ana', 'bg-text-silik'] as const;
 const yanBosluk = { paddingHorizontal: 16 };
 // A title row or a picture at the very top keeps to the sheet's round corners.
 const koseler = { borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' } as const;
+
+// As one element the sheet could not be entered by the screen reader; its parts have English names.
+const sessiz = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
+const Zemin = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={[zeminKosesi, style]} />
+);
+const zeminKosesi = { borderRadius: 15 };
 
 type Props = Pick<
   AcilirMenuProps,
@@ -76,9 +86,12 @@ export function AcilirMenuIc({
   const sayfaRef = useRef<BottomSheetModal>(null);
   const [kod] = useState(() => kodOlustur(4));
   const log = useLog(`AcilirMenu ${kod}`, acilirMenuContextDebug);
+  const kalktiMi = useRef(false);
   const bittiMi = useRef(false);
   const listedenCikar = useRef<(() => void) | undefined>(undefined);
   const nav = useNav();
+  const { kapat: kapatYazisi } = useCeviri('ortak');
+  const kapatBilgisi = useEkMetin()('menuyuKapatir');
   const azHareket = useReducedMotion();
   const enFazlaYukseklik = (useYukseklikHam() * 4) / 5;
   const [sayfaRengi, tutamacRengi] = Object.hasOwn(renkler, renkTuru)
@@ -87,11 +100,6 @@ export function AcilirMenuIc({
   const sayfaStili = useGetStyle({ classlar: sayfaRengi }).style as StyleProp<ViewStyle>;
   const tutamacStili = useGetStyle({ classlar: tutamacRengi }).style as StyleProp<ViewStyle>;
 
-  useEffect(() => {
-    log(isOpen ? 'opened' : 'noOpen');
-    if (isOpen) sayfaRef.current?.present();
-    else sayfaRef.current?.dismiss();
-  }, [isOpen, log]);
   useEffect(() => {
     bittiMi.current = false;
     return () => {
@@ -109,6 +117,13 @@ export function AcilirMenuIc({
     listedenCikar.current?.();
     onClose();
   });
+  useEffect(() => {
+    log(isOpen ? 'opened' : 'noOpen');
+    if (isOpen) sayfaRef.current?.present();
+    else if (kalktiMi.current) sayfaRef.current?.dismiss();
+    // Of a sheet that never rose the toolkit says nothing.
+    else kapandi();
+  }, [isOpen, log, kapandi]);
   const acildi = () => {
     if (bittiMi.current) return;
     listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
@@ -119,15 +134,12 @@ export function AcilirMenuIc({
     else acildi();
   });
   const hareketEdiyor = useNonReactiveCallback((_nereden: number, nereye: number) => {
+    kalktiMi.current = true;
     onKapaniyor?.(nereye < 0 || !isOpen);
-    if (nereye < 0) return;
-    // Closed before it had risen: the toolkit knows the sheet only from now on.
-    if (!isOpen) return sayfaRef.current?.dismiss();
     // The back button already means a sheet that is still rising.
-    acildi();
+    if (nereye >= 0 && isOpen) acildi();
   });
 
-  const { kapat: kapatYazisi } = useCeviri('ortak');
   const arkaPlan = useCallback(
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
@@ -138,10 +150,10 @@ export function AcilirMenuIc({
         pressBehavior={noCloseOnPressBackground ? 'none' : 'close'}
         accessible={!noCloseOnPressBackground}
         accessibilityLabel={kapatYazisi}
-        accessibilityHint={null}
+        accessibilityHint={kapatBilgisi}
       />
     ),
-    [baskinBg, noCloseOnPressBackground, kapatYazisi],
+    [baskinBg, noCloseOnPressBackground, kapatYazisi, kapatBilgisi],
   );
   const izleme =
     acilirMenuContextDebug && derlemeBilgileri.beta && `${kod} - ${isOpen ? 'opened' : 'noOpen'}`;
@@ -149,13 +161,7 @@ export function AcilirMenuIc({
     (props: BottomSheetHandleProps) => (
       <>
         {!nativeNoCloseOnSwipe && (
-          <BottomSheetHandle
-            {...props}
-            indicatorStyle={tutamacStili}
-            accessible={false}
-            accessibilityLabel={null}
-            accessibilityHint={null}
-          />
+          <BottomSheetHandle {...props} {...sessiz} indicatorStyle={tutamacStili} />
         )}
         {!!baslik && <AcilirMenuBaslik>{baslik}</AcilirMenuBaslik>}
         {!!izleme && <Yazi>{izleme}</Yazi>}
@@ -189,11 +195,10 @@ export function AcilirMenuIc({
       style={koseler}
       containerStyle={yanBosluk}
       backgroundStyle={sayfaStili}
+      backgroundComponent={Zemin}
       backdropComponent={arkaPlan}
       handleComponent={tutamac}
-      // As one element the screen reader could not enter the sheet.
-      accessible={false}
-      accessibilityLabel=""
+      {...sessiz}
       onChange={degisti}
       onAnimate={hareketEdiyor}
       onDismiss={kapandi}

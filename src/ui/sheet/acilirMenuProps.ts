@@ -21,6 +21,7 @@ export type AcilirMenuProps = {
   /** The sheet begins to slide away, or rises again. */
   onKapaniyor?: (kapaniyor: boolean) => void;
   accessTitle?: string;
+  seciliSekme?: boolean;
   /** A larger touch area than the trigger, in points. */
   hitSlop?: number;
   baslik?: string;

@@ -46,6 +46,8 @@ test('a long text opens in place and closes when another takes its place', async
   expect([satirSayisi(), buton(), onDahaFazla.mock.calls.length]).toEqual([0, dahaaz, 1]);
   rerender(metin('iki'));
   expect([satirSayisi(), buton()]).toEqual([3, dahafazla]);
+  rerender(metin('bir'));
+  expect(buton()).toBe(dahafazla);
 });
 
 test('a translated text switches to what was written, if that is known', async () => {

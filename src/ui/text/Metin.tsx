@@ -1,4 +1,5 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
+import { useKayitDurumu } from '../../base/useKayitDurumu';
 import { Kap } from '../Kap';
 import { Yazi } from '../Yazi';
 import { yaziPropsToClassName } from '../yaziPropsToClassName';
@@ -29,17 +30,16 @@ function MetinHam({
   ...yaziProps
 }: MetinProps) {
   const fontSize = yaziProps.fontSize ?? 16;
-  const [orjinalKey, setOrjinalKey] = useState<{ key?: string } | null>(null);
+  const [orjinalIstendi, setOrjinalIstendi] = useKayitDurumu(parse?.key, false);
   const renderItem = useMetinRenderItem({ onPressLink, fontSize, disableLink, tersLinkColor });
 
   const dilBilgisi = parse?.dilBilgisi;
-  const isOrjinal =
-    !!orjinalKey && orjinalKey.key === parse?.key && !metinBosMu(dilBilgisi?.orjParse);
+  const isOrjinal = orjinalIstendi && !metinBosMu(dilBilgisi?.orjParse);
   const gosterilen = isOrjinal ? dilBilgisi?.orjParse : parse;
   if (!gosterilen || metinBosMu(gosterilen)) return null;
 
   const classlar = yaziPropsToClassName(yaziProps);
-  const toggleOrjinal = () => setOrjinalKey(isOrjinal ? null : { key: parse?.key });
+  const toggleOrjinal = () => setOrjinalIstendi(!isOrjinal);
   if (kisaltMi(gosterilen, variant)) {
     return (
       <MetinKisaltma

@@ -1,4 +1,5 @@
-import { memo, type ReactNode, useState } from 'react';
+import { memo, type ReactNode } from 'react';
+import { useKayitDurumu } from '../../base/useKayitDurumu';
 import { useCeviri } from '../../lang/useCeviri';
 import type { BasmaEylemi } from '../basmaEylemi';
 import { Dugme } from '../Dugme';
@@ -89,9 +90,7 @@ function MetinKisaltmaHam({
   nativeSelectable,
 }: Props) {
   const { devaminioku, dahafazla, dahaaz } = useCeviri('ortak');
-  const [durum, setDurum] = useState({ key: parse.key, acik: false });
-  const acik = durum.acik && durum.key === parse.key;
-  const ayarla = (yeni: boolean) => setDurum({ key: parse.key, acik: yeni });
+  const [acik, setAcik] = useKayitDurumu(parse.key, false);
   const { isUzunKisaltma, isKisaKisaltma } = parse;
 
   const buton = isUzunKisaltma
@@ -100,7 +99,7 @@ function MetinKisaltmaHam({
         yazi: acik ? dahaaz : dahafazla,
         renk: tersLinkColor ? 'beyaz' : 'silik',
         onPress: () => {
-          ayarla(!acik);
+          setAcik(!acik);
           if (!acik) onDahaFazla?.();
         },
       };

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import type { Kitap } from '../../../api/kayit/kitap';
+import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { KitapResmi } from '../../../media/KitapResmi';
 import { useLinkKitap } from '../../../nav/links/useLinkKitap';
@@ -29,7 +30,7 @@ function KitapSatiri({ kitap, style }: { kitap: Partial<Kitap>; style: GonderiSt
   const okudu = kitap.okuduDuz || kitap.okudu;
   const link = useLinkKitap()({ kitap, id, seo_adi });
   const { yayinevi, baskiYili } = kitap.baskiBilgileriArray ?? {};
-  const bilgiler = [ilkYazar, yayinevi, baskiYili].filter(Boolean).join(' · ');
+  const bilgiler = [ilkYazar, yayinevi, baskiYili].map(metni).filter(Boolean).join(' · ');
   const { uyeAdi, uyeKadi } = style.fontSize;
   return (
     <Kap className={`flex-row gap-2 ph-${style.yanBosluk} pb-${style.ogelerDikeyBosluk}`}>

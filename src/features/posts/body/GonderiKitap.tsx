@@ -38,7 +38,7 @@ function KitapKarti({ kitap, style }: { kitap: Partial<Kitap>; style: GonderiSty
           </YaziLink>
           <KitapListYazarlar yazarlar={yazarlar} fontSize={uyeAdi} />
           <Kap className="pl-5">
-            <Kap className="absolute left-0">
+            <Kap className="absolute left">
               <IkonYildiz silik fontSize={uyeAdi} />
             </Kap>
             <Yazi silik fontSize={uyeAdi}>{`${puan}/10 · ${okudu} ${okunma}`}</Yazi>

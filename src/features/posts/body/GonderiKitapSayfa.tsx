@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
@@ -38,7 +39,7 @@ function Ilerleme({ sayfa, toplamSayfa }: NonNullable<Gonderi['sayfa']>) {
 function GonderiKitapSayfaHam({ veri, styles }: Props) {
   const { sayfa } = veri;
   const yatayMi = styles.uxTuru === 'yatay';
-  const ogeler = [...(veri.govde ?? []), ...(veri.govdeSayfa ?? [])].filter(
+  const ogeler = [...doluOgeler(veri.govde), ...doluOgeler(veri.govdeSayfa)].filter(
     ({ isPuan }) => !yatayMi || isPuan,
   );
   const ilerlemeVarMi = !!sayfa && !yatayMi;

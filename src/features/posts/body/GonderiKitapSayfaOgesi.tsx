@@ -1,4 +1,5 @@
 import type { GovdeOgesi } from '../../../api/kayit/gonderi';
+import { metni } from '../../../base/metni';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
 import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
@@ -13,7 +14,8 @@ const FONT = 13;
 
 /** A rating, or a link to a post that belongs to this one. */
 export function GonderiKitapSayfaOgesi({ oge, yatayMi }: Props) {
-  const { baslik, islemid, neOkusam, puan, max = 10 } = oge;
+  const { baslik, islemid, neOkusam, max = 10 } = oge;
+  const puan = metni(oge.puan);
   const ek = useEkMetin();
   const link = useLinkDynamic();
   const gonderiLinki = useLinkGonderi();
@@ -38,7 +40,7 @@ export function GonderiKitapSayfaOgesi({ oge, yatayMi }: Props) {
         )
       )}
       <YaziLink fontSize={FONT} color={hedef ? 'mavi' : 'silik'} onPress={hedef}>
-        {puan ? ek('puanVerdi')(`${puan}/${max}`) : baslik}
+        {puan ? ek('puanVerdi')(`${puan}/${metni(max)}`) : baslik}
       </YaziLink>
     </Kap>
   );

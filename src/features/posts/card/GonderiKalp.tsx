@@ -3,8 +3,6 @@ import { IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { useAnimasyon } from '../../../ui/useAnimasyon';
 
-const dokunulmaz = { pointerEvents: 'none' };
-
 /** The heart over a post that was tapped twice. Each new `sira` makes it beat. */
 export function GonderiKalp({ sira }: { sira: number }) {
   const { buyut, style } = useAnimasyon();
@@ -12,10 +10,7 @@ export function GonderiKalp({ sira }: { sira: number }) {
     if (sira) buyut();
   }, [sira, buyut]);
   return (
-    <Kap
-      className="absolute left-0 right-0 top-0 bottom-0 flex-center z-index-2"
-      style2={dokunulmaz}
-    >
+    <Kap className="absolute left top wh-full flex-center z-index-2 pointer-events-none">
       <Kap nativeAnimatedView style2={style}>
         <IkonMtBegenDolu fontSize={100} color="kirmizi" />
       </Kap>

@@ -25,7 +25,7 @@ export function GonderiKisaLinkler({ uye = {}, linkGonderi, disabled, styles }: 
         onPress={() => okurLinki(uye).onPress()}
       />
       <Dugme
-        className="absolute left-0 right-0 top-0 bottom-0 z-index-2 active:bg-button-hover"
+        className="absolute left top wh-full z-index-2 active:bg-button-hover"
         disabled={disabled}
         onPress={linkGonderi}
       />

@@ -11,14 +11,14 @@ type Props = {
   isOnEkranaYakin?: boolean;
 };
 
-const ZEMIN = 'flex-center overflow-hidden bg-ana';
-
 /** A post inside another one. */
 export function GonderiMinimalBase({ gonderi, noBorder, ...p }: Props) {
   const { rounded } = useGonderiStyle();
   return (
-    <Kap className={`${ZEMIN} rounded-${rounded} ${noBorder ? '' : 'border border-cizgi'}`}>
-      <Gonderi gonderiVeri={gonderi} uxTuru="minimal" className={ZEMIN} {...p} />
+    <Kap
+      className={`flex-center overflow-hidden bg-ana rounded-${rounded} ${noBorder ? '' : 'border border-cizgi'}`}
+    >
+      <Gonderi gonderiVeri={gonderi} uxTuru="minimal" {...p} />
     </Kap>
   );
 }

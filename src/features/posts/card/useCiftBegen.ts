@@ -25,5 +25,5 @@ export function useCiftBegen(id: Sayi, gonderiIslemRef: GonderiIslemRef) {
     sonBasma.current = { id, an: ciftMi ? 0 : simdi };
     if (ciftMi) ciftTiklandi();
   });
-  return { basildi, ciftTiklandi, kalpSirasi: kalp?.id === id ? kalp.sira : 0 };
+  return { basildi, ciftTiklandi, kalpSirasi: kalp && kalp.id === id ? kalp.sira : 0 };
 }

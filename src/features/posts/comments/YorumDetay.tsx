@@ -13,8 +13,8 @@ import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../ui/page/UstMenu';
-import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useSatirGonderisi } from './useSatirGonderisi';
 import { useYanitHitabi } from './useYanitHitabi';
 import { YanitItem } from './YanitItem';
@@ -101,7 +101,7 @@ export function YorumDetay(p: Props) {
             )
           }
           sayi={yanitSayisi}
-          bekleyis={!gonderi && <Yukleniyor className="h-75vh" />}
+          bekleyis={!gonderi && <SayfaYukleniyor />}
           renderItem={renderItem}
           listIslemRef={listIslemRef}
           onCevap={cevapGeldi}

@@ -1,13 +1,14 @@
 import { type ReactNode, type RefObject, useState } from 'react';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { Liste } from '../../../lists/Liste';
-import { ListeHatasi } from '../../../lists/ListeDurumlari';
+import { ListeBosGorunumu, ListeHatasi } from '../../../lists/ListeDurumlari';
 import type {
   ListeCevabi,
   ListeRenderItem,
   ListeSatiri,
   ListIslemRef,
 } from '../../../lists/listeTurleri';
+import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
 import { YorumYukleniyor } from './YorumYukleniyor';
 
 type Props = {
@@ -36,6 +37,7 @@ const Iskeletler = ({ sayi }: { sayi: number }) =>
 /** The comments of a post, or the replies of a comment. */
 export function YorumListesi(p: Props) {
   const { sayi, listIslemRef, onCevap } = p;
+  const { isMenuIci } = useAcilirMenuIsIc();
   const [hataVarMi, setHataVarMi] = useState(false);
   return (
     <Liste
@@ -54,11 +56,12 @@ export function YorumListesi(p: Props) {
           return sayi > 0 ? <Iskeletler sayi={Math.min(sayi, EN_COK_ISKELET)} /> : p.bekleyis;
         }
         if (!hataVarMi) return null;
-        return (
-          <ListeHatasi
-            metin={hataMetni}
-            yenidenDene={() => listIslemRef.current?.listeSifirla?.([], 'yenidenDene')}
-          />
+        const yenidenDene = () => listIslemRef.current?.listeSifirla?.([], 'yenidenDene');
+        // With nothing above it, the message has the page to itself.
+        return p.header || isMenuIci ? (
+          <ListeHatasi metin={hataMetni} yenidenDene={yenidenDene} />
+        ) : (
+          <ListeBosGorunumu loading={false} metin={hataMetni} yenidenDene={yenidenDene} />
         );
       }}
       noAnaliz

@@ -2,7 +2,6 @@ import { Kap } from '../../../ui/Kap';
 import { YaziYukleniyor } from '../../../ui/page/YaziYukleniyor';
 import { useGonderiStyle } from '../card/useGonderiStyle';
 
-const IKON = 20;
 const ikonlar = ['begen', 'sayi', 'yanitla', 'menu'];
 
 /** Stands for a comment that is on its way. */
@@ -19,7 +18,9 @@ export function YorumYukleniyor() {
         <YaziYukleniyor fontSize={fontSize.body} className="w-50" />
         <Kap className="w-20 flex-row justify-between items-center">
           {ikonlar.map((ad) => (
-            <Kap key={ad} className="bg-gri rounded-full" style2={{ width: IKON, height: IKON }} />
+            <Kap key={ad} className="wh-5 flex-center">
+              <Kap className="wh-4 bg-gri rounded-full" />
+            </Kap>
           ))}
         </Kap>
       </Kap>

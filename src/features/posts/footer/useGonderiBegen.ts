@@ -35,7 +35,6 @@ export function useGonderiBegen(
     titresim: 'dokunma',
     onBekle: () => mesajBilgi(lutfenBekleyiniz),
     gonder: (yeni, cift) => {
-      if (yeni && !cift && !store.getState().genelCevap.accessDurum) void ipucuVer();
       if (cift) void dbSetItem(keyler.ciftBegenildi, '1');
       const islem = yeni ? 'begen' : 'begenVazgec';
       return apiGet('gonderi_begen', { id: gonderi.id, islem, ...(cift && { cift: '1' }) });
@@ -44,6 +43,7 @@ export function useGonderiBegen(
       cacheSil(keyler.begendigimGonderilerCacheKey);
       etkilesimEkle({ gonderi, turu: yeni ? 'begen' : 'begenVazgec' });
       if (yeni && cift) etkilesimEkle({ gonderi, turu: 'begenCift' });
+      if (yeni && !cift && !store.getState().genelCevap.accessDurum) void ipucuVer();
     },
   });
 

@@ -1,7 +1,10 @@
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
+import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { IkonKilitBos, IkonMtGormekKilitliBos } from '../../../ui/icon/ikonlar';
 import type { RenkAdi } from '../../../ui/icon/ikonProps';
@@ -10,6 +13,7 @@ import { Popover } from '../../../ui/sheet/Popover';
 import { Zaman } from '../../../ui/time/Zaman';
 import { Yazi } from '../../../ui/Yazi';
 import { YaziLink } from '../../../ui/YaziLink';
+import { GonderiEtkilesimDebug } from '../reports/GonderiEtkilesimDebug';
 import { GonderiUstNokta } from './GonderiUstNokta';
 
 type Props = {
@@ -25,6 +29,7 @@ type Props = {
 export function GonderiUstAltSatir(p: Props) {
   const { veri, isAbsolute, detayMi, fontSize, linkGonderi, onPressOkur } = p;
   const m = useCeviri('ortak');
+  const debugMu = useUyeAnaYetki() || derlemeBilgileri.beta;
   const { uye, tarihsaat, kaynak } = veri;
   const color: RenkAdi = isAbsolute ? 'beyaz-gunduz' : 'silik';
   const reklamMi = kaynak?.kaynak === 'reklamlar';
@@ -32,7 +37,7 @@ export function GonderiUstAltSatir(p: Props) {
   return (
     <Kap className="flex-row flex-wrap items-center gap-1_5">
       <YaziLink tekSatir fontSize={fontSize} color={color} onPress={onPressOkur}>
-        {uye?.kadi && `@${uye.kadi}`}
+        {kadiYazisi(uye?.kadi)}
       </YaziLink>
       {reklamMi && (
         <>
@@ -56,6 +61,7 @@ export function GonderiUstAltSatir(p: Props) {
           </Zaman>
         </>
       )}
+      {debugMu && <GonderiEtkilesimDebug id={veri.id} />}
       {!!nu(veri.isKonuyaOzgu) && (
         <Kap className="flex-row items-center gap-1_5">
           {nokta}

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { kadiYazisi } from '../../../base/kadiYazisi';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
@@ -21,7 +22,7 @@ function GonderiUstEkranGoruntusuHam({ styles, veri: { uye } }: Props) {
           <OkurOnayIkons okur={uye} fontSize={fontSize.uyeAdi} />
         </Kap>
         <Yazi silik fontSize={fontSize.uyeKadi}>
-          {uye?.kadi && `@${uye.kadi}`}
+          {kadiYazisi(uye?.kadi)}
         </Yazi>
       </Kap>
     </Kap>

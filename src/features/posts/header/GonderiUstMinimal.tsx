@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { kadiYazisi } from '../../../base/kadiYazisi';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
 import { Zaman } from '../../../ui/time/Zaman';
@@ -23,7 +24,7 @@ function GonderiUstMinimalHam({ styles, veri }: Props) {
         <OkurOnayIkons okur={uye} fontSize={fontSize.uyeAdi} />
       </Kap>
       <Yazi silik tekSatir fontSize={fontSize.uyeKadi} className="shrink-1">
-        {uye?.kadi && `@${uye.kadi}`}
+        {kadiYazisi(uye?.kadi)}
       </Yazi>
       <GonderiUstNokta fontSize={fontSize.uyeKadi} />
       <Zaman key={tarihsaat} mini fontSize={fontSize.uyeKadi}>

@@ -41,7 +41,7 @@ function GonderiMenuBaseHam({ gonderi, uxTuru, isAbsolute, styles, resimGenislik
       icerik={({ setHiddenVisible }) => (
         <GonderiMenuAcik
           gonderi={gonderi}
-          menu={tutulan?.id === id ? tutulan.menu : undefined}
+          menu={tutulan && tutulan.id === id ? tutulan.menu : undefined}
           setMenu={setMenu}
           setHiddenVisible={setHiddenVisible}
         />

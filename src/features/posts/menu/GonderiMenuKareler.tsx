@@ -3,6 +3,7 @@ import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkGonderiEkranAl } from '../../../nav/links/useLinkGonderiEkranAl';
+import { gonderi_site_link } from '../../../nav/routes/gonderi_site_link';
 import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
 import { IkonKamera, IkonLink, IkonMesajGonder } from '../../../ui/icon/ikonlar';
 import { IkonDisaridaPaylas } from '../../../ui/icon/platformIkonlari';
@@ -11,7 +12,6 @@ import { AcilirMenuKareButon } from '../../../ui/sheet/AcilirMenuKareButon';
 import { useYaziKopyala } from '../../../ui/useYaziKopyala';
 import { YeniMesajAraVeSecModal } from '../../messages/YeniMesajAraVeSecModal';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
-import { gonderi_site_link } from './gonderi_site_link';
 
 type Props = { gonderi: Gonderi; setHiddenVisible: () => void };
 
@@ -31,7 +31,7 @@ export function GonderiMenuKareler({ gonderi, setHiddenVisible }: Props) {
     <>
       <Kap className="flex-row gap-2">
         <DisaridaPaylas
-          className="flex-1"
+          className="flex-1 flex-row"
           link={link}
           onOpen={() => {
             setHiddenVisible();
@@ -40,7 +40,7 @@ export function GonderiMenuKareler({ gonderi, setHiddenVisible }: Props) {
         >
           <AcilirMenuKareButon noPress title={m.disaridaPaylas} IkonR={IkonDisaridaPaylas} />
         </DisaridaPaylas>
-        <Kap className="flex-1">
+        <Kap className="flex-1 flex-row">
           <AcilirMenuKareButon
             title={m.baglantiKopyala}
             IkonR={IkonLink}
@@ -53,7 +53,7 @@ export function GonderiMenuKareler({ gonderi, setHiddenVisible }: Props) {
         </Kap>
       </Kap>
       <Kap className="flex-row gap-2">
-        <Kap className="flex-1">
+        <Kap className="flex-1 flex-row">
           <AcilirMenuKareButon
             title={m.ekranGoruntusuBaslik}
             IkonR={IkonKamera}
@@ -67,7 +67,7 @@ export function GonderiMenuKareler({ gonderi, setHiddenVisible }: Props) {
           />
         </Kap>
         <YeniMesajAraVeSecModal
-          className="flex-1"
+          className="flex-1 flex-row"
           yeniMesajInitial={`#${id}`}
           onSecildi={() => etkilesimEkle({ gonderi, turu: 'mesajGonder' })}
         >

@@ -9,7 +9,6 @@ import { useCeviri } from '../../../lang/useCeviri';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { yaziKisalt } from '../../../ui/text/yaziKisalt';
-import { Yazi } from '../../../ui/Yazi';
 import { type Secenek, SecenekListesi } from './SecenekListesi';
 import { type SecimBildirimi, useSecim } from './useSecim';
 
@@ -72,13 +71,11 @@ function GonderiYorumAyarlariSecHam(p: Props) {
 
   return (
     <AcilirMenu
+      baslik={soruBaslik}
       className={className}
       onOpen={onOpen}
       icerik={({ setHiddenVisible }) => (
         <AcilirMenuScroll contentClassName="ph-4 gap-1">
-          <Yazi fb fontSize={18} className="ph-2 pt-3 pb-2">
-            {soruBaslik}
-          </Yazi>
           <SecenekListesi
             secenekler={secenekler}
             secili={secili}

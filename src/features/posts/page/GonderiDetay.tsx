@@ -18,7 +18,7 @@ import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
-import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { GonderiYorumYaz } from '../comments/GonderiYorumYaz';
 import { useSatirGonderisi } from '../comments/useSatirGonderisi';
 import { Yorum } from '../comments/Yorum';
@@ -117,7 +117,7 @@ export function GonderiDetay(p: Props) {
 
   const yorumSayisi = nu(gonderi?.yorumSayisi);
   const bekleyis = () => {
-    if (!gonderi?.id && !isMenuIci) return <Yukleniyor className="h-75vh" />;
+    if (!gonderi?.id && !isMenuIci) return <SayfaYukleniyor />;
     return isMenuIci && <Kap className="h-100" />;
   };
 

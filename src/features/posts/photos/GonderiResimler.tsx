@@ -33,7 +33,7 @@ export function GonderiResimler({ resimler, gonderi, onCiftTiklandi, styles, uxT
         onBasildi={onBasildi}
         onCiftTiklandi={onCiftTiklandi}
       />
-      {acik?.gonderiId === gonderi.id && (
+      {acik && acik.gonderiId === gonderi.id && (
         <ResimGorucu
           resimler={resimler.map(({ resim }) => resim)}
           sira={acik.sira}

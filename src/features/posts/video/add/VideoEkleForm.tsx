@@ -128,7 +128,11 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ...ilk }: 
               className="min-h-30"
               placeholder={m.aciklamaPlaceholder}
             />
-            <InputAltButonV2 inputIslemRef={aciklamaAlani} disabled={gonderiliyor} />
+            <InputAltButonV2
+              inputIslemRef={aciklamaAlani}
+              disabled={gonderiliyor}
+              className="ml-eksi-6"
+            />
             {!id && (
               <GonderiYorumAyarlariSec
                 soruBaslik={m.kimlerYorumYapabilir}

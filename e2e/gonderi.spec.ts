@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { expect, type Servis, test } from './temel';
+
+type Kayit = { id: number; begeniSayisi: number; arti1Sayisi: number };
+
+/** Fills the first screen with a post, once as a card and once in a strip. */
+async function ikiYerde(servis: Servis, id: number, member = 'ayse'): Promise<Kayit> {
+  const headers = { 'Q-OTURUM-KODU': `ornek-${member}` };
+  const { gonderi } = await (
+    await fetch(`${servis.adres}/gonderi?islemid=${id}`, { headers })
+  ).json();
+  const serit = { renderTuru: 'icerikWidgetV2', turu: 'gonderiler', isYatay: true };
+  await servis.ilkSatirlar([gonderi, { ...serit, baslik: 'Şerit', liste: [gonderi] }]);
+  return gonderi;
+}
+
+const dugme = (page: Page, name: RegExp) => page.getByRole('button', { name }).first();
+const begen = (page: Page) => dugme(page, /^Beğen \(/);
+const begenildi = (page: Page) => dugme(page, /^Beğenmekten Vazgeç \(/);
+
+test('a like shows wherever the post stands, and goes when it is refused', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac();
+  await ikiYerde(servis, 4);
+  await ac({ member: 'ayse' });
+  const etkilesim = page.getByText(/etkileşim$/);
+  const once = await etkilesim.textContent();
+
+  await begen(page).click();
+  await expect(begenildi(page)).toBeVisible();
+  await expect(etkilesim).not.toHaveText(once ?? '');
+  // The first like comes with a hint.
+  await page.getByText('Tamam').click();
+
+  await servis.cevapla({
+    path: 'gonderi_begen',
+    delay: 2000,
+    body: { hata: 1, hataMesaji: 'Olmadı' },
+  });
+  await begenildi(page).click();
+  await expect(etkilesim).toHaveText(once ?? '');
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(begenildi(page)).toBeVisible();
+  await expect(etkilesim).not.toHaveText(once ?? '');
+});
+
+test('a late repost leaves a like made meanwhile, and a save is there on the next visit', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/7' });
+  await sayfada('gonderi/7');
+  await servis.cevapla({ path: 'gonderi_paylas', delay: 1500 });
+  await dugme(page, /^Tekrar paylaş/).click();
+  await page.getByText('Tekrar paylaş').click();
+  await expect(dugme(page, /^Paylaşımı geri al/)).toBeVisible();
+  await begen(page).click();
+  await page.getByText('Tamam').click();
+  await dugme(page, /^Kaydet$/).click();
+  await expect(page.getByText('Gönderi kaydedildi.')).toBeVisible();
+  await page.waitForTimeout(1500);
+  const hepsi = [/^Beğenmekten Vazgeç/, /^Paylaşımı geri al/, /^Kaydetmekten Vazgeç/];
+  for (const ad of hepsi) await expect(dugme(page, ad)).toBeVisible();
+
+  await ac({ member: 'ayse', link: '/gonderi/7' });
+  for (const ad of hepsi) await expect(dugme(page, ad)).toBeVisible();
+});
+
+test('a deleted post is gone at once, and back when the service refuses', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac();
+  await ikiYerde(servis, 1, 'mehmet');
+  await ac({ member: 'mehmet' });
+  const kart = page.getByText('Uçakta okunacak').filter({ visible: true });
+  const sil = async () => {
+    await dugme(page, /^Gönderi Seçenekleri$/).click();
+    await page.getByText('Gönderiyi sil').click();
+    await page.getByText('Tamam').click();
+  };
+  await servis.cevapla({ path: 'iletiKaldir', delay: 2000, body: { hata: 1 } });
+  await sil();
+  await expect(kart).toHaveCount(0);
+  await expect(kart).toHaveCount(2);
+  await sil();
+  await expect(kart).toHaveCount(0);
+  await page.waitForTimeout(500);
+  await expect(kart).toHaveCount(0);
+});

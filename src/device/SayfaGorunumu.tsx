@@ -1,0 +1,40 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { WebView } from 'react-native-webview';
+import type { SayfaGorunumuProps } from './sayfaGorunumuTuru';
+
+const herYer = ['*'];
+const saydam = { backgroundColor: 'transparent' };
+
+/** A page of our own in a web view, which exchanges texts with it. */
+export function SayfaGorunumu({ html, onMesaj, onYuklendi, islemRef }: SayfaGorunumuProps) {
+  const ref = useRef<WebView>(null);
+  const [acilis, setAcilis] = useState(0);
+  useImperativeHandle(
+    islemRef,
+    () => ({
+      gonder: (metin) => ref.current?.postMessage(metin),
+      odakla: () => ref.current?.requestFocus(),
+    }),
+    [],
+  );
+  const yenidenAc = () => setAcilis((onceki) => onceki + 1);
+  return (
+    <WebView
+      key={acilis}
+      ref={ref}
+      source={{ html }}
+      style={saydam}
+      originWhitelist={herYer}
+      onShouldStartLoadWithRequest={({ url }) => url === 'about:blank'}
+      onMessage={({ nativeEvent }) => onMesaj(nativeEvent.data)}
+      onLoadEnd={onYuklendi}
+      onContentProcessDidTerminate={yenidenAc}
+      onRenderProcessGone={yenidenAc}
+      scrollEnabled={false}
+      bounces={false}
+      hideKeyboardAccessoryView
+      keyboardDisplayRequiresUserAction={false}
+      domStorageEnabled={false}
+    />
+  );
+}
