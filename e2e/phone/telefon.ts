@@ -1,6 +1,6 @@
 import { test as temel } from '../temel';
 import { type Dugum, yazisi } from './native/Dugum';
-import { EKRAN } from './native/Gorunumler';
+import { EKRAN } from './native/ekran';
 import { Telefon } from './native/Telefon';
 import { SITE, type TelefonAyarlari } from './native/TelefonAyarlari';
 import { paketBul } from './paketBul';
@@ -84,18 +84,7 @@ export class Surucu {
 
   private ustteMi(dugum: Dugum): boolean {
     const { gorunumler } = this.acik;
-    for (let d: Dugum | undefined = dugum; d; d = gorunumler.ust(d)) {
-      if (d.ozellikler.activityState === 0) return false;
-      if ((gorunumler.canli.get(d.etiket)?.opacity ?? d.ozellikler.opacity) === 0) return false;
-      const ust = gorunumler.ust(d);
-      // Only the last page of a pile is seen, and what shows through it.
-      if (ust?.tur !== 'RNSScreenStack') continue;
-      const sonrakiler = ust.cocuklar.slice(
-        ust.cocuklar.findIndex((c) => c.etiket === d?.etiket) + 1,
-      );
-      if (sonrakiler.some((s) => !/^transparent/i.test(String(s.ozellikler.stackPresentation))))
-        return false;
-    }
+    if (!gorunumler.gorunurMu(dugum)) return false;
     const { x, y, en, boy } = gorunumler.kutu(dugum);
     const alt = this.acik.klavye.ustu();
     return en > 0 && boy > 0 && x < EKRAN.en && x + en > 0 && y + boy / 2 < alt && y + boy > 0;
@@ -247,7 +236,9 @@ export class Surucu {
   /** The way back: Android's button, or the one of the page. */
   async geri() {
     if (this.os === 'ios') return this.bas('Geri');
-    this.acik.yay('hardwareBackPress');
+    const pencere = this.acik.gorunumler.pencereler.at(-1);
+    if (pencere) this.acik.olay(pencere, 'topRequestClose', {});
+    else this.acik.yay('hardwareBackPress');
     await this.bekle(500);
   }
 }

@@ -45,6 +45,7 @@ export class Telefon {
     this.ag = ag({ ...secenekler, hata, yay: this.yay });
 
     this.klavye = klavye({
+      saat,
       ...secenekler,
       gorunumler,
       yay: this.yay,
@@ -214,7 +215,10 @@ export class Telefon {
     const son = this.saat.simdi + ms;
     for (;;) {
       await tur();
-      while (this.gorunumler.yerleriBildir()) await tur();
+      while (this.gorunumler.yerleriBildir()) {
+        this.klavye.bak();
+        await tur();
+      }
       if (this.ag.bekleyenVarMi()) {
         await new Promise((bitti) => setTimeout(bitti, 1));
         continue;
