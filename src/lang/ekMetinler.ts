@@ -53,6 +53,7 @@ export const ekMetinler = {
   ],
   varsayilanOkurResmi: ['Varsayılan Okur Resmi', 'Default reader picture', 'Standart oxucu şəkli'],
   yorumuBegenenler: ['Yorumu Beğenenler', 'Liked by', 'Şərhi Bəyənənlər'],
+  etiketEkle: ['Etiket ekle', 'Add a tag', 'Etiket əlavə et'],
   yorumuKucult: ['Yorumu küçült', 'Shrink the comment', 'Şərhi kiçilt'],
   yorumuDuzenle: ['Yorumu düzenle', 'Edit comment', 'Şərhi redaktə et'],
   yorumYazin: ['Lütfen bir yorum yazın.', 'Please write a comment.', 'Zəhmət olmasa şərh yazın.'],
