@@ -75,6 +75,10 @@ export const ekMetinler = {
   ],
 
   // features/posts/compose
+  yeniGonderi: ['Yeni gönderi', 'New post', 'Yeni paylaşım'],
+  fotograf: ['Fotoğraf', 'Photo', 'Şəkil'],
+  fotografEkle: ['Fotoğraf ekle', 'Add a photo', 'Şəkil əlavə et'],
+  fotografiKaldir: ['Fotoğrafı kaldır', 'Remove the photo', 'Şəkli sil'],
 
   // features/posts/header, footer
   begenmeYapilamaz: [
