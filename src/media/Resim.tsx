@@ -47,6 +47,7 @@ function ResimHam({
       style2={style}
       onPress={onPress}
       noPress={!onPress}
+      noAccess={noAccess}
     >
       <ResimGorunumu
         source={noOptimize ? src : resimOptimize({ width, src })}

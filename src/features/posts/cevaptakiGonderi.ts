@@ -1,13 +1,7 @@
 import type { Sayi } from '../../api/kayit/degerler';
 import type { Gonderi } from '../../api/kayit/gonderi';
+import { cevaptakiKayitlar } from './cevaptakiKayitlar';
 
-const kayitMi = (deger: unknown): deger is Record<string, unknown> =>
-  !!deger && typeof deger === 'object';
-
-/** The `gonderi` of a reply is the post itself, or a map from ids to posts. */
-export function cevaptakiGonderi(cevaptaki: unknown, id: Sayi): Partial<Gonderi> | undefined {
-  if (!kayitMi(cevaptaki)) return undefined;
-  if (String(cevaptaki.id) === String(id)) return cevaptaki;
-  const kayit = cevaptaki[id];
-  return kayitMi(kayit) ? kayit : undefined;
-}
+/** What a reply's `gonderi` says about one post. */
+export const cevaptakiGonderi = (cevaptaki: unknown, id: Sayi) =>
+  cevaptakiKayitlar<Gonderi>(cevaptaki).find((kayit) => String(kayit.id) === String(id));

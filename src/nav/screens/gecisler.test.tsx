@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -79,6 +79,12 @@ function MockCekmece({ children }: { children: ReactNode }) {
   return children;
 }
 jest.mock('../drawer/NativeAkisDrawer', () => ({ NativeAkisDrawer: MockCekmece }));
+let mockSekmelerBozuk = false;
+function MockYeniGonderi() {
+  if (mockSekmelerBozuk) throw new Error('bozuk');
+  return null;
+}
+jest.mock('../tabs/AltTabEkle', () => ({ AltTabEkle: MockYeniGonderi }));
 
 const bas = (...link: Parameters<LinkYap>) => act(async () => mockLink(...link).onPress());
 const geri = () => act(async () => kokNavigasyonRef.goBack());
@@ -281,3 +287,16 @@ test.each(['videolarim', 'konular/olustur', 'hikayeler'] as const)(
     expect(screen.queryByText('sağlam')).toBeNull();
   },
 );
+
+test('a tab bar that cannot be drawn says so and leaves the pages in place', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  // The button over the bar is not there beside a post, and comes back with the feed.
+  await bas('gonderi/[id]', { id: 5 });
+  mockSekmelerBozuk = true;
+  await geri();
+  expect(await gorunur('Bir hata oluştu')).toBe(true);
+  expect(await gorunur('akış')).toBe(true);
+  mockSekmelerBozuk = false;
+  fireEvent.click(screen.getByText('Yeniden Dene'));
+  await waitFor(() => expect(screen.queryByText('Bir hata oluştu')).toBeNull());
+});

@@ -3,6 +3,7 @@ import { platformBilgileri } from '../../base/config/platformBilgileri';
 import { useCeviri } from '../../lang/useCeviri';
 import { useLinkGeriGit } from '../../nav/links/useLinkGeriGit';
 import { useGetParamsV2 } from '../../nav/page/useGetParamsV2';
+import { cizilebilir } from '../cizilebilir';
 import { IkonGeri, IkonMtCarpi, IkonSol } from '../icon/ikonlar';
 import { Kap } from '../Kap';
 import { GuvenliUstMenu } from './GuvenliUstMenu';
@@ -98,7 +99,7 @@ export function UstMenu({
         {typeof baslik === 'string' ? (
           <UstMenuBaslik {...baslikProps} baslik={baslik} solVarMi={!!sol} sagVarMi={!!sagButon} />
         ) : (
-          (baslik ?? <Kap className="flex-1" />)
+          (cizilebilir(baslik) ?? <Kap className="flex-1" />)
         )}
         {sagButon && (
           <Kap className="flex-row justify-end items-center h-full pl-4 overflow-hidden">

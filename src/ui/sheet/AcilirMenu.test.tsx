@@ -27,6 +27,21 @@ test('a closed sheet builds nothing; a row closes it at once and still acts a mo
   await waitFor(() => expect(sil).toHaveBeenCalledTimes(1));
 });
 
+test('a sheet that cannot be drawn says so and leaves the page in place', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const icerik = () => {
+    throw new Error('bozuk');
+  };
+  await ekranda(
+    <AcilirMenu icerik={icerik}>
+      <Yazi>Seçenekler</Yazi>
+    </AcilirMenu>,
+  );
+  fireEvent.click(screen.getByText('Seçenekler'));
+  await screen.findByText('Bir hata oluştu');
+  expect(screen.getByText('Seçenekler')).toBeTruthy();
+});
+
 test.each([0, 5, 20])(
   'a sheet that is closed %i ms after its opening says so once',
   async (sure) => {

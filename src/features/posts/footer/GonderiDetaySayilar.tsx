@@ -44,7 +44,7 @@ function GonderiDetaySayilarHam(p: Props) {
   const takipciler = liste(p.tanidikTakipciler?.liste);
   const takipciSayisi = nu(p.tanidikTakipciler?.sayi);
   const begeniCipi = begeniSayisi > 0 && (gonderiDetay || !!begenenler.length);
-  const takipciCipi = !begeniCipi && !gonderiDetay && takipciSayisi > 0;
+  const takipciCipi = !begeniCipi && !gonderiDetay && takipciSayisi > 0 && !!takipciler[0]?.adi;
   return (
     <Kap
       className={`flex-row flex-wrap items-center gap-1 ${dikeyMi ? '' : `ph-4 mb-${p.styles.ogelerDikeyBoslukYakin}`}`}

@@ -17,8 +17,8 @@ export function begeniYazisi(m: Metinler, begeniSayisi: number, tanidiklar: Tani
 /** The same for the readers who follow the author. */
 export function takipciYazisi(m: Metinler, sayi: number, tanidiklar: Tanidik[]) {
   const [ilk, ikinci] = tanidiklar;
-  if (!ilk?.adi) return '';
-  if (sayi === 1) return m.tekTakipci(ilk.adi);
-  if (sayi === 2 && tanidiklar.length === 2) return m.ikiTakipci(ilk.adi, ikinci?.adi ?? '');
-  return m.birVeSayiTakipci(ilk.adi, sayi);
+  const ad = ilk?.adi ?? '';
+  if (sayi === 1) return m.tekTakipci(ad);
+  if (sayi === 2 && tanidiklar.length === 2) return m.ikiTakipci(ad, ikinci?.adi ?? '');
+  return m.birVeSayiTakipci(ad, sayi);
 }

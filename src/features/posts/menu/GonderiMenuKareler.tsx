@@ -3,6 +3,7 @@ import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkGonderiEkranAl } from '../../../nav/links/useLinkGonderiEkranAl';
+import { gonderi_site_link } from '../../../nav/routes/gonderi_site_link';
 import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
 import { IkonKamera, IkonLink, IkonMesajGonder } from '../../../ui/icon/ikonlar';
 import { IkonDisaridaPaylas } from '../../../ui/icon/platformIkonlari';
@@ -11,7 +12,6 @@ import { AcilirMenuKareButon } from '../../../ui/sheet/AcilirMenuKareButon';
 import { useYaziKopyala } from '../../../ui/useYaziKopyala';
 import { YeniMesajAraVeSecModal } from '../../messages/YeniMesajAraVeSecModal';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
-import { gonderi_site_link } from './gonderi_site_link';
 
 type Props = { gonderi: Gonderi; setHiddenVisible: () => void };
 

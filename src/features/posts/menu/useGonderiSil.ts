@@ -54,9 +54,9 @@ export function useGonderiSil(gonderi: Gonderi, onChange: MenuDegisti) {
         if (hemenMi) degistir({ gizleRender: false });
         return;
       }
-      const kayit = cevaptakiGonderi(gelen, id);
-      if (kayit) degisimYayinla('gonderi', kayit);
-      else if (String(gelen) === String(id)) degisimYayinla('gonderi', id);
+      // The post itself, another one in its place, or the bare id of what has gone.
+      const degisim = cevaptakiGonderi(gelen, id) ?? gelen;
+      if (degisim) degisimYayinla('gonderi', String(degisim) === String(id) ? id : degisim);
       if (hemenMi) onChange();
       uyeYenile('gonderiSil');
     });
