@@ -57,16 +57,16 @@ test('replies are written to one reader after the other without losing a word', 
   page,
 }) => {
   await ac({ member: 'ayse', link: '/gonderi/2?sirala=2' });
-  await page.getByText(/önceki yanıtı göster/).click();
-  await expect(page.getByText('Bitirince mutlaka yaz, merak ediyorum.').first()).toBeVisible();
-  const yanitlalar = dugme(page, 'Yanıtla').and(page.locator(':visible'));
-  await yanitAlani(page).fill('Katılıyorum');
-  await yanitlalar.nth(1).click();
-  await expect(yanitAlani(page)).toHaveValue(/^@[\w.]+ Katılıyorum$/);
+  // The third is the reply that is shown under the second comment.
+  await dugme(page, 'Yanıtla').nth(2).click();
+  await expect(yanitAlani(page)).toBeFocused();
+  await expect(yanitAlani(page)).toHaveValue(/^@[\w.]+ $/);
   const ilk = await yanitAlani(page).inputValue();
-  await yanitlalar.nth(2).click();
+  await page.keyboard.type('Katılıyorum');
+  await expect(page.getByText('Bitirince mutlaka yaz, merak ediyorum.').first()).toBeVisible();
+  await dugme(page, 'Yanıtla').and(page.locator(':visible')).nth(1).click();
   await expect(yanitAlani(page)).toHaveValue(/^@[\w.]+ Katılıyorum$/);
-  expect(await yanitAlani(page).inputValue()).not.toBe(ilk);
+  expect(await yanitAlani(page).inputValue()).not.toContain(ilk);
 });
 
 test('an edit that is refused stays open with its text; the comment changes and goes', async ({

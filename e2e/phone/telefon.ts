@@ -1,6 +1,6 @@
 import { test as temel } from '../temel';
 import { type Dugum, yazisi } from './native/Dugum';
-import { EKRAN } from './native/Gorunumler';
+import { EKRAN } from './native/ekran';
 import { Telefon } from './native/Telefon';
 import { SITE, type TelefonAyarlari } from './native/TelefonAyarlari';
 import { paketBul } from './paketBul';
@@ -27,6 +27,12 @@ type Acis = Partial<Pick<TelefonAyarlari, 'dil' | 'sema' | 'link'>> & {
 type Aranan = string | RegExp;
 
 const SABIR = 10_000;
+// In the middle, or else near an edge.
+const BASILACAK_YERLER = [
+  [0.5, 0.5],
+  [0.5, 0.1],
+  [0.5, 0.9],
+] as const;
 
 /** A reader with a phone in hand. */
 export class Surucu {
@@ -78,20 +84,10 @@ export class Surucu {
 
   private ustteMi(dugum: Dugum): boolean {
     const { gorunumler } = this.acik;
-    for (let d: Dugum | undefined = dugum; d; d = gorunumler.ust(d)) {
-      if (d.ozellikler.activityState === 0) return false;
-      if ((gorunumler.canli.get(d.etiket)?.opacity ?? d.ozellikler.opacity) === 0) return false;
-      const ust = gorunumler.ust(d);
-      // Only the last page of a pile is seen, and what shows through it.
-      if (ust?.tur !== 'RNSScreenStack') continue;
-      const sonrakiler = ust.cocuklar.slice(
-        ust.cocuklar.findIndex((c) => c.etiket === d?.etiket) + 1,
-      );
-      if (sonrakiler.some((s) => !/^transparent/i.test(String(s.ozellikler.stackPresentation))))
-        return false;
-    }
+    if (!gorunumler.gorunurMu(dugum)) return false;
     const { x, y, en, boy } = gorunumler.kutu(dugum);
-    return en > 0 && boy > 0 && x < EKRAN.en && x + en > 0 && y < EKRAN.boy && y + boy > 0;
+    const alt = this.acik.klavye.ustu();
+    return en > 0 && boy > 0 && x < EKRAN.en && x + en > 0 && y + boy / 2 < alt && y + boy > 0;
   }
 
   /** Texts and labelled views that are on the screen, the topmost last. */
@@ -104,11 +100,30 @@ export class Surucu {
       return adli.length && this.ustteMi(dugum) ? adli.map((yazi) => ({ dugum, yazi })) : [];
     });
   }
-  private bul(aranan: Aranan) {
-    const uyanlar = this.gorunenler().filter(({ yazi }) =>
-      typeof aranan === 'string' ? yazi.trim() === aranan : aranan.test(yazi),
-    );
-    return uyanlar.at(-1)?.dugum;
+  private uyanlar(aranan: Aranan): Dugum[] {
+    return this.gorunenler()
+      .filter(({ yazi }) =>
+        typeof aranan === 'string' ? yazi.trim() === aranan : aranan.test(yazi),
+      )
+      .map(({ dugum }) => dugum);
+  }
+  private bul = (aranan: Aranan) => this.uyanlar(aranan).at(-1);
+
+  /** Where a finger can touch it, and what it touches there: another view may lie above. */
+  private basilacak(aranan: Aranan) {
+    const { gorunumler } = this.acik;
+    for (const dugum of this.uyanlar(aranan).toReversed()) {
+      const { x, y, en, boy } = gorunumler.kutu(dugum);
+      for (const [yatay, dikey] of BASILACAK_YERLER) {
+        const yer = { x: x + en * yatay, y: y + boy * dikey };
+        const altta = gorunumler.dokunulan(yer.x, yer.y);
+        if (!altta) continue;
+        if (gorunumler.icindeMi(altta, dugum) || gorunumler.icindeMi(dugum, altta)) {
+          return { dugum: altta, yer };
+        }
+      }
+    }
+    return undefined;
   }
 
   private async olana(neyi: string, oldu: () => unknown) {
@@ -139,16 +154,19 @@ export class Surucu {
   }
 
   async bas(aranan: Aranan, basiliKal = 80) {
-    const dugum = await this.gor(aranan);
+    await this.olana(`"${aranan}" cannot be pressed`, () => this.basilacak(aranan));
+    const basilan = this.basilacak(aranan);
+    if (!basilan) return;
+    const { dugum, yer } = basilan;
     const { saat, gorunumler } = this.acik;
-    const { x, y, en, boy } = gorunumler.kutu(dugum);
+    const { x, y } = gorunumler.kutu(dugum);
     const dokunus = () => ({
       identifier: 0,
       target: dugum.etiket,
-      pageX: x + en / 2,
-      pageY: y + boy / 2,
-      locationX: en / 2,
-      locationY: boy / 2,
+      pageX: yer.x,
+      pageY: yer.y,
+      locationX: yer.x - x,
+      locationY: yer.y - y,
       timestamp: saat.simdi + 1,
     });
     const bas = dokunus();
@@ -194,15 +212,16 @@ export class Surucu {
 
   /** Writes into the field with this label, hint or text, which the keyboard must not cover. */
   async yaz(alan: Aranan, text: string) {
-    const { etiket } = await this.gor(alan);
     await this.bas(alan);
     await this.bekle(500);
-    const { gorunumler, klavye } = this.acik;
-    const dugum = gorunumler.hepsi.find((biri) => biri.etiket === etiket) ?? (await this.gor(alan));
-    const { y, boy } = gorunumler.kutu(dugum);
-    if (y + boy > klavye.ustu()) throw new Error(`The keyboard covers "${alan}" on ${this.os}`);
-    this.acik.olay(dugum, 'topChange', { target: etiket, text, eventCount: 1 });
+    const dugum = await this.gor(alan);
+    this.acik.olay(dugum, 'topChange', { target: dugum.etiket, text, eventCount: 1 });
     await this.bekle(300);
+  }
+
+  async klavyeyiKapat() {
+    this.acik.klavye.birak();
+    await this.bekle(500);
   }
 
   /** Opens an address of the site, as another app would hand it over. */
@@ -217,7 +236,9 @@ export class Surucu {
   /** The way back: Android's button, or the one of the page. */
   async geri() {
     if (this.os === 'ios') return this.bas('Geri');
-    this.acik.yay('hardwareBackPress');
+    const pencere = this.acik.gorunumler.pencereler.at(-1);
+    if (pencere) this.acik.olay(pencere, 'topRequestClose', {});
+    else this.acik.yay('hardwareBackPress');
     await this.bekle(500);
   }
 }

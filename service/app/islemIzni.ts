@@ -3,7 +3,12 @@ import { dilde, type Istek, type Yollar } from '../istek';
 /** Members who meet an obstacle, so that each kind can be seen. Ayşe and Emily may do everything. */
 const engeller: Record<string, Record<string, string>> = {
   mehmet: { videoYukleme: 'epostaOnayi', profilResmiYukleme: 'epostaOnayi' },
-  nigar: { konuOlusturma: 'okurluk', hikayeEkle: 'sikiOkurluk', icerikResimYukleme: 'gunlukLimit' },
+  nigar: {
+    konuOlusturma: 'okurluk',
+    hikayeEkle: 'sikiOkurluk',
+    icerikResimYukleme: 'gunlukLimit',
+    yabancilaraYorumYapma: 'okurluk',
+  },
 };
 
 const aciklama = (istek: Istek, engel: string) => {

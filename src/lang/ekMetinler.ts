@@ -53,6 +53,7 @@ export const ekMetinler = {
   ],
   varsayilanOkurResmi: ['Varsayılan Okur Resmi', 'Default reader picture', 'Standart oxucu şəkli'],
   yorumuBegenenler: ['Yorumu Beğenenler', 'Liked by', 'Şərhi Bəyənənlər'],
+  etiketEkle: ['Etiket ekle', 'Add a tag', 'Etiket əlavə et'],
   yorumuKucult: ['Yorumu küçült', 'Shrink the comment', 'Şərhi kiçilt'],
   yorumuDuzenle: ['Yorumu düzenle', 'Edit comment', 'Şərhi redaktə et'],
   yorumYazin: ['Lütfen bir yorum yazın.', 'Please write a comment.', 'Zəhmət olmasa şərh yazın.'],
@@ -74,6 +75,10 @@ export const ekMetinler = {
   ],
 
   // features/posts/compose
+  yeniGonderi: ['Yeni gönderi', 'New post', 'Yeni paylaşım'],
+  fotograf: ['Fotoğraf', 'Photo', 'Şəkil'],
+  fotografEkle: ['Fotoğraf ekle', 'Add a photo', 'Şəkil əlavə et'],
+  fotografiKaldir: ['Fotoğrafı kaldır', 'Remove the photo', 'Şəkli sil'],
 
   // features/posts/header, footer
   begenmeYapilamaz: [

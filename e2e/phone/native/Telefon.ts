@@ -45,6 +45,7 @@ export class Telefon {
     this.ag = ag({ ...secenekler, hata, yay: this.yay });
 
     this.klavye = klavye({
+      saat,
       ...secenekler,
       gorunumler,
       yay: this.yay,
@@ -161,7 +162,8 @@ export class Telefon {
       ...secenekler,
       cagri,
       hata,
-      yay: this.yay,
+      // Another app takes its time.
+      yay: (olay, veri) => void saat.kur(() => this.yay(olay, veri), 50),
     });
     motor.dosyaCalistir(secenekler.paket);
   }
@@ -213,7 +215,10 @@ export class Telefon {
     const son = this.saat.simdi + ms;
     for (;;) {
       await tur();
-      while (this.gorunumler.yerleriBildir()) await tur();
+      while (this.gorunumler.yerleriBildir()) {
+        this.klavye.bak();
+        await tur();
+      }
       if (this.ag.bekleyenVarMi()) {
         await new Promise((bitti) => setTimeout(bitti, 1));
         continue;

@@ -1,4 +1,6 @@
 import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import { IletiPaylasPage } from './compose/IletiPaylasPage';
+import { AlintiEkleWeb } from './compose/quote/AlintiEkleWeb';
 import { GonderiAlintilamalar } from './page/GonderiAlintilamalar';
 import { GonderiDetaySayfasi } from './page/GonderiDetaySayfasi';
 import { YorumDetaySayfasi } from './page/YorumDetaySayfasi';
@@ -6,6 +8,8 @@ import { PageVideoEkle } from './video/add/PageVideoEkle';
 import { PageVideolarim } from './video/mine/PageVideolarim';
 
 export const ekranlar: EkranTablosu = {
+  AlintiEkle: () => AlintiEkleWeb,
+  'ileti-paylas': () => IletiPaylasPage,
   'gonderi/[id]': () => GonderiDetaySayfasi,
   'gonderi/[id]/alintilamalar': () => GonderiAlintilamalar,
   'yorum/[id]': () => YorumDetaySayfasi,

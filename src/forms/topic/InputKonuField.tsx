@@ -27,8 +27,8 @@ export type KonuIslemRef = RefObject<{
 export type InputKonuFieldProps = {
   /** The topic chosen at the start. */
   secili?: Konu | null;
-  /** Hears the topic's id, or the empty text. */
-  onChangeText?: (id: Konu['id']) => void;
+  /** Hears the topic's id, or the empty text, and the topic itself. */
+  onChangeText?: (id: Konu['id'], konu?: Konu) => void;
   disabled?: boolean;
   islemRef?: KonuIslemRef;
   className?: string;
@@ -50,10 +50,13 @@ function InputKonuFieldHam({
   const [oneriler, setOneriler] = useState<Konu[]>();
   const seciliId = secili?.id;
 
-  const bildir = useNonReactiveCallback((id: Konu['id']) => onChangeText?.(id));
+  const bildir = useNonReactiveCallback((yeni?: Konu | null) =>
+    onChangeText?.(yeni?.id ?? '', yeni ?? undefined),
+  );
+  const seciliyiBildir = useNonReactiveCallback(() => bildir(secili));
   useEffect(() => {
-    if (nu(seciliId)) bildir(seciliId ?? '');
-  }, [seciliId, bildir]);
+    if (nu(seciliId)) seciliyiBildir();
+  }, [seciliId, seciliyiBildir]);
 
   const onerileriCek = useNonReactiveCallback(async () => {
     const { konular } = await apiGet<ApiCevabi & { konular?: Konu[] | null }>(
@@ -68,11 +71,11 @@ function InputKonuFieldHam({
 
   const itemSec = useNonReactiveCallback((yeni: Konu) => {
     setKonu(yeni);
-    bildir(yeni.id);
+    bildir(yeni);
   });
   const birak = () => {
     setKonu(undefined);
-    bildir('');
+    bildir();
   };
   useEffect(() => {
     if (!refiObjYap(islemRef)) return;

@@ -1,6 +1,6 @@
+import { PaylasMenu } from '../../features/posts/compose/menu/PaylasMenu';
 import { useLinkKaydedilenler } from '../../features/posts/useLinkKaydedilenler';
 import { useLinkKaydol } from '../../features/settings/useLinkKaydol';
-import { PaylasMenu } from '../../forms/PaylasMenu';
 import { useCeviri } from '../../lang/useCeviri';
 import { useCokluHesapListe } from '../../state/useCokluHesapListe';
 import { useUyeBilgileri, useUyeDurum, useZiyaretciMi } from '../../state/useUyeBilgileri';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { PaylasMenu } from '../../forms/PaylasMenu';
+import { PaylasMenu } from '../../features/posts/compose/menu/PaylasMenu';
 import { IkonMtEkle } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
 

@@ -29,7 +29,7 @@ function YanitItemHam(p: Props) {
   const okurLink = useLinkOkurV2(yorum.uye);
   const silinme = useYorumSilinme(yorum, p.gonderi);
   if (yorum.gizleRender || !yorum.uye || !yorum.id) return null;
-  if (silinme) return <Kap className="ph-4">{silinme}</Kap>;
+  if (silinme) return <Kap className="ph-4 pv-2">{silinme}</Kap>;
   return (
     <Kap className="w-full flex-row gap-3 ph-4 pt-2">
       {!p.isSon && (

@@ -119,7 +119,8 @@ function YorumHam(p: YorumProps) {
   const kucukMu = !!nu(yorum.isKucultuldu);
   return (
     <Kap className={`w-full bg-ana ph-4 pt-3${tekliYorum ? '' : ' border-t border-cizgi'}`}>
-      {kucukMu ? <YorumKucuk yorum={yorum} /> : silinme || <YorumIc {...p} />}
+      {kucukMu && <YorumKucuk yorum={yorum} />}
+      {!kucukMu && (silinme ? <Kap className="pb-3">{silinme}</Kap> : <YorumIc {...p} />)}
     </Kap>
   );
 }

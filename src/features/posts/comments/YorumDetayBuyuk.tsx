@@ -57,7 +57,7 @@ function YorumDetayBuyukHam({ yorum, gonderiUyeId, onPressYanitla, gonderi }: Pr
   if (okurDisableMi && !anaYetki && !derlemeBilgileri.dev) {
     return <Goruntulenemiyor resim={yorumProfilResim} />;
   }
-  if (silinme) return <Kap className="ph-4 pv-1">{silinme}</Kap>;
+  if (silinme) return <Kap className="ph-4 pv-3">{silinme}</Kap>;
   return (
     <Kap className="w-full ph-4 pt-3 gap-2">
       <Kap className="flex-row items-center gap-3">

@@ -1,8 +1,11 @@
+import { useRef } from 'react';
 import type { Yorum } from '../../../api/kayit/yorum';
 import { useApiPost } from '../../../api/useApiPost';
 import { useSetGonderiYorumDegisim } from '../../../api/useSetGonderiDegisim';
 import { metni } from '../../../base/metni';
 import { Input } from '../../../forms/Input';
+import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
+import type { InputIslemleri } from '../../../forms/inputProps';
 import { klavyeKapat } from '../../../forms/klavyeKapat';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -21,6 +24,7 @@ export function YorumDuzenleModalIcerik({ yorum, setHiddenVisible }: Props) {
   const ek = useEkMetin();
   const apiPost = useApiPost();
   const yayinla = useSetGonderiYorumDegisim();
+  const alanRef = useRef<Partial<InputIslemleri>>(null);
   const { yazi, taslak, loading, kaydet } = useTaslakGonder({
     // The phone's back button, or its end, closes the sheet too: the text is there when it opens again.
     anahtar: `yorumDuzenleTaslak${useUyeId()}-${yorum.id}`,
@@ -42,7 +46,11 @@ export function YorumDuzenleModalIcerik({ yorum, setHiddenVisible }: Props) {
         accessTitle={hikayeYorumYaz.yorumunuz}
         disabled={loading}
         cokluSatir
+        // Leaves the buttons in sight in a small phone's sheet.
+        className="max-h-45"
+        inputFieldIslemRef={alanRef}
       />
+      <InputAltButonV2 inputIslemRef={alanRef} disabled={loading} className="ml-eksi-6" />
       <Kap className="flex-row justify-end gap-2">
         <Buton
           variant="text"

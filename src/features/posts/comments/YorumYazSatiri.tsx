@@ -7,6 +7,7 @@ import { useUyeBilgileri } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { useGonderiStyle } from '../card/useGonderiStyle';
+import { EtiketMenusu } from './EtiketMenusu';
 
 export type YorumYazSatiriProps = {
   yorum: string;
@@ -14,7 +15,7 @@ export type YorumYazSatiriProps = {
   yorumKaydet: () => void;
   loading: boolean;
   yorumYazRef?: RefObject<unknown>;
-  yorumYazIslemRef?: InputIslemRef;
+  yorumYazIslemRef: InputIslemRef;
 };
 
 type Props = YorumYazSatiriProps & { resimBoyu: number; placeholder: string; butonBaslik: string };
@@ -31,8 +32,8 @@ export function YorumYazSatiri(p: Props) {
     >
       <Kap className="flex-row items-end gap-3">
         <OkurResmi r={resim} w={p.resimBoyu} alt={adi} />
-        <Kap className="flex-1 flex-row items-end bg-gri rounded-4 ph-4 pv-2 min-h-10">
-          <Kap className="flex-1">
+        <Kap className="flex-1 flex-row items-end bg-gri rounded-4 pl-4 min-h-10">
+          <Kap className="flex-1 pv-2">
             <InputField
               value={yorum}
               onChangeText={p.setYorum}
@@ -46,6 +47,7 @@ export function YorumYazSatiri(p: Props) {
               islemRef={p.yorumYazIslemRef}
             />
           </Kap>
+          <EtiketMenusu inputIslemRef={p.yorumYazIslemRef} disabled={loading} />
         </Kap>
       </Kap>
       {!!yorum && (

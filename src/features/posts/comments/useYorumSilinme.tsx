@@ -30,7 +30,7 @@ export function useYorumSilinme(
     (susturulduMu && metinler.okuruSessizeAldiniz) ||
     metinler.okuruEngellediniz;
   return (
-    <Kap className="flex-row items-center justify-between gap-2 bg-gri rounded-2 ph-4 min-h-11 mv-2">
+    <Kap className="flex-row items-center justify-between gap-2 bg-gri rounded-2 ph-4 pv-2 min-h-11">
       <Yazi fm silik fontSize={15} className="shrink-1">
         {mesaj}
       </Yazi>

@@ -9,8 +9,7 @@ import type { SecilenMedya } from '../../../../media/pick/useMediaSelect';
 import { useKuyrukEkle } from '../../../../media/queue/useKuyrukEkle';
 import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
 import { useLinkGeriGit } from '../../../../nav/links/useLinkGeriGit';
-import { odakEkraniBul } from '../../../../nav/page/kokNavigasyon';
-import { useNavRoute } from '../../../../nav/page/useNavRoute';
+import { useEkranOnde } from '../../../../nav/page/useEkranOnde';
 import { useUyeBilgileriYenile } from '../../../../state/useUyeBilgileri';
 
 export type VideoAlanlari = {
@@ -31,7 +30,7 @@ export function useVideoGonder() {
   const uyeYenile = useUyeBilgileriYenile();
   const link = useLinkDynamic();
   const geriGit = useLinkGeriGit();
-  const { key } = useNavRoute();
+  const ondeMi = useEkranOnde();
   const mesgul = useRef(false);
   const [gonderiliyor, setGonderiliyor] = useState(false);
 
@@ -52,8 +51,7 @@ export function useVideoGonder() {
       kuyrukEkle('videoGonder', { ...veri, saniye: durationSn }, true);
     }
     if (gonderi) gonderiYayinla(gonderi);
-    // Whoever has gone on to another page stays there.
-    if (odakEkraniBul()?.rota.key !== key) return true;
+    if (!ondeMi()) return true;
     if (gonderi) {
       // In the place of the form: "back" must not offer to send the video once more.
       link('gonderi/[id]', { id: gonderi.id }, { gonderi }, { forceReplace: true }).onPress();

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './temel';
+
+const menudenAc = async (page: Page, oge: string) => {
+  await page.getByRole('button', { name: 'Yeni gönderi' }).last().click();
+  await page.getByText(oge, { exact: true }).click();
+};
+const ileti = (page: Page) => page.getByPlaceholder('Ne düşünüyorsunuz?');
+const paylas = (page: Page) => page.getByRole('button', { name: 'PAYLAŞ' }).last();
+const foto = {
+  name: 'a.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from('iVBORw0KGgo=', 'base64'),
+};
+
+test('a post survives a refusal and a closed page, and is sent with its photos once', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse' });
+  await menudenAc(page, 'İleti Paylaş');
+  await ileti(page).fill('Yarım kalan söz');
+  await servis.cevapla({ path: 'iletiEkle', body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await paylas(page).click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(ileti(page)).toHaveValue('Yarım kalan söz');
+
+  await page.getByRole('button', { name: 'Kapat' }).last().click();
+  await expect(ileti(page)).toBeHidden();
+  await menudenAc(page, 'İleti Paylaş');
+  await expect(ileti(page)).toHaveValue('Yarım kalan söz');
+
+  for (const ad of ['a', 'b']) {
+    await page.getByLabel('Fotoğraf ekle').click();
+    const secici = page.waitForEvent('filechooser');
+    await page.getByText('Galeriden seç').click();
+    await (await secici).setFiles({ ...foto, name: `${ad}.png` });
+  }
+  await expect(page.getByLabel('Fotoğrafı kaldır')).toHaveCount(2);
+  // The second photo fails: the first is not sent again.
+  await servis.cevapla({ path: 'resimYukle', body: { bilgi: 1, resim: { id: 41, url: '' } } });
+  await servis.cevapla({ path: 'resimYukle', body: { hata: 1, hataMesaji: 'Yüklenemedi' } });
+  await paylas(page).click();
+  await expect(page.getByText('Yüklenemedi')).toBeVisible();
+  await paylas(page).click();
+  await sayfada('gonderi/[id]');
+  await expect(page.getByText('Yarım kalan söz').last()).toBeVisible();
+  expect(await servis.istekler('resimYukle')).toHaveLength(3);
+  const [, gonderilen] = await servis.istekler('iletiEkle');
+  expect(Object.fromEntries(gonderilen?.body ?? []).resimIdler).toMatch(/^,41,\d+$/);
+
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await menudenAc(page, 'İleti Paylaş');
+  await expect(ileti(page)).toHaveValue('');
+});
+
+test('a quote is checked, asks before it is lost, and is published', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse' });
+  await menudenAc(page, 'Alıntı Paylaş');
+  await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');
+  // The list below the sheet has it too.
+  const falaka = page.getByText('Falaka', { exact: true });
+  await expect(falaka).toHaveCount(2);
+  await falaka.last().click();
+  const soz = page.getByPlaceholder('Kitaptan cümleler');
+  await soz.fill('Dokuz har');
+  await paylas(page).click();
+  await expect(page.getByText('Alıntınız en az 10 karakter olmalıdır.')).toBeVisible();
+  await soz.fill('Ahırın avlusunda oynarken');
+  await page.getByRole('button', { name: 'Kapat' }).last().click();
+  await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
+  await page.getByText('Vazgeç', { exact: true }).click();
+  await expect(soz).toHaveValue('Ahırın avlusunda oynarken');
+  await paylas(page).click();
+  await sayfada('gonderi/[id]');
+  await expect(page.getByText('Ahırın avlusunda oynarken').last()).toBeVisible();
+  const [{ body = [] } = {}] = await servis.istekler('alintiEkle');
+  expect(Object.fromEntries(body)).toMatchObject({ taslak: '0', linkIceriyor: '0' });
+});

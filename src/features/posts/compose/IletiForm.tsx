@@ -1,0 +1,146 @@
+import { useRef, useState } from 'react';
+import type { Konu } from '../../../api/kayit/konu';
+import type { IslemIzniSonucu } from '../../../api/useIslemIzni';
+import { nu } from '../../../base/nu';
+import { KlavyeUstu } from '../../../device/klavye';
+import { baslikMaxUzunluk } from '../../../forms/baslikMaxUzunluk';
+import { InputAltButonV2, inputAltButonHeightSpacing } from '../../../forms/InputAltButonV2';
+import { InputField } from '../../../forms/InputField';
+import type { InputIslemleri } from '../../../forms/inputProps';
+import { InputKonuField } from '../../../forms/topic/InputKonuField';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useGeriDurdur } from '../../../nav/page/useGeriDurdur';
+import { Buton } from '../../../ui/button/Buton';
+import { CrossContentBase } from '../../../ui/CrossContentBase';
+import { Kap } from '../../../ui/Kap';
+import { useMesaj } from '../../../ui/message/useMesaj';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { GonderiMinimalBase } from '../card/GonderiMinimalBase';
+import { IletiAyarlari } from './IletiAyarlari';
+import { IslemEngeli } from './IslemEngeli';
+import { type FotografIslemleri, FotografPaylasimiButon } from './photos/FotografPaylasimiButon';
+import type { IletiBaslangici } from './useIletiBaslangici';
+import { useIletiGonder } from './useIletiGonder';
+import { useIletiTaslagi } from './useIletiTaslagi';
+
+type Props = {
+  /** Empty for a new post. */
+  id: string;
+  sayfaBasligi: string;
+  baslangic: IletiBaslangici;
+  /** Why the member may not write now. */
+  engel?: IslemIzniSonucu;
+};
+
+const idMetni = (konu?: Konu) => (nu(konu?.id) ? String(konu?.id) : '');
+
+export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
+  const m = useCeviri('iletiler');
+  const { bekleyiniz } = useCeviri('ortak');
+  const { mesajBilgi, mesajHata } = useMesaj();
+  const { gonderi, gonderiId } = baslangic;
+  const ilk = { baslik: baslangic.baslik, ileti: baslangic.ileti, konuId: idMetni(baslangic.konu) };
+  const [kayitli, setKayitli] = useState(ilk);
+  const [baslik, setBaslik] = useState(ilk.baslik);
+  const [ileti, setIleti] = useState(ilk.ileti);
+  const [konu, setKonu] = useState(baslangic.konu);
+  const [yorumAyari, setYorumAyari] = useState('0');
+  const [konuyaOzgu, setKonuyaOzgu] = useState('0');
+  const baslikAlani = useRef<Partial<InputIslemleri>>(null);
+  const iletiAlani = useRef<Partial<InputIslemleri>>(null);
+  const fotograflar = useRef<FotografIslemleri | null>(null);
+  const { gonder, gonderiliyor, mesgulMu } = useIletiGonder();
+
+  const konuId = idMetni(konu);
+  const yeniMi = !id;
+  const degistiMi =
+    ileti !== kayitli.ileti || baslik !== kayitli.baslik || konuId !== kayitli.konuId;
+  const gonderilirMi = degistiMi || !!baslangic.taslakMi;
+  const taslagiSil = useIletiTaslagi(yeniMi, { baslik, ileti, konuId, konu });
+  useGeriDurdur(!yeniMi && degistiMi && !gonderiliyor);
+
+  const konuSecildi = (yeni?: Konu) => {
+    if (idMetni(yeni) === konuId) return;
+    setKonu(yeni);
+    // What was chosen for one topic says nothing about another.
+    setKonuyaOzgu('0');
+  };
+  const gonderBasildi = async () => {
+    const eksik = (mesaj: string) => {
+      mesajHata(mesaj);
+      iletiAlani.current?.focus?.();
+    };
+    if (mesgulMu()) return mesajBilgi(bekleyiniz);
+    if (engel) return mesajHata(m.genel_hata);
+    if (baslik.length > baslikMaxUzunluk) return eksik(m.form_hata_baslik_sinir(baslikMaxUzunluk));
+    if (!gonderiId && !ileti) return eksik(m.form_hata_bos_ileti);
+    const alanlar = { id, konuId, gonderiId, ileti, baslik, yorumAyari, konuyaOzgu };
+    await gonder(alanlar, fotograflar.current, () => {
+      setKayitli({ baslik, ileti, konuId });
+      if (yeniMi) taslagiSil();
+    });
+  };
+
+  const yazilamaz = !!engel || gonderiliyor;
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu
+        baslik={sayfaBasligi}
+        sagButon={
+          <Buton
+            size="small"
+            className="mr-4"
+            variant={gonderilirMi ? undefined : 'gri'}
+            loading={gonderiliyor}
+            disabled={!gonderilirMi || gonderiliyor}
+            onPress={() => void gonderBasildi()}
+          >
+            {id ? m.buton_gonder : m.buton_paylas}
+          </Buton>
+        }
+      />
+      <CrossContentBase contentClassName="ph-4 pt-4 gap-4">
+        <IslemEngeli engel={engel} />
+        <InputKonuField secili={baslangic.konu} onChangeText={(_, yeni) => konuSecildi(yeni)} />
+        <InputField
+          islemRef={baslikAlani}
+          initialValue={ilk.baslik}
+          onChangeText={setBaslik}
+          disabled={yazilamaz}
+          fontSize={18}
+          className="font-bold"
+          placeholder={m.form_label_baslik}
+          returnKeyType="next"
+          onSubmitEditing={() => iletiAlani.current?.focus?.()}
+        />
+        <InputField
+          islemRef={iletiAlani}
+          initialValue={ilk.ileti}
+          onChangeText={setIleti}
+          disabled={yazilamaz}
+          fontSize={18}
+          cokluSatir
+          className="min-h-30"
+          placeholder={m.form_placeholder_ileti}
+        />
+        {yeniMi && !engel && (
+          <>
+            <IletiAyarlari
+              konuId={konuId}
+              onYorumAyari={setYorumAyari}
+              onKonuyaOzgu={setKonuyaOzgu}
+            />
+            <FotografPaylasimiButon islemRef={fotograflar} />
+          </>
+        )}
+        {!!gonderi && <GonderiMinimalBase gonderi={gonderi} disabled isOnEkran isOnEkranaYakin />}
+        <Kap className={`h-${inputAltButonHeightSpacing}`} />
+      </CrossContentBase>
+      <KlavyeUstu>
+        <Kap className="bg-ana border-t border-cizgi-thin pb-safe">
+          <InputAltButonV2 inputIslemRef={iletiAlani} disabled={yazilamaz} />
+        </Kap>
+      </KlavyeUstu>
+    </Kap>
+  );
+}

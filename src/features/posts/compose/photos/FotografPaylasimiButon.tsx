@@ -1,0 +1,100 @@
+import { type RefObject, useEffect, useImperativeHandle, useState } from 'react';
+import { useCacheCek } from '../../../../api/useCacheCek';
+import { useCacheKaydet } from '../../../../api/useCacheKaydet';
+import { useResimPost } from '../../../../api/useResimPost';
+import { keyler } from '../../../../base/config/keyler';
+import { nu } from '../../../../base/nu';
+import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import { useStateRef } from '../../../../base/useStateRef';
+import { useEkMetin } from '../../../../lang/useEkMetin';
+import { ResimYukleListe } from '../../../../media/pick/ResimYukleListe';
+import { useUyeSec } from '../../../../state/useUyeBilgileri';
+import { IkonKamera } from '../../../../ui/icon/ikonlar';
+import { Kap } from '../../../../ui/Kap';
+import { Scroll } from '../../../../ui/Scroll';
+import type { FotografGirdisi } from './FotografGirdisi';
+import { FotografPaylasimiItem } from './FotografPaylasimiItem';
+
+export type FotografIslemleri = {
+  /** Gives the ids, a comma before each; nothing when a photo could not be uploaded. */
+  yukle: () => Promise<string | undefined>;
+};
+
+let sonGeciciId = 0;
+const girdiYap = (uri: string): FotografGirdisi => ({ geciciId: String(++sonGeciciId), uri });
+
+type Props = { islemRef: RefObject<FotografIslemleri | null>; className?: string };
+
+/** The photos of a post that is being written. They are uploaded when it is sent. */
+export function FotografPaylasimiButon({ islemRef, className = '' }: Props) {
+  const ek = useEkMetin();
+  const cacheCek = useCacheCek();
+  const cacheKaydet = useCacheKaydet();
+  const resimPost = useResimPost();
+  const fotografSiniri = useUyeSec(({ ham }) => ham.fotografSiniri);
+  const [ilk] = useState(() => {
+    const hazirlar = cacheCek(keyler.ekranGoruntusuCache);
+    return Array.isArray(hazirlar) ? hazirlar.filter(Boolean).map(girdiYap) : [];
+  });
+  const [liste, setListe] = useStateRef<FotografGirdisi[]>(ilk);
+  // Each list of screenshots is taken once.
+  useEffect(() => {
+    if (ilk.length) cacheKaydet(keyler.ekranGoruntusuCache, []);
+  }, [ilk, cacheKaydet]);
+
+  const bul = (geciciId: string) => liste.current.find((girdi) => girdi.geciciId === geciciId);
+  const degisimEkle = useNonReactiveCallback(
+    ({ geciciId, ...alanlar }: Partial<FotografGirdisi> & Pick<FotografGirdisi, 'geciciId'>) =>
+      setListe(
+        liste.current.map((girdi) =>
+          girdi.geciciId === geciciId ? { ...girdi, ...alanlar } : girdi,
+        ),
+      ),
+  );
+
+  const yukle = useNonReactiveCallback(async () => {
+    let idler = '';
+    for (const { geciciId, uri } of liste.current) {
+      const girdi = bul(geciciId);
+      if (girdi?.silinme) continue;
+      if (!girdi?.yuklenme) {
+        degisimEkle({ geciciId, yukleniyor: true });
+        const { hata, resim } = await resimPost(uri, 'gonderiler', 1, 0);
+        if (hata || !resim) {
+          degisimEkle({ geciciId, hata: true, yukleniyor: false, yuklenme: false });
+          return undefined;
+        }
+        const { id, url } = resim;
+        degisimEkle({ geciciId, id, url, yuklenme: true, yukleniyor: false, hata: false });
+      }
+      const yuklenen = bul(geciciId);
+      if (!yuklenen?.silinme) idler += `,${yuklenen?.id}`;
+    }
+    return idler;
+  });
+  useImperativeHandle(islemRef, () => ({ yukle }), [yukle]);
+
+  const yerVarMi = fotografSiniri === undefined || liste.current.length < nu(fotografSiniri);
+  return (
+    <Scroll horizontal scrollCubukGizle className={className}>
+      {liste.current.map((girdi) => (
+        <FotografPaylasimiItem key={girdi.geciciId} item={girdi} degisimEkle={degisimEkle} />
+      ))}
+      {yerVarMi && (
+        <ResimYukleListe
+          tablo="gonderiler"
+          id="0"
+          blockUploadApi
+          onResimSecildi={({ uri }) => setListe([...liste.current, girdiYap(uri)])}
+        >
+          <Kap
+            className="wh-24 flex-center rounded-2 border border-cizgi"
+            accessTitle={ek('fotografEkle')}
+          >
+            <IkonKamera fontSize={20} silik />
+          </Kap>
+        </ResimYukleListe>
+      )}
+    </Scroll>
+  );
+}

@@ -1,0 +1,133 @@
+import { useRef, useState } from 'react';
+import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
+import { nu } from '../../../../base/nu';
+import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
+import { Input } from '../../../../forms/Input';
+import type { InputIslemleri } from '../../../../forms/inputProps';
+import { InputKonu } from '../../../../forms/topic/InputKonu';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { useGeriDurdur } from '../../../../nav/page/useGeriDurdur';
+import { Buton } from '../../../../ui/button/Buton';
+import { CrossContentBase } from '../../../../ui/CrossContentBase';
+import { Kap } from '../../../../ui/Kap';
+import { useMesaj } from '../../../../ui/message/useMesaj';
+import { UstMenu } from '../../../../ui/page/UstMenu';
+import { IslemEngeli } from '../IslemEngeli';
+import { AlintiDugmeleri } from './AlintiDugmeleri';
+import { AlintiKitabi } from './AlintiKitabi';
+import type { AlintiBaslangici, AlintiMetinleri } from './alintiAlanlari';
+import { linkIceriyorMu } from './linkIceriyorMu';
+import { useAlintiGonder } from './useAlintiGonder';
+import { YorumAyariAlani } from './YorumAyariAlani';
+
+const EN_KISA = 10;
+
+type Props = {
+  /** The quote that is edited. */
+  id: string;
+  taslakId: string;
+  sayfaBasligi: string;
+  baslangic: AlintiBaslangici;
+  /** The member's last extra facts about this book. */
+  oncekiEkBilgi: string;
+  engel?: IslemIzniSonucu;
+};
+
+export function AlintiEkleForm(p: Props) {
+  const { id, taslakId, baslangic, oncekiEkBilgi, engel } = p;
+  const { kitap } = baslangic;
+  const m = useCeviri('alintilar');
+  const { bekleyiniz } = useCeviri('ortak');
+  const { mesajHata } = useMesaj();
+  const [kayitli, setKayitli] = useState(baslangic.metinler);
+  const [metinler, setMetinler] = useState(baslangic.metinler);
+  const [konuId, setKonuId] = useState(baslangic.konuId);
+  const [yorumAyari, setYorumAyari] = useState('0');
+  const ekBilgiAlani = useRef<Partial<InputIslemleri>>(null);
+  const { gonder, taslagiKaldir, gonderiliyor, mesgulMu } = useAlintiGonder();
+
+  const { soz, ekbilgi } = metinler;
+  const linkVarMi = linkIceriyorMu(soz);
+  const alanlar = Object.keys(metinler) as (keyof AlintiMetinleri)[];
+  const degistiMi = alanlar.some((alan) => metinler[alan] !== kayitli[alan]);
+  useGeriDurdur(degistiMi && !gonderiliyor);
+
+  const yazilamaz = gonderiliyor || !!engel;
+  const alan = (ad: keyof AlintiMetinleri) => ({
+    initialValue: baslangic.metinler[ad],
+    onChangeText: (yeni: string) => setMetinler((eski) => ({ ...eski, [ad]: yeni })),
+    disabled: yazilamaz,
+  });
+  const gonderBasildi = (taslak: 0 | 1) => {
+    if (mesgulMu()) return mesajHata(bekleyiniz);
+    if (!soz) return mesajHata(m.alintiyiYazin);
+    if (soz.length < EN_KISA) return mesajHata(m.alintiEnAz);
+    const kayit = {
+      ...metinler,
+      kitapid: kitap.id,
+      yazarid: kitap.yazarlar?.[0]?.id ?? 0,
+      konuId,
+      linkIceriyor: linkVarMi ? 1 : 0,
+      taslakId: taslakId || 0,
+      taslak,
+      id: id || 0,
+      yorumAyari,
+    };
+    void gonder(kayit, () => setKayitli(metinler));
+  };
+
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={p.sayfaBasligi} />
+      <CrossContentBase contentClassName="ph-4 pt-4 gap-5">
+        <IslemEngeli engel={engel} />
+        <AlintiKitabi kitap={kitap} disabled={gonderiliyor} />
+        <InputKonu
+          secili={baslangic.konuSecili}
+          disabled={gonderiliyor}
+          onChangeText={(yeni) => setKonuId(nu(yeni) ? String(yeni) : '')}
+        />
+        <Input {...alan('baslik')} baslik={m.baslik} maxUzunluk={baslikMaxUzunluk} />
+        <Input
+          {...alan('soz')}
+          baslik={m.alinti}
+          required
+          placeholder={m.kitaptanCumleler}
+          cokluSatir
+          className="min-h-30"
+          childrenBaseClassName="bg-alinti"
+          autoFocus={!id}
+          bilgi={linkVarMi ? m.alintiUrl : undefined}
+          bilgiTuru="hata"
+        />
+        <Input {...alan('sayfa')} baslik={m.sayfa} placeholder={m.alintiKacSayfa} sayi />
+        <Input
+          {...alan('ekbilgi')}
+          baslik={m.ekBilgi}
+          placeholder={m.yayinEVKar}
+          inputFieldIslemRef={ekBilgiAlani}
+        />
+        {!!oncekiEkBilgi && oncekiEkBilgi !== ekbilgi && (
+          <Buton
+            variant="cizgi"
+            className="w-full"
+            disabled={yazilamaz}
+            onPress={() => ekBilgiAlani.current?.setValue?.(oncekiEkBilgi)}
+          >
+            {`${m.oncekiEkBilgiKullan}: ${oncekiEkBilgi}`}
+          </Buton>
+        )}
+        {!id && <YorumAyariAlani onValueChange={setYorumAyari} />}
+        <AlintiDugmeleri
+          id={id}
+          taslakId={taslakId}
+          disabled={yazilamaz}
+          gonderiliyor={gonderiliyor}
+          gonder={gonderBasildi}
+          kaldir={() => (mesgulMu() ? mesajHata(bekleyiniz) : void taslagiKaldir(taslakId))}
+        />
+        <Kap className="h-10" />
+      </CrossContentBase>
+    </Kap>
+  );
+}

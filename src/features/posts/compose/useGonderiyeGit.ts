@@ -1,0 +1,23 @@
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
+
+/** Tells the app of a post that has just been stored, and shows it in the place of the composer. */
+export function useGonderiyeGit() {
+  const gonderiYayinla = useSetGonderiDegisim();
+  const uyeYenile = useUyeBilgileriYenile();
+  const linkGonderi = useLinkGonderi();
+  const link = useLinkDynamic();
+  const ondeMi = useEkranOnde();
+  return useNonReactiveCallback((gonderi?: Gonderi | null) => {
+    uyeYenile('gonderi-ekle');
+    if (gonderi) gonderiYayinla(gonderi);
+    if (!ondeMi()) return;
+    if (gonderi) linkGonderi({ islemid: gonderi.id, gonderi }).onPress();
+    else link('akis').onPress();
+  });
+}
