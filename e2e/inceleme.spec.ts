@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, type Servis, test } from './temel';
 
 const TASLAK = 'v2/uye/kitap/incelemeTaslakGuncelle';
-const alan = (page: Page) => page.getByLabel('İncelemeniz');
+const alan = (page: Page) => page.getByRole('textbox', { name: 'İncelemeniz' });
 const incelemeAc = async (page: Page) => {
   await page.getByRole('button', { name: 'Yeni gönderi' }).last().click();
   await page.getByText('İnceleme Yaz', { exact: true }).click();

@@ -109,7 +109,11 @@ export function UyeKitapIncelemeSayfa(p: { incelemeVeri: IncelemeVerisi; kitapId
             placeholder={m.incelemeBilgi}
             accessTitle={m.incelemeniz}
           />
-          <InputAltButonV2 inputIslemRef={incelemeAlani} disabled={yayinlaniyor} />
+          <InputAltButonV2
+            inputIslemRef={incelemeAlani}
+            disabled={yayinlaniyor}
+            className="ml-eksi-6"
+          />
         </Kap>
         <InputKonu
           secili={incelemeVeri.seciliKonu}
@@ -142,13 +146,13 @@ export function UyeKitapIncelemeSayfa(p: { incelemeVeri: IncelemeVerisi; kitapId
           )}
         </Kap>
         {!!incelemeVeri.aciklama && (
-          <Kap className="bg-siyah rounded-2 ph-4 pv-3">
-            <Yazi color="beyaz" fontSize={14}>
+          <Kap className="bg-text-silik-gunduz rounded-2 ph-4 pv-3">
+            <Yazi color="beyaz-gunduz" fontSize={14}>
               {metni(incelemeVeri.aciklama)}
             </Yazi>
           </Kap>
         )}
-        <Kap className="h-10" />
+        <Kap className="h-20" />
       </CrossContentBase>
     </Kap>
   );
