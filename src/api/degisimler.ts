@@ -191,6 +191,30 @@ function listeyeUygula(
 export const degisimListe = (kayit: DegisimKaydi, liste: unknown) =>
   listeyeUygula(liste, (satir) => satiraUygula(kayit, satir));
 
+/** One change on all that a reply, or a kept copy of one, holds. */
+export function degisimCevap(kayit: DegisimKaydi, ilk: object): Kayit {
+  const [yeniTuru, veri] = kayit;
+  let deger = ilk as Kayit;
+  const alanaUygula = (alan: string, uygula: (eski: unknown) => DegisimSonucu<unknown>) => {
+    if (!deger[alan]) return;
+    const [oldu, yeni] = uygula(deger[alan]);
+    if (oldu) deger = { ...deger, [alan]: yeni };
+  };
+  alanaUygula(deger.data ? 'data' : 'gonderiler', (liste) => degisimListe(kayit, liste));
+  alanaUygula('gonderi', (mevcutGonderi) =>
+    degisimGonderiGenel({ yeniTuru, yeniItem: veri, mevcutGonderi }),
+  );
+  alanaUygula('yorum', (mevcutGonderi) =>
+    degisimYorumGenel({ yeniTuru, yeniItem: veri, mevcutGonderi }),
+  );
+  if (yeniTuru === 'okur') alanaUygula('okur', (okur) => degisimOkur(veri, okur));
+  if (yeniTuru === 'kitap') alanaUygula('kitap', (kitap) => degisimKitap(veri, kitap));
+  if (yeniTuru === 'takiplerListeItem') {
+    alanaUygula('takiplerListeItem', (satir) => degisimTakipItem(veri, satir));
+  }
+  return deger;
+}
+
 /** A change of a reader counts only when it says which reader. */
 export const eklemeOkur = (okur: unknown): DegisimSonucu<unknown> =>
   kayitMi(okur) && 'id' in okur ? degisti(okur) : ayni;

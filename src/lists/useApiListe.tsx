@@ -1,4 +1,5 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { arayaGirenler } from '../api/arayaGirenler';
 import { useApiGetObj } from '../api/useApiGet';
 import { useGetDegisimlerListe } from '../api/useGetDataDegisimler';
 import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
@@ -171,6 +172,7 @@ export function useApiListe({
     suren.current?.abort('iptal');
     const source = new AbortController();
     suren.current = source;
+    const guncelle = arayaGirenler();
     const sonuclar: ListeCevabi = await apiGet<ListeCevabi>({
       url,
       apiUrl,
@@ -178,7 +180,7 @@ export function useApiListe({
       noMesaj: 1,
       source,
     });
-    cevapGeldi(tur, sayfa, sonuclar);
+    cevapGeldi(tur, sayfa, guncelle(sonuclar));
   });
 
   const cevapGeldi = useNonReactiveCallback(

@@ -38,7 +38,7 @@ function YorumAltYanitHam(p: Props) {
     yanitYazFocus: true,
   });
   if (yorum.gizleRender || !yorum.uye || !yorum.id) return null;
-  if (silinme) return <Kap className="pb-3">{silinme}</Kap>;
+  if (silinme) return <Kap className="pb-3 bg-ana">{silinme}</Kap>;
 
   const digerleri = { yorum: ustYorum, gonderi, onPressYanitlaMenuIci };
   const oncekiler = nu(yorum.oncekiYanitSayisi);
