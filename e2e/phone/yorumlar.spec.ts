@@ -1,4 +1,4 @@
-import { test } from './telefon';
+import { expect, test } from './telefon';
 
 test('a comment is written above the keyboard, and changed in a sheet that rises with it', async ({
   telefon,
@@ -6,10 +6,13 @@ test('a comment is written above the keyboard, and changed in a sheet that rises
   await telefon.ac({ uye: 'ayse', link: '/gonderi/3' });
   await telefon.yaz('Bir yorum yazın...', 'Bir solukta okudum');
   await telefon.bas('Paylaş');
+  await telefon.klavyeyiKapat();
   await telefon.gor('Bir solukta okudum');
   await telefon.bas('Seçenekler');
   await telefon.bas('Yorumu Düzenle');
+  const { y: once } = await telefon.yeri('GÜNCELLE');
   await telefon.yaz('Bir solukta okudum', 'Bir gecede okudum');
+  expect((await telefon.yeri('GÜNCELLE')).y).toBeLessThan(once);
   await telefon.bas('GÜNCELLE');
   await telefon.gorme('GÜNCELLE');
   await telefon.gor('Bir gecede okudum');

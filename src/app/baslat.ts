@@ -8,6 +8,7 @@ import { gizle } from '../base/log/gizle';
 import { cokmeBildirici } from '../device/cokmeBildirici';
 import { fontlariYukle } from '../device/fontlar';
 import { ortulenEkranlariKoru } from '../device/ortulenEkranlar';
+import { fareyiParmakYap } from '../device/parmak';
 import { splash } from '../device/splash';
 import { uyanikTut } from '../device/uyanikTut';
 import { ilkListe } from '../features/feed/ilkListe';
@@ -43,6 +44,7 @@ export function baslat() {
   kartlariKaydet();
   fontlariYukle();
   ortulenEkranlariKoru();
+  fareyiParmakYap();
   splash.tut(500);
   if (beta) uyanikTut();
   return App;

@@ -1,38 +1,87 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
-  Pressable,
+  ActivityIndicator,
   type RefreshControlProps,
   type StyleProp,
-  Text,
   View,
   type ViewStyle,
 } from 'react-native';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { onizleme } from './onizleme';
+import { yenileyiciler } from './parmak.web';
 
 type Props = RefreshControlProps & { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-const dugme: ViewStyle = {
+const iosMu = onizleme.os === 'ios';
+// Where the spinner waits, which is also how far a list must be pulled.
+const DURAK = 60;
+const CARK = 40;
+
+const cark: ViewStyle = {
   position: 'absolute',
-  top: 1,
-  right: 1,
-  width: 18,
-  height: 18,
-  borderRadius: 9,
+  left: '50%',
+  marginLeft: -CARK / 2,
+  width: CARK,
+  height: CARK,
   alignItems: 'center',
   justifyContent: 'center',
-  backgroundColor: 'rgba(127,127,127,0.25)',
 };
+const daire: ViewStyle = {
+  borderRadius: CARK / 2,
+  backgroundColor: '#fff',
+  boxShadow: '0 1px 6px rgba(0, 0, 0, 0.3)',
+};
+const geriDonus = { transitionProperty: 'transform', transitionDuration: '250ms' } as ViewStyle;
 
-// The browser's scroll view gives its own style to both: a list that grows upwards would be turned round twice.
-const donmeyen: ViewStyle = { transform: 'none' };
+/** An iPhone's list comes down and shows a spinner above it; over an Android's the spinner comes down alone. */
+export function YenilemeDenetimi({
+  children,
+  style,
+  onRefresh,
+  refreshing,
+  progressViewOffset = 0,
+  tintColor,
+  colors,
+}: Props) {
+  const kap = useRef<View>(null);
+  const [cekilen, setCekilen] = useState<number>();
+  const yol = cekilen ?? (refreshing ? DURAK : 0);
 
-/** A mouse cannot pull a list down: a small button does what the pull does. */
-export function YenilemeDenetimi({ children, style, onRefresh, refreshing }: Props) {
+  // The further, the heavier.
+  const cek = useNonReactiveCallback((parmakYolu: number) =>
+    setCekilen(refreshing ? undefined : Math.max(0, DURAK * 2 * (1 - 100 / (100 + parmakYolu)))),
+  );
+  const birak = useNonReactiveCallback(() => {
+    setCekilen(undefined);
+    if ((cekilen ?? 0) >= DURAK) onRefresh?.();
+  });
+  useEffect(() => {
+    const el = kap.current as unknown as Node | null;
+    if (el) yenileyiciler.set(el, { cek, birak });
+  }, [cek, birak]);
+
+  // The scroll view gives its own style to this one, too: it would scroll, and turn a list that grows upwards twice.
+  const konum: ViewStyle = {
+    overflow: 'visible',
+    transform: iosMu && yol ? [{ translateY: yol }] : 'none',
+  };
   return (
-    <View style={[style, donmeyen]}>
+    <View ref={kap} style={[style, cekilen === undefined && geriDonus, konum]}>
       {children}
-      <Pressable testID="yenile" accessibilityLabel="refresh" style={dugme} onPress={onRefresh}>
-        <Text style={{ fontSize: 11, color: '#888' }}>{refreshing ? '…' : '↻'}</Text>
-      </Pressable>
+      {yol > 0 && (
+        <View
+          style={[
+            cark,
+            !iosMu && daire,
+            {
+              top: progressViewOffset - (iosMu ? (DURAK + CARK) / 2 : CARK - yol),
+              opacity: Math.min(1, yol / DURAK),
+            },
+          ]}
+        >
+          <ActivityIndicator color={iosMu ? tintColor : (colors?.[0] ?? tintColor)} />
+        </View>
+      )}
     </View>
   );
 }

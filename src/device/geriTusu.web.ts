@@ -1,18 +1,21 @@
 import type { GeriTusu } from './geriTusuTuru';
 import { onizleme } from './onizleme';
 
-// The Escape key stands for Android's back button.
+// Android's back button is drawn below the preview; the Escape key does the same.
 let dinleyiciler: (() => boolean)[] = [];
 let yedekGeri: (() => void) | undefined;
 
 if (onizleme.os === 'android') {
-  const basildiMi = (olay: KeyboardEvent) => {
+  const basildi = () => {
     // While the phone asks something, the app does not hear the button.
-    if (olay.key !== 'Escape' || document.querySelector('dialog[open]')) return;
-    if (!dinleyiciler.some((basildi) => basildi())) yedekGeri?.();
+    if (document.querySelector('dialog[open]')) return;
+    if (!dinleyiciler.some((dinleyici) => dinleyici())) yedekGeri?.();
   };
   // On the way down: text fields let no key come up.
-  window.addEventListener('keydown', basildiMi, true);
+  window.addEventListener('keydown', ({ key }) => key === 'Escape' && basildi(), true);
+  window.addEventListener('message', ({ source, data }) => {
+    if (source === window.parent && data?.geri) basildi();
+  });
 }
 
 export const geriTusu: GeriTusu = {

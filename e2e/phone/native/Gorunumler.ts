@@ -1,8 +1,8 @@
 import { Dugum } from './Dugum';
+import { pencereMi } from './ekran';
 import type { Motor, Nesne } from './Motor';
 import { type Kutu, yerlestir } from './yerlesim';
 
-export const EKRAN = { en: 390, boy: 844 };
 const YERI_DEGISTIRMEYEN = /^(transform|opacity|zIndex|pointerEvents)$|Color$/;
 
 type OlayAlici = (tutamak: unknown, ad: string, yuk: unknown) => void;
@@ -64,6 +64,9 @@ export class Gorunumler {
     this.yerlestir();
     const sonuc = { ...(this.kutular.get(dugum.etiket) ?? { x: 0, y: 0, en: 0, boy: 0 }) };
     for (let d: Dugum | undefined = dugum; d; d = this.ust(d)) {
+      if (pencereMi(d)) {
+        return d === dugum ? { ...sonuc, x: 0, y: 0 } : sonuc;
+      }
       if (d !== dugum) {
         const { x = 0, y = 0 } = this.kutular.get(d.etiket) ?? {};
         const kayma = hareketliMi ? this.kaymalar.get(d.etiket) : undefined;
@@ -78,6 +81,54 @@ export class Gorunumler {
       }
     }
     return sonuc;
+  }
+
+  /** The view that a finger at this point touches. */
+  dokunulan(x: number, y: number): Dugum | undefined {
+    const icindeMi = (dugum: Dugum) => {
+      const kutu = this.kutu(dugum);
+      return x >= kutu.x && x < kutu.x + kutu.en && y >= kutu.y && y < kutu.y + kutu.boy;
+    };
+    const katman = ({ ozellikler }: Dugum) => Number(ozellikler.zIndex ?? 0);
+    const bul = (dugumler: Dugum[]): Dugum | undefined => {
+      for (const dugum of dugumler.toReversed().sort((a, b) => katman(b) - katman(a))) {
+        const { pointerEvents, activityState, overflow, display } = dugum.ozellikler;
+        const gizliMi = pointerEvents === 'none' || activityState === 0 || display === 'none';
+        if (gizliMi || dugum.tur === 'RCTRawText' || pencereMi(dugum)) continue;
+        const buradaMi = icindeMi(dugum);
+        if (!buradaMi && overflow && overflow !== 'visible') continue;
+        const icteki = pointerEvents === 'box-only' ? undefined : bul(dugum.cocuklar);
+        if (icteki) return icteki;
+        if (buradaMi && pointerEvents !== 'box-none') return dugum;
+      }
+      return undefined;
+    };
+    const pencere = this.pencereler.at(-1);
+    return bul(pencere ? pencere.cocuklar : [...this.kokler.values()].flat());
+  }
+  get pencereler() {
+    return this.hepsi.filter((dugum) => pencereMi(dugum) && dugum.ozellikler.visible !== false);
+  }
+
+  /** Whether its page is the one on top. */
+  gorunurMu(dugum: Dugum): boolean {
+    for (let d: Dugum | undefined = dugum; d && !pencereMi(d); d = this.ust(d)) {
+      if (d.ozellikler.activityState === 0) return false;
+      if ((this.canli.get(d.etiket)?.opacity ?? d.ozellikler.opacity) === 0) return false;
+      const ust = this.ust(d);
+      if (ust?.tur !== 'RNSScreenStack') continue;
+      // Only the last page of a pile is seen, and what shows through it.
+      const sira = ust.cocuklar.findIndex((c) => c.etiket === d?.etiket);
+      const saydamMi = (c: Dugum) => /^transparent/i.test(String(c.ozellikler.stackPresentation));
+      if (!ust.cocuklar.slice(sira + 1).every(saydamMi)) return false;
+    }
+    return true;
+  }
+  icindeMi(dugum: Dugum, ust: Dugum): boolean {
+    for (let d: Dugum | undefined = dugum; d; d = this.ust(d)) {
+      if (d.etiket === ust.etiket) return true;
+    }
+    return false;
   }
 
   yeri = (etiket: number) => {
@@ -115,13 +166,20 @@ export class Gorunumler {
     }
   }
 
+  private readonly canlilar = new WeakMap<Dugum, { canli?: Nesne; dugum: Dugum }>();
   /** The view as animations have changed it; where they have not, the very same one. */
   private canlandir = (dugum: Dugum): Dugum => {
     if (!this.canli.size) return dugum;
     const cocuklar = dugum.cocuklar.map(this.canlandir);
     const canli = this.canli.get(dugum.etiket);
-    if (!canli && cocuklar.every((cocuk, i) => cocuk === dugum.cocuklar[i])) return dugum;
-    return dugum.yenile(canli, cocuklar);
+    const ayniMi = (biri: Dugum) => cocuklar.every((cocuk, i) => cocuk === biri.cocuklar[i]);
+    if (!canli && ayniMi(dugum)) return dugum;
+    // The same object as last time is not measured again.
+    const onceki = this.canlilar.get(dugum);
+    if (onceki && onceki.canli === canli && ayniMi(onceki.dugum)) return onceki.dugum;
+    const yeni = dugum.yenile(canli, cocuklar);
+    this.canlilar.set(dugum, { canli, dugum: yeni });
+    return yeni;
   };
 
   /** Done as soon as somebody asks for a place: React Native measures in the same breath in which it draws. */
@@ -132,7 +190,7 @@ export class Gorunumler {
     this.kutular.clear();
     for (const kok of this.kokler.values()) {
       const canli = kok.map(this.canlandir);
-      for (const [etiket, kutu] of yerlestir(canli, EKRAN.en, EKRAN.boy)) {
+      for (const [etiket, kutu] of yerlestir(canli)) {
         this.kutular.set(etiket, kutu);
       }
     }

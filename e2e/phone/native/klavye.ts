@@ -1,21 +1,26 @@
 import type { Dugum } from './Dugum';
-import { EKRAN, type Gorunumler } from './Gorunumler';
+import { EKRAN } from './ekran';
+import type { Gorunumler } from './Gorunumler';
 import type { Nesne } from './Motor';
+import type { Saat } from './Saat';
 
 const BOY = 336;
 const ALT_KENAR = 34;
+const BASLAMA = 60;
 const SURE = 250;
 
 type Parcalar = {
   os: string;
+  saat: Saat;
   gorunumler: Gorunumler;
   olay: (dugum: Dugum, ad: string, yuk: Nesne) => void;
   yay: (ad: string, veri: unknown) => void;
 };
 
 /** The keyboard on the screen. It rises for the field that is written in, as on phones without the app's doing. */
-export function klavye({ os, gorunumler, olay, yay }: Parcalar) {
+export function klavye({ os, saat, gorunumler, olay, yay }: Parcalar) {
   let odak: Dugum | undefined;
+  let asamalar: number[] = [];
 
   function hareket(acikMi: boolean, target: number) {
     const ust = EKRAN.boy - (acikMi ? BOY : 0);
@@ -28,19 +33,39 @@ export function klavye({ os, gorunumler, olay, yay }: Parcalar) {
       startCoordinates: olcu,
       endCoordinates: olcu,
     };
-    const durum = { height: EKRAN.boy - ust, duration: SURE, progress: acikMi ? 1 : 0, target };
+    const durum = (progress: number) => ({
+      height: BOY * progress,
+      duration: SURE,
+      progress,
+      target,
+    });
+    const bildir = (ad: string, yuk: Nesne) => {
+      const dinleyen = gorunumler.hepsi.find(({ tur }) => tur === 'KeyboardControllerView');
+      if (dinleyen) olay(dinleyen, ad, yuk);
+    };
     const ad = acikMi ? 'Show' : 'Hide';
-    for (const asama of ['Will', 'Did']) {
-      if (os === 'ios' || asama === 'Did') yay(`keyboard${asama}${ad}`, veri);
-      yay(`KeyboardController::keyboard${asama}${ad}`, durum);
+    const son = acikMi ? 1 : 0;
+
+    function basla() {
+      if (os === 'ios') yay(`keyboardWill${ad}`, veri);
+      yay(`KeyboardController::keyboardWill${ad}`, durum(son));
+      const { x: absoluteX, y: absoluteY, ...boyut } = gorunumler.yeri(target);
+      const layout = { x: absoluteX, y: absoluteY, absoluteX, absoluteY, ...boyut };
+      bildir('topFocusedInputLayoutChanged', { target, parentScrollViewTarget: -1, layout });
+      bildir('topKeyboardMoveStart', durum(son));
     }
-    const dinleyen = gorunumler.hepsi.find(({ tur }) => tur === 'KeyboardControllerView');
-    if (!dinleyen) return;
-    const { x: absoluteX, y: absoluteY, ...boyut } = gorunumler.yeri(target);
-    const layout = { x: absoluteX, y: absoluteY, absoluteX, absoluteY, ...boyut };
-    olay(dinleyen, 'topFocusedInputLayoutChanged', { target, parentScrollViewTarget: -1, layout });
-    for (const asama of ['MoveStart', 'Move', 'MoveEnd'])
-      olay(dinleyen, `topKeyboard${asama}`, durum);
+    function bitir() {
+      bildir('topKeyboardMove', durum(son));
+      bildir('topKeyboardMoveEnd', durum(son));
+      yay(`keyboardDid${ad}`, veri);
+      yay(`KeyboardController::keyboardDid${ad}`, durum(son));
+    }
+    asamalar.forEach(saat.iptal);
+    asamalar = [
+      saat.kur(basla, BASLAMA),
+      saat.kur(() => bildir('topKeyboardMove', durum(0.5)), BASLAMA + SURE / 2),
+      saat.kur(bitir, BASLAMA + SURE),
+    ];
   }
 
   function birak() {
@@ -49,19 +74,27 @@ export function klavye({ os, gorunumler, olay, yay }: Parcalar) {
     if (onceki) olay(onceki, 'topBlur', { target: onceki.etiket });
     return !!onceki;
   }
+  const kapat = () => {
+    if (birak()) hareket(false, -1);
+  };
 
   return {
     /** How far down the app is to be seen. */
     ustu: () => EKRAN.boy - (odak ? BOY : 0),
     odaklan: (dugum: Dugum) => {
       if (odak?.etiket === dugum.etiket) return;
-      const acikMi = birak();
+      birak();
       odak = dugum;
       olay(dugum, 'topFocus', { target: dugum.etiket });
-      if (!acikMi) hareket(true, dugum.etiket);
+      hareket(true, dugum.etiket);
     },
-    birak: () => {
-      if (birak()) hareket(false, -1);
+    birak: kapat,
+    /** A field that has gone, or lies under another page, lets the keyboard go. */
+    bak: () => {
+      if (!odak) return;
+      const { etiket } = odak;
+      const alan = gorunumler.hepsi.find((dugum) => dugum.etiket === etiket);
+      if (!alan || !gorunumler.gorunurMu(alan)) kapat();
     },
   };
 }

@@ -1,4 +1,4 @@
-import { EKRAN } from './Gorunumler';
+import { EKRAN } from './ekran';
 import type { Nesne } from './Motor';
 import type { TelefonAyarlari } from './TelefonAyarlari';
 

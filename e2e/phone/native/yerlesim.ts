@@ -1,4 +1,5 @@
 import { type Dugum, metinMi, yazisi } from './Dugum';
+import { EKRAN, pencereMi } from './ekran';
 
 // Boxes as phones lay them out, near enough for lists, pages and sheets: one flexible line after another.
 // Phones themselves use Yoga; text is measured by its length.
@@ -101,6 +102,7 @@ function olc(d: Dugum, en: Sinir, boy: Sinir): Sonuc {
 
 /** A child's size: its own wishes first, then what is left. */
 function cocukOlc(d: Dugum, en: Sinir, boy: Sinir, butunEn?: number, butunBoy?: number): Sonuc {
+  if (pencereMi(d)) return olc(d, kesin(EKRAN.en), kesin(EKRAN.boy));
   const o = d.ozellikler;
   const oran = Number(o.aspectRatio) || 0;
   let w = en?.kesinMi ? en.deger : uzunluk(o.width, butunEn);
@@ -313,12 +315,13 @@ function serbest(c: Dugum, ust: Dugum, { en, boy }: { en: number; boy: number })
 }
 
 /** Lays out all views of the window. Places are counted from the parent. */
-export function yerlestir(kokler: Dugum[], en: number, boy: number): Map<number, Kutu> {
+export function yerlestir(kokler: Dugum[]): Map<number, Kutu> {
   const kutular = new Map<number, Kutu>();
   const yaz = ({ dugum, x, y, sonuc }: Yer) => {
     kutular.set(dugum.etiket, { x, y, en: sonuc.en, boy: sonuc.boy, satirlar: sonuc.satirlar });
     sonuc.cocuklar.forEach(yaz);
   };
-  for (const dugum of kokler) yaz({ dugum, x: 0, y: 0, sonuc: olc(dugum, kesin(en), kesin(boy)) });
+  for (const dugum of kokler)
+    yaz({ dugum, x: 0, y: 0, sonuc: olc(dugum, kesin(EKRAN.en), kesin(EKRAN.boy)) });
   return kutular;
 }

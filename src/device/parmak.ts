@@ -1,0 +1,2 @@
+/** On a phone there is a finger. */
+export function fareyiParmakYap() {}
