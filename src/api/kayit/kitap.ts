@@ -1,3 +1,5 @@
+import type { Isaret, Sayi } from './degerler';
+import type { Konu } from './konu';
 import type { Yazar } from './yazar';
 
 export type BaskiBilgileri = {
@@ -6,6 +8,15 @@ export type BaskiBilgileri = {
   baskiYili?: string | number;
   baskiYazi?: string;
   sayfaSayisi?: string | number;
+  ilkBaskiYazi?: string;
+  incelemeSayisi?: Sayi;
+  alintiSayisi?: Sayi;
+  /** How long it takes to read, in words. */
+  tahminiSure?: string;
+  isbn?: Sayi;
+  ulke?: { baslik?: string };
+  dil?: { baslik?: string };
+  format?: { baslik?: string };
 };
 
 /** A book, or one edition of it. */
@@ -34,5 +45,21 @@ export type Kitap = {
   /** The book that groups this edition with its sisters. */
   ustBaskiId?: string | number;
   baskiBilgileriArray?: BaskiBilgileri;
+  altbaslik?: string;
+  /** The large cover. */
+  resimB?: string | null;
+  /** An edition's publisher, year and pages as one text. */
+  baskiBilgileri?: string;
+  /** The author of an edition. */
+  yazarAdi?: string;
+  /** Authors by what they did. */
+  yazarGruplari?: { baslik?: string; yazarlar?: Yazar[] }[];
+  puan_kisiDuz?: Sayi;
+  begeniDuz?: Sayi;
+  gosterimDuz?: Sayi;
+  takipDurum?: Isaret;
+  konular?: Konu[];
+  /** Stands above the page in large letters. */
+  kritikHata?: string;
   renderTuru?: string;
 };
