@@ -94,6 +94,17 @@ export const ekMetinler = {
   ],
 
   // features/books
+  tur: ['Tür', 'Genre', 'Janr'],
+  turler: ['Türler', 'Genres', 'Janrlar'],
+  konu: ['Konu', 'Topic', 'Mövzu'],
+  konular: ['Konular', 'Topics', 'Mövzular'],
+  kitabinKonusu: ['Kitabın Konusu', 'Topics', 'Kitabın Mövzusu'],
+  kitapIstatistikler: ['Kitap İstatistikleri', 'Book statistics', 'Kitab Statistikası'],
+  butunIstatistikler: ['Bütün istatistikler', 'All editions', 'Bütün statistika'],
+  basimIstatistikleri: ['Bu basımın istatistikleri', 'This edition', 'Bu nəşrin statistikası'],
+  okurProfili: ['Kitabın okur profili', 'Who reads it', 'Kitabın oxucu profili'],
+  icerikSecenekleri: ['Sayfa seçenekleri', 'Page options', 'Səhifə seçimləri'],
+  icerikYok: ['İçerik yok', 'There is nothing here', 'Məzmun yoxdur'],
 
   // features/feed
 

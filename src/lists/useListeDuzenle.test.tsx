@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import tr from '../lang/tr/ortak';
 import { ekranda } from '../ui/testEkrani';
@@ -35,7 +35,9 @@ test('rows stay as they are while the reader ticks them', async () => {
   fireEvent.click(screen.getByText(tr.liste.duzenle));
   for (const ad of ['Yedi', 'Dört']) fireEvent.click(screen.getByText(ad));
   fireEvent.click(screen.getByText(tr.liste.secildi(2, 'kitabı')));
-  expect(islemler).toHaveBeenLastCalledWith(expect.objectContaining({ ids: '7,4' }));
+  await waitFor(() =>
+    expect(islemler).toHaveBeenLastCalledWith(expect.objectContaining({ ids: '7,4' })),
+  );
   fireEvent.click(screen.getByText(tr.liste.bitti));
   expect(screen.getByText(tr.liste.duzenle)).toBeTruthy();
   expect(kuruldu).toHaveBeenCalledTimes(2);

@@ -1,5 +1,6 @@
 import { ag } from './ag';
 import { animasyonMotoru } from './animasyonMotoru';
+import { cevre, hataYazisi } from './cevre';
 import type { Dugum } from './Dugum';
 import { denetle } from './denetle';
 import { expo } from './expo';
@@ -16,11 +17,6 @@ type Islev = (...girdiler: unknown[]) => unknown;
 type Secenekler = TelefonAyarlari & { paket: string; servis: string; kasa: Map<string, string> };
 
 const tur = () => new Promise((bitti) => setImmediate(bitti));
-const yaz = (deger: unknown): string => {
-  if (typeof deger === 'string') return deger;
-  const { stack, message } = (deger ?? {}) as Partial<Error>;
-  return stack ?? message ?? JSON.stringify(deger) ?? String(deger);
-};
 
 /** A phone without a screen: runs the bundle that phones get, and plays all that lies under it. */
 export class Telefon {
@@ -62,84 +58,13 @@ export class Telefon {
 
     this.hareketler = hareketler({ gorunumler, animasyona: this.animasyon.olay, yay: this.yay });
 
-    const yerel = yerelAnimasyon(saat, this.yay);
     const modul = turboModuller(
       { ...secenekler, cagri, hata, yeri: gorunumler.yeri },
-      {
-        ...this.ag.moduller,
-        NativeAnimatedModule: yerel,
-        NativeAnimatedTurboModule: yerel,
-        NativeDOMCxx: {
-          ...gorunumler.olcumler,
-          getParentNode: () => null,
-          getChildNodes: () => [],
-          isConnected: () => true,
-          linkRootNode: () => ({}),
-          getOffset: () => [null, 0, 0],
-          getScrollPosition: () => [0, 0],
-          getTagName: () => 'RN:View',
-        },
-        NativeIdleCallbacksCxx: {
-          requestIdleCallback: (is: Islev) =>
-            saat.kur(() => is(motor.ver({ didTimeout: false, timeRemaining: () => 10 })), 1),
-          cancelIdleCallback: saat.iptal,
-        },
-        NativeMicrotasksCxx: {
-          queueMicrotask: (is: Islev) => queueMicrotask(() => this.dene(is)),
-        },
-        RNGestureHandlerModule: this.hareketler.modul,
-        ReanimatedModule: {
-          installTurboModule: () => {
-            motor.koy({ __reanimatedModuleProxy: this.animasyon.reanimated });
-            return true;
-          },
-        },
-        WorkletsModule: {
-          installTurboModule: () => {
-            motor.koy({ __workletsModuleProxy: this.animasyon.worklets });
-            return true;
-          },
-          start: () => {},
-        },
-      },
+      { ...this.ag.moduller, ...this.kendiModulleri() },
     );
     const verilenler = new Map<string, unknown>();
-    const konsol =
-      (duzey: string) =>
-      (...girdiler: unknown[]) => {
-        if (duzey === 'error' || duzey === 'warn')
-          hata(`console.${duzey}: ${girdiler.map(yaz).join(' ')}`);
-      };
     motor.koy({
-      console: Object.fromEntries(
-        [
-          'log',
-          'info',
-          'debug',
-          'trace',
-          'warn',
-          'error',
-          'group',
-          'groupEnd',
-          'groupCollapsed',
-          'table',
-          'assert',
-        ].map((duzey) => [duzey, konsol(duzey)]),
-      ),
-      setTimeout: (is: Islev, ms: unknown, ...girdiler: unknown[]) =>
-        saat.kur(() => is(...girdiler), ms),
-      setInterval: (is: Islev, ms: unknown, ...girdiler: unknown[]) =>
-        saat.kur(() => is(...girdiler), ms, true),
-      clearTimeout: saat.iptal,
-      clearInterval: saat.iptal,
-      requestAnimationFrame: (is: Islev) => saat.kur(() => is(saat.simdi), 16),
-      cancelAnimationFrame: saat.iptal,
-      nativePerformanceNow: () => saat.simdi,
-      HermesInternal: {
-        hasPromise: () => true,
-        getRuntimeProperties: () => ({ 'OSS Release Version': 'played' }),
-        enablePromiseRejectionTracker: () => {},
-      },
+      ...cevre(saat, hata),
       RN$Bridgeless: true,
       RN$registerCallableModule: (ad: string, ver: () => Nesne) =>
         void this.cagrilirlar.set(ad, ver),
@@ -168,12 +93,54 @@ export class Telefon {
     motor.dosyaCalistir(secenekler.paket);
   }
 
+  /** Native modules that this phone's own parts answer for. */
+  private kendiModulleri(): Record<string, Nesne> {
+    const { saat, motor, gorunumler, animasyon } = this;
+    const yerel = yerelAnimasyon(saat, this.yay);
+    const bosZaman = { didTimeout: false, timeRemaining: () => 10 };
+    return {
+      NativeAnimatedModule: yerel,
+      NativeAnimatedTurboModule: yerel,
+      NativeDOMCxx: {
+        ...gorunumler.olcumler,
+        getParentNode: () => null,
+        getChildNodes: () => [],
+        isConnected: () => true,
+        linkRootNode: () => ({}),
+        getOffset: () => [null, 0, 0],
+        getScrollPosition: () => [0, 0],
+        getTagName: () => 'RN:View',
+      },
+      NativeIdleCallbacksCxx: {
+        requestIdleCallback: (is: Islev) => saat.kur(() => is(motor.ver(bosZaman)), 1),
+        cancelIdleCallback: saat.iptal,
+      },
+      NativeMicrotasksCxx: {
+        queueMicrotask: (is: Islev) => queueMicrotask(() => this.dene(is)),
+      },
+      RNGestureHandlerModule: this.hareketler.modul,
+      ReanimatedModule: {
+        installTurboModule: () => {
+          motor.koy({ __reanimatedModuleProxy: animasyon.reanimated });
+          return true;
+        },
+      },
+      WorkletsModule: {
+        installTurboModule: () => {
+          motor.koy({ __workletsModuleProxy: animasyon.worklets });
+          return true;
+        },
+        start: () => {},
+      },
+    };
+  }
+
   private hata = (mesaj: string) => void this.hatalar.push(mesaj);
   private dene = (yap: Islev) => {
     try {
       yap();
     } catch (atilan) {
-      this.hata(`Uncaught: ${yaz(atilan)}`);
+      this.hata(`Uncaught: ${hataYazisi(atilan)}`);
     }
   };
 

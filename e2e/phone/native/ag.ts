@@ -28,6 +28,7 @@ async function govde(veri: Veri | null, metinler: Map<string, string>) {
 /** The phone's network. It leads to the local service and nowhere else. */
 export function ag({ os, servis, yay, hata }: Parcalar) {
   const acik = new Map<number, AbortController>();
+  const beklenen = new Set<number>();
   const metinler = new Map<string, string>();
   let sira = 0;
 
@@ -41,6 +42,8 @@ export function ag({ os, servis, yay, hata }: Parcalar) {
   ) {
     const durdurucu = new AbortController();
     acik.set(id, durdurucu);
+    // The service answers these when there is news.
+    if (!url.includes('/socket.io/')) beklenen.add(id);
     try {
       if (!url.startsWith(`${SITE}/`)) {
         hata(`The app sent ${method} ${url}. A test talks to the local service only.`);
@@ -69,6 +72,7 @@ export function ag({ os, servis, yay, hata }: Parcalar) {
       if (acik.has(id)) yay('didCompleteNetworkResponse', [id, String(atilan), false]);
     } finally {
       acik.delete(id);
+      beklenen.delete(id);
     }
   }
 
@@ -90,7 +94,7 @@ export function ag({ os, servis, yay, hata }: Parcalar) {
     responseType: string;
   };
   return {
-    bekleyenVarMi: () => acik.size > 0,
+    bekleyenVarMi: () => beklenen.size > 0,
     moduller: {
       Networking: {
         ...ortak,

@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { kok } from '../../../scripts/islem';
 import { Aktarim, cagir, type UzakIslev } from './Aktarim';
 import type { Gorunumler } from './Gorunumler';
 import { Motor, type Nesne } from './Motor';
@@ -8,6 +11,13 @@ type Dinleyen = { olay: string; etiket: number; isleyici: Islev };
 type Parcalar = { app: Motor; saat: Saat; gorunumler: Gorunumler; hata: (mesaj: string) => void };
 
 const KARE = 1000 / 60;
+
+/** How the library is built unless told otherwise. */
+function bayraklar(paket: string) {
+  const dosya = join(kok, 'node_modules', paket, 'src/featureFlags/staticFlags.json');
+  const degerler: Record<string, boolean> = JSON.parse(readFileSync(dosya, 'utf8'));
+  return (ad: string) => degerler[ad] ?? false;
+}
 
 /** The second engine of a phone's app, on the thread that draws. Animations and gestures run their functions there. */
 export function animasyonMotoru({ app, saat, gorunumler, hata }: Parcalar) {
@@ -64,8 +74,7 @@ export function animasyonMotoru({ app, saat, gorunumler, hata }: Parcalar) {
       kayitlar[id] = Object.assign(motor.ver({}) as object, { determine, pack, unpack });
     },
     reportFatalErrorOnJS: (mesaj: string, yigin: string) => hata(`${mesaj}\n${yigin}`),
-    // As the libraries are built by default.
-    getStaticFeatureFlag: () => false,
+    getStaticFeatureFlag: bayraklar('react-native-worklets'),
     setDynamicFeatureFlag: () => {},
     getUIRuntimeHolder: () => ({}),
     getUISchedulerHolder: () => ({}),
@@ -129,7 +138,7 @@ export function animasyonMotoru({ app, saat, gorunumler, hata }: Parcalar) {
       unregisterEventHandler: (id: number) => {
         dinleyenler.delete(id);
       },
-      getStaticFeatureFlag: () => false,
+      getStaticFeatureFlag: bayraklar('react-native-reanimated'),
       setDynamicFeatureFlag: () => {},
       getSettledUpdates: () => [],
       subscribeForKeyboardEvents: () => ++sira,

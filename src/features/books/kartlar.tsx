@@ -1,10 +1,10 @@
 import type { Kitap } from '../../api/kayit/kitap';
 import type { Yazar } from '../../api/kayit/yazar';
 import type { BlokSatiri, Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
-import { AlisverisKitap } from './AlisverisKitap';
 import { KitapBaskiListDikey } from './KitapBaskiListDikey';
 import { KitapList } from './KitapList';
 import { KitapListDikey } from './KitapListDikey';
+import { AlisverisKitap, type FiyatliKitap } from './page/prices/AlisverisKitap';
 import { YazarList } from './YazarList';
 import { YazarListDikey } from './YazarListDikey';
 
@@ -37,6 +37,6 @@ export const kitapKartlari: Kartlar = {
     yazarlar: yazarSatiri,
     dergiler: yazarSatiri,
     cevirmenler: yazarSatiri,
-    alisverisKitap: ({ oge }) => <AlisverisKitap veri={oge} onlyGenel />,
+    alisverisKitap: ({ oge }: BlokSatiri<FiyatliKitap>) => <AlisverisKitap item={oge} onlyGenel />,
   },
 };

@@ -1,0 +1,240 @@
+import { temizleNativeAltTabPrefix } from '../../src/nav/routes/temizleNativeAltTabPrefix';
+import { type Dugum, yazisi } from './native/Dugum';
+import { EKRAN } from './native/ekran';
+import { Telefon } from './native/Telefon';
+import { SITE, type TelefonAyarlari } from './native/TelefonAyarlari';
+
+type Acis = Partial<Pick<TelefonAyarlari, 'dil' | 'sema' | 'link'>> & {
+  /** The sample reader who is signed in, such as "ayse". */
+  uye?: string;
+};
+type Aranan = string | RegExp;
+
+const SABIR = 10_000;
+// In the middle, or else near an edge.
+const BASILACAK_YERLER = [
+  [0.5, 0.5],
+  [0.5, 0.1],
+  [0.5, 0.9],
+] as const;
+
+/** A reader with a phone in hand. */
+export class Surucu {
+  private kasa = new Map<string, string>();
+  private telefon: Telefon | undefined;
+
+  constructor(
+    readonly os: TelefonAyarlari['os'],
+    private readonly servis: string,
+    private readonly paket: string,
+  ) {}
+
+  private get acik(): Telefon {
+    if (!this.telefon) throw new Error('The app is not open yet');
+    return this.telefon;
+  }
+  /** What the app asked of the phone: ['openURL', address], ['alert', title, message], ['leave'] … */
+  get cagrilar() {
+    return this.acik.cagrilar;
+  }
+
+  /** Starts the app. A second start finds what the first has kept. */
+  async ac({ uye, dil = 'tr-TR', sema, link }: Acis = {}) {
+    if (uye) this.kasa.set('oturumkodu', `ornek-${uye}`);
+    const { os, servis, paket, kasa } = this;
+    this.telefon = new Telefon({
+      os,
+      servis,
+      kasa,
+      dil,
+      sema,
+      link: link && SITE + link,
+      paket,
+    });
+    await this.telefon.baslat();
+    this.bak();
+  }
+
+  /** Fails if anything has gone wrong. */
+  bak() {
+    const kusurlar = this.telefon?.kusurlar() ?? [];
+    if (kusurlar.length) throw new Error(`On ${this.os}:\n${kusurlar.join('\n')}`);
+  }
+
+  async bekle(ms: number) {
+    await this.acik.ilerle(ms);
+    this.bak();
+  }
+
+  private ustteMi(dugum: Dugum): boolean {
+    const { gorunumler } = this.acik;
+    if (!gorunumler.gorunurMu(dugum)) return false;
+    const { x, y, en, boy } = gorunumler.kutu(dugum);
+    const alt = this.acik.klavye.ustu();
+    return en > 0 && boy > 0 && x < EKRAN.en && x + en > 0 && y + boy / 2 < alt && y + boy > 0;
+  }
+
+  /** Texts and labelled views that are on the screen, the topmost last. */
+  private gorunenler(): { dugum: Dugum; yazi: string }[] {
+    return this.acik.gorunumler.hepsi.flatMap((dugum) => {
+      const { accessibilityLabel, placeholder, text } = dugum.ozellikler;
+      const yazilar = [accessibilityLabel, placeholder, text];
+      if (dugum.tur === 'RCTText') yazilar.push(yazisi(dugum));
+      const adli = yazilar.filter((yazi) => typeof yazi === 'string' && yazi) as string[];
+      return adli.length && this.ustteMi(dugum) ? adli.map((yazi) => ({ dugum, yazi })) : [];
+    });
+  }
+  private uyanlar(aranan: Aranan): Dugum[] {
+    return this.gorunenler()
+      .filter(({ yazi }) =>
+        typeof aranan === 'string' ? yazi.trim() === aranan : aranan.test(yazi),
+      )
+      .map(({ dugum }) => dugum);
+  }
+  private bul = (aranan: Aranan) => this.uyanlar(aranan).at(-1);
+
+  /** Where a finger can touch it, and what it touches there: another view may lie above. */
+  private basilacak(aranan: Aranan) {
+    const { gorunumler } = this.acik;
+    for (const dugum of this.uyanlar(aranan).toReversed()) {
+      const { x, y, en, boy } = gorunumler.kutu(dugum);
+      for (const [yatay, dikey] of BASILACAK_YERLER) {
+        const yer = { x: x + en * yatay, y: y + boy * dikey };
+        const altta = gorunumler.dokunulan(yer.x, yer.y);
+        if (!altta) continue;
+        if (gorunumler.icindeMi(altta, dugum) || gorunumler.icindeMi(dugum, altta)) {
+          return { dugum: altta, yer };
+        }
+      }
+    }
+    return undefined;
+  }
+
+  private async olana(neyi: string, oldu: () => unknown) {
+    const { saat } = this.acik;
+    const son = saat.simdi + SABIR;
+    while (!oldu()) {
+      if (saat.simdi >= son) {
+        const gorunen = this.gorunenler().map(({ yazi }) => yazi);
+        throw new Error(
+          `${neyi} on ${this.os}. On the screen: ${gorunen.join(' | ') || 'nothing'}`,
+        );
+      }
+      await this.bekle(100);
+    }
+  }
+
+  /** Waits until the reader sees this text, or a view with this label. */
+  async gor(aranan: Aranan): Promise<Dugum> {
+    await this.olana(`"${aranan}" does not show`, () => this.bul(aranan));
+    return this.bul(aranan) as Dugum;
+  }
+  /** Waits until it has gone. */
+  gorme = (aranan: Aranan) => this.olana(`"${aranan}" still shows`, () => !this.bul(aranan));
+
+  private get sayfa(): string {
+    const { gorunumler } = this.acik;
+    const ekranlar = gorunumler.hepsi.filter(
+      (dugum) => dugum.ozellikler.screenId && gorunumler.gorunurMu(dugum),
+    );
+    // The name, and a key of 21 letters.
+    const [, ad = ''] = /^(.+)-.{21}$/.exec(String(ekranlar.at(-1)?.ozellikler.screenId)) ?? [];
+    return temizleNativeAltTabPrefix(ad);
+  }
+  /** Waits until a page is on top: "kitap/[idSeo]" for any book's. */
+  sayfada = (ad: string) => this.olana(`The page "${ad}" does not open`, () => this.sayfa === ad);
+
+  /** Where it is on the screen. */
+  async yeri(aranan: Aranan) {
+    return this.acik.gorunumler.kutu(await this.gor(aranan));
+  }
+
+  async bas(aranan: Aranan, basiliKal = 80) {
+    await this.olana(`"${aranan}" cannot be pressed`, () => this.basilacak(aranan));
+    const basilan = this.basilacak(aranan);
+    if (!basilan) return;
+    const { dugum, yer } = basilan;
+    const { saat, gorunumler } = this.acik;
+    const { x, y } = gorunumler.kutu(dugum);
+    const dokunus = () => ({
+      identifier: 0,
+      target: dugum.etiket,
+      pageX: yer.x,
+      pageY: yer.y,
+      locationX: yer.x - x,
+      locationY: yer.y - y,
+      timestamp: saat.simdi + 1,
+    });
+    const bas = dokunus();
+    this.acik.olay(dugum, 'topTouchStart', {
+      ...bas,
+      touches: [bas],
+      changedTouches: [bas],
+      targetTouches: [bas],
+    });
+    await this.acik.ilerle(basiliKal);
+    const son = dokunus();
+    this.acik.olay(dugum, 'topTouchEnd', {
+      ...son,
+      touches: [],
+      changedTouches: [son],
+      targetTouches: [],
+    });
+    this.acik.hareketler.basildi(dugum, basiliKal);
+    await this.bekle(500);
+  }
+
+  /** Scrolls the list on top. */
+  async kaydir(adim: number) {
+    const { gorunumler } = this.acik;
+    const listeler = gorunumler.hepsi.filter(
+      (dugum) =>
+        /ScrollView$/.test(dugum.tur) &&
+        !/Horizontal/.test(dugum.tur) &&
+        !dugum.ozellikler.horizontal &&
+        this.ustteMi(dugum),
+    );
+    const uzun = (dugum: Dugum) => gorunumler.kutu(dugum).boy;
+    const liste = listeler.reduce((a, b) => (uzun(b) >= uzun(a) ? b : a));
+    this.acik.kaydir(liste, 0, gorunumler.kaymasi(liste).y + adim);
+    await this.bekle(300);
+  }
+
+  /** Scrolls down until it shows. */
+  async kaydirarakBul(aranan: Aranan, adim = 400) {
+    for (let i = 0; i < 50 && !this.bul(aranan); i++) await this.kaydir(adim);
+    return this.gor(aranan);
+  }
+
+  /** Writes into the field with this label, hint or text, which the keyboard must not cover. */
+  async yaz(alan: Aranan, text: string) {
+    await this.bas(alan);
+    await this.bekle(500);
+    const dugum = await this.gor(alan);
+    this.acik.olay(dugum, 'topChange', { target: dugum.etiket, text, eventCount: 1 });
+    await this.bekle(300);
+  }
+
+  async klavyeyiKapat() {
+    this.acik.klavye.birak();
+    await this.bekle(500);
+  }
+
+  /** Opens an address of the site, as another app would hand it over. */
+  async git(yol: string) {
+    this.acik.yay('url', { url: SITE + yol });
+    await this.bekle(500);
+  }
+
+  /** Closes the menu on top, as a press beside it does. */
+  kapat = () => this.bas('Kapat');
+
+  /** The way back: Android's button, or the one of the page. */
+  async geri() {
+    if (this.os === 'ios') return this.bas('Geri');
+    const pencere = this.acik.gorunumler.pencereler.at(-1);
+    if (pencere) this.acik.olay(pencere, 'topRequestClose', {});
+    else this.acik.yay('hardwareBackPress');
+    await this.bekle(500);
+  }
+}

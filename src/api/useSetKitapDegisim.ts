@@ -1,0 +1,8 @@
+import type { Kitap } from './kayit/kitap';
+import { useSetDataDegisim } from './useSetDataDegisim';
+
+/** Tells every open list and page of a changed book. */
+export function useSetKitapDegisim() {
+  const yayinla = useSetDataDegisim();
+  return (kitap: Partial<Kitap>) => yayinla('kitap', kitap);
+}

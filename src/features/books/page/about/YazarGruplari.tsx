@@ -1,0 +1,37 @@
+import type { Kitap } from '../../../../api/kayit/kitap';
+import { YazarResmi } from '../../../../media/YazarResmi';
+import { useLinkYazar } from '../../../../nav/links/useLinkYazar';
+import { Dugme } from '../../../../ui/Dugme';
+import { Kap } from '../../../../ui/Kap';
+import { Yazi } from '../../../../ui/Yazi';
+
+/** Who wrote, translated and drew a book. */
+export function YazarGruplari({ kitap }: { kitap: Partial<Kitap> }) {
+  const yazarLinki = useLinkYazar();
+  if (!kitap.id || !kitap.yazarGruplari?.length) return null;
+  return (
+    <Kap className="flex-row flex-wrap gap-3">
+      {kitap.yazarGruplari.map(
+        ({ baslik, yazarlar }) =>
+          !!yazarlar?.length && (
+            <Kap key={baslik} className="flex-row flex-wrap items-center gap-2">
+              <Yazi silik fontSize={12}>{`${baslik}:`}</Yazi>
+              {yazarlar.map((yazar) => (
+                <Dugme
+                  key={yazar.seo_adi}
+                  className="flex-row items-center gap-1 active:opacity-50"
+                  hitSlop={8}
+                  onPress={yazarLinki({ yazar })}
+                >
+                  <YazarResmi r={yazar.resim} w={20} alt={yazar.adi} />
+                  <Yazi color="mavi" fontSize={13}>
+                    {yazar.adi}
+                  </Yazi>
+                </Dugme>
+              ))}
+            </Kap>
+          ),
+      )}
+    </Kap>
+  );
+}

@@ -1,0 +1,32 @@
+import type { Isaret, Sayi } from '../../../../api/kayit/degerler';
+import type { Kitap } from '../../../../api/kayit/kitap';
+import type { Konu } from '../../../../api/kayit/konu';
+import type { Yazar } from '../../../../api/kayit/yazar';
+import type { ListIslemRef } from '../../../../lists/listeTurleri';
+
+export type IcerikMenuProps = {
+  kitap?: Partial<Kitap>;
+  yazar?: Partial<Yazar>;
+  konu?: Partial<Konu>;
+  turu: 'kitaplar' | 'yazarlar';
+  /** The public address, which is copied, shared and sent. */
+  icerikUrl: string;
+  listIslemRef?: ListIslemRef;
+};
+
+/** What the member may do with a book or an author. */
+export type MenuYetkileri = {
+  isKaydedildi?: Isaret;
+  duzenleme?: Isaret;
+  gecmis?: Isaret;
+  sil?: Isaret;
+  silmeGeriAl?: Isaret;
+  resimKaldir?: Isaret;
+  resim?: Isaret;
+  duzLinkler?: { baslik: string; link: string }[];
+  /** Present at all: the member may switch the page's ads. */
+  isReklamlarKapatildi?: Isaret | null;
+};
+
+export const icerikId = ({ kitap, yazar, konu }: IcerikMenuProps): Sayi =>
+  kitap?.id || yazar?.id || konu?.id || '';

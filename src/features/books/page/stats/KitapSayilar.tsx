@@ -1,0 +1,58 @@
+import { Fragment } from 'react';
+import type { Sayi } from '../../../../api/kayit/degerler';
+import type { Kitap } from '../../../../api/kayit/kitap';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
+import {
+  IkonMtBegenDolu,
+  IkonMtGozBos,
+  IkonOkuyorDolu,
+  IkonYildiz,
+} from '../../../../ui/icon/ikonlar';
+import { Kap } from '../../../../ui/Kap';
+import { Scroll } from '../../../../ui/Scroll';
+import { SayilarCizgi, SayilarItem } from './SayilarItem';
+
+/** How a book was rated, and how often it was read, liked and looked at. */
+export function KitapSayilar({ kitap, loading }: { kitap: Partial<Kitap>; loading?: boolean }) {
+  const m = useCeviri('ortak');
+  const kitapLinki = useLinkKitap();
+  const { id, seo_adi, puan } = kitap;
+  if (!id && !loading) return null;
+  const bolum = (ad: string, s?: string) => kitapLinki({ kitap, id, seo_adi, bolum: ad, s });
+  const yazi = (sayi?: Sayi) => String(m.numberToWords(sayi ?? 0));
+  const ogeler = [
+    {
+      Ikon: IkonYildiz,
+      ikonColor: 'turuncu',
+      baslik: puan ? `${puan}/10` : '',
+      bilgi: `${yazi(kitap.puan_kisiDuz)} ${m.kisi}`,
+      onPress: bolum('incelemeler'),
+    },
+    {
+      Ikon: IkonOkuyorDolu,
+      baslik: yazi(kitap.okuduDuz),
+      bilgi: m.Okunma,
+      onPress: bolum('okurlar'),
+    },
+    {
+      Ikon: IkonMtBegenDolu,
+      baslik: yazi(kitap.begeniDuz),
+      bilgi: m.Begeni,
+      onPress: bolum('okurlar', 'begenenler'),
+    },
+    { Ikon: IkonMtGozBos, baslik: yazi(kitap.gosterimDuz), bilgi: m.Gosterim },
+  ] as const;
+  return (
+    <Kap className="border-b border-cizgi-thin">
+      <Scroll horizontal scrollCubukGizle contentClassName="min-w-full justify-around items-center">
+        {ogeler.map((oge, sira) => (
+          <Fragment key={oge.Ikon.name || sira}>
+            {sira > 0 && <SayilarCizgi />}
+            <SayilarItem {...oge} loading={loading} />
+          </Fragment>
+        ))}
+      </Scroll>
+    </Kap>
+  );
+}

@@ -1,0 +1,48 @@
+import type { Sayi } from '../../../../api/kayit/degerler';
+import { IkonErkek, IkonKadin } from '../../../../ui/icon/ikonlar';
+import { Kap } from '../../../../ui/Kap';
+import { Yazi } from '../../../../ui/Yazi';
+import { YuzdeCubugu } from './YuzdeCubugu';
+
+/** A share in percent. */
+export type YuzdeSatiri = { bilgi?: Sayi; yuzde?: Sayi };
+
+const yuzdesi = ({ yuzde }: YuzdeSatiri) => Number(yuzde) || 0;
+
+/** The readers by gender. */
+export const Cinsiyetler = ({ dizi }: { dizi?: YuzdeSatiri[] }) =>
+  dizi ? (
+    <Kap className="gap-3">
+      {dizi.map((satir) => {
+        const yuzde = yuzdesi(satir);
+        // The service writes the name in Turkish.
+        const Ikon = satir.bilgi === 'Kadın' ? IkonKadin : IkonErkek;
+        return (
+          <Kap key={satir.bilgi} className="flex-row items-center gap-2">
+            <Ikon fontSize={40} silik={yuzde <= 50} />
+            <Kap>
+              <Yazi fm fontSize={18} silik={yuzde <= 50}>
+                {satir.bilgi}
+              </Yazi>
+              <Yazi fm fontSize={12} silik={yuzde <= 50}>{`% ${yuzde.toFixed(1)}`}</Yazi>
+            </Kap>
+          </Kap>
+        );
+      })}
+    </Kap>
+  ) : null;
+
+/** The readers by age. */
+export const YasGruplari = ({ dizi }: { dizi?: YuzdeSatiri[] }) =>
+  dizi ? (
+    <Kap className="flex-1 gap-1">
+      {dizi.map((satir) => (
+        <Kap key={satir.bilgi} className="flex-row items-center justify-end gap-2">
+          <Yazi fm fontSize={10} color="silik-v2">
+            {satir.bilgi}
+          </Yazi>
+          <YuzdeCubugu yuzde={yuzdesi(satir)} className="flex-1 h-2" />
+        </Kap>
+      ))}
+    </Kap>
+  ) : null;

@@ -1,0 +1,22 @@
+import type { Kitap } from '../../../../api/kayit/kitap';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { IcerikWidgetYatay } from '../../../../lists/IcerikWidgetYatay';
+import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
+
+type Props = { kitaplar?: Kitap[]; kitap: Partial<Kitap>; isOnEkran?: boolean };
+
+/** Books for readers of this one. */
+export function BenzerKitaplarWidget({ kitaplar, kitap, isOnEkran }: Props) {
+  const { benzerKitaplar } = useCeviri('bolumler');
+  const kitapLinki = useLinkKitap();
+  const { id, seo_adi } = kitap;
+  return (
+    <IcerikWidgetYatay
+      turu="kitaplar"
+      liste={kitaplar}
+      baslik={benzerKitaplar}
+      baslikOnPress={kitapLinki({ kitap, id, seo_adi, bolum: 'benzerKitaplar' })}
+      isOnEkran={isOnEkran}
+    />
+  );
+}

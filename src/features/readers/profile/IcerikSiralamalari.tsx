@@ -1,0 +1,28 @@
+import type { ApiLinki } from '../../../nav/links/LinkNesnesi';
+import { useLinkFromApi } from '../../../nav/links/useLinkFromApi';
+import { Kap } from '../../../ui/Kap';
+import { YaziLink } from '../../../ui/YaziLink';
+
+export type IcerikSiralamasi = { baslik?: string; link?: ApiLinki };
+
+type Props = { siralamalar?: IcerikSiralamasi[]; fontSize?: number; className?: string };
+
+/** The rankings that a book, an author or a reader stands in. */
+export function IcerikSiralamalari({ siralamalar, fontSize, className = '' }: Props) {
+  const apiLinki = useLinkFromApi();
+  if (!siralamalar?.length) return null;
+  return (
+    <Kap className={`w-full flex-row flex-wrap gap-2 ${className}`}>
+      {siralamalar.map(({ baslik, link }) => (
+        <YaziLink
+          key={baslik}
+          silik
+          fontSize={fontSize}
+          onPress={link ? apiLinki(link) : undefined}
+        >
+          {baslik}
+        </YaziLink>
+      ))}
+    </Kap>
+  );
+}
