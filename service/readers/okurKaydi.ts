@@ -15,6 +15,8 @@ export const takipler = uyeParcasi(
 );
 export const engellenenler = uyeSecimleri<number>();
 export const susturulanlar = uyeSecimleri<number>();
+/** Who has asked to follow the member. */
+export const takipIstekleri = uyeSecimleri([8, 14]);
 
 export function okurKaydi(istek: Istek, okur: OrnekOkur) {
   const { uye } = istek;
@@ -41,6 +43,7 @@ export function okurKaydi(istek: Istek, okur: OrnekOkur) {
     beniEngelledi: 0,
     engelledimMi,
     susturdumMu: susturulanlar.varMi(uye, okur.id),
+    istekVarMi: takipIstekleri.varMi(uye, okur.id),
     seniTakipEdiyor: takip.seniTakipEdiyor,
     ...(uye?.id !== okur.id && { takipButon: takip }),
     renderTuru: 'okur',

@@ -231,7 +231,7 @@ export const ekMetinler = {
     (gosterim, tiklama) => `${gosterim} views · ${tiklama} clicks`,
     (gosterim, tiklama) => `${gosterim} baxış · ${tiklama} klik`,
   ],
-  sadeceSizGorursunuz: [
+  istatistikleriSizGorursunuz: [
     'İstatistikleri sadece siz görebilirsiniz.',
     'Only you can see the statistics.',
     'Statistikanı yalnız siz görə bilərsiniz.',

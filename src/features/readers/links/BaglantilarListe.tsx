@@ -75,7 +75,7 @@ export function BaglantilarListe({ liste, uyeId, setHiddenVisible }: Props) {
               )
             )}
             <Yazi silik fontSize={12}>
-              {ek('sadeceSizGorursunuz')}
+              {ek('istatistikleriSizGorursunuz')}
             </Yazi>
           </Kap>
         </Kap>
