@@ -28,7 +28,7 @@ export const ResimGorunumu: Tur = ({
   const stil = {
     ...zemin,
     objectFit: contentFit,
-    ...(blurRadius && { filter: `blur(${blurRadius}px)` }),
+    ...(blurRadius && { filter: `blur(${blurRadius}px)`, scale: '1.5' }),
     ...StyleSheet.flatten(style),
   } as CSSProperties;
   // With another source it is another picture: the old one must not linger in a reused row.
