@@ -80,7 +80,7 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
   };
 
   return (
-    <Kap className="flex-row flex-wrap gap-2">
+    <Kap className="flex-row flex-wrap justify-between gap-2">
       {durumlar.map((ad, sayi) => {
         const secili = sayi === durum;
         if (!secili && !acik && durum !== YOK) return null;
