@@ -88,7 +88,7 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
         return (
           <ButonWithIkon
             key={ad}
-            className="grow-1 max-w-yuzde-48"
+            className="w-yuzde-48"
             variant={secili ? undefined : 'mavi-cizgi'}
             Ikon={secili ? SeciliIkon : undefined}
             ikonFontSize={18}
