@@ -3,10 +3,12 @@ import { KitapHakkinda } from './page/about/KitapHakkinda';
 import { KitapSayfasi } from './page/KitapSayfasi';
 import { IcerikQrKodu } from './page/qr/IcerikQrKodu';
 import { UyeKitapIncelemeBase } from './review/UyeKitapIncelemeBase';
+import { RafDetay } from './shelf/RafDetay';
 
 export const ekranlar: EkranTablosu = {
   IcerikQrKodu: () => IcerikQrKodu,
   IncelemeYaz: () => UyeKitapIncelemeBase,
+  '[id]/kitaplari/[raf]': () => RafDetay,
   'kitap/[idSeo]': () => KitapSayfasi,
   'kitap/[idSeo]/hakkinda': () => KitapHakkinda,
 };
