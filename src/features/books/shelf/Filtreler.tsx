@@ -37,18 +37,20 @@ function useFiltreler(raf: string, b: KitaplikBilgileri, sene: unknown): Filtre[
     secenekler,
   });
   switch (raf) {
-    case 'okuduklari':
+    case 'okuduklari': {
+      const senesi = b.seneler?.find(({ seo }) => nu(seo) === nu(sene));
       return [
         sirala(b.okuduklariSirala),
         { baslik: m.yazarlar, Ikon: IkonV3YazarBos, param: 'yazarId', secenekler: b.yazarlar },
         { baslik: m.turler, Ikon: IkonTurlerBos, param: 'turId', secenekler: b.turler },
         {
-          baslik: b.seneler?.find(({ seo }) => nu(seo) === nu(sene))?.baslik || m.yillar,
+          baslik: (nu(sene) && senesi?.baslik) || m.yillar,
           Ikon: IkonMtZamanBos,
           param: 'sene',
           secenekler: b.seneler,
         },
       ];
+    }
     case 'okuyacaklari':
       return [sirala(b.okuyacaklarSirala)];
     case 'yarimBiraktiklari':

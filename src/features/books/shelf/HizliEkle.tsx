@@ -67,7 +67,7 @@ export function HizliEkle({ raf, hemenAc, listeyiYenile }: Props) {
       onSecildi={(kitap) => void secildi(kitap)}
       onClose={bittiyseYenile}
     >
-      <ButonWithIkon size="small" variant="text" Ikon={IkonMtEkle} noPress>
+      <ButonWithIkon size="small" variant="text" Ikon={IkonMtEkle} noPress className="ph-1 gap-1">
         {ekle}
       </ButonWithIkon>
     </HizliAramaModal>

@@ -15,7 +15,6 @@ import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
 import { IkonDisaridaPaylas } from '../../../ui/icon/platformIkonlari';
 import { Kap } from '../../../ui/Kap';
-import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { KitapList } from '../KitapList';
@@ -101,15 +100,19 @@ export function RafDetay() {
         sagButon={
           <Kap className="flex-row items-center">
             {duzenle.butonlar}
-            {isBen && hizliEklenirMi(raf) && (
+            {/* Two more words leave the title its room. */}
+            {isBen && !duzenleModu && hizliEklenirMi(raf) && (
               <HizliEkle
                 raf={raf}
                 hemenAc={!!metni(params.hizliEkle)}
                 listeyiYenile={() => listIslemRef.current?.yenile?.()}
               />
             )}
-            <DisaridaPaylas link={getHref(SAYFA, { id: kadi, raf }).href}>
-              <HeaderButon IkonComponent={IkonDisaridaPaylas} ikonFontSize={20} />
+            <DisaridaPaylas
+              link={getHref(SAYFA, { id: kadi, raf }).href}
+              className="w-10 h-9 mr-1 flex-center"
+            >
+              <IkonDisaridaPaylas fontSize={20} />
             </DisaridaPaylas>
           </Kap>
         }

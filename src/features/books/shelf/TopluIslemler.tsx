@@ -43,7 +43,7 @@ export function TopluIslemler(p: Props) {
     );
   }
   return (
-    <AcilirMenuView className="gap-4">
+    <AcilirMenuView className="ph-4 gap-4">
       <InputDateV3
         baslik={ek('neZamanOkudunuz')}
         value={tarih}
