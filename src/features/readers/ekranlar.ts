@@ -1,6 +1,12 @@
 import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import { GeriTakipEtmeyenlerSayfasi } from './follows/readers/GeriTakipEtmeyenlerSayfasi';
+import { OkurListe } from './follows/readers/OkurListe';
+import { Takip } from './follows/readers/Takip';
 import { OkurlarSayfasi } from './OkurlarSayfasi';
 
 export const ekranlar: EkranTablosu = {
+  '[id]/takip': () => Takip,
+  'geri-takip-etmeyenler': () => GeriTakipEtmeyenlerSayfasi,
+  OkurListe: () => OkurListe,
   okurlar: () => OkurlarSayfasi,
 };
