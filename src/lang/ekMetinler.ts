@@ -133,6 +133,7 @@ export const ekMetinler = {
   // features/posts/video
 
   // features/readers
+  yeniMesajinizYok: ['Yeni mesajınız yok', 'Nothing new yet', 'Yeni mesajınız yoxdur'],
   okuruSessizeAl: ['Okuru sessize al', 'Mute', 'Səssizə al'],
   okurSessizeAlindi: [
     'Okur sessize alındı.',

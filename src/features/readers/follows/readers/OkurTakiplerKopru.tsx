@@ -17,7 +17,9 @@ function GeriTakipEtmeyenlerButon() {
   const { geriTakipEtmeyenler } = useCeviri('okurlar');
   return (
     <Kap className="ph-4 pt-3 pb-1">
-      <Buton variant="cizgi" onPress={useLink('geri-takip-etmeyenler')}>{geriTakipEtmeyenler}</Buton>
+      <Buton variant="cizgi" onPress={useLink('geri-takip-etmeyenler')}>
+        {geriTakipEtmeyenler}
+      </Buton>
     </Kap>
   );
 }
