@@ -64,10 +64,15 @@ const dolgusuzMu = ({ tur, ozellikler: o }: Dugum) =>
   o.padding === undefined &&
   ['Vertical', 'Top', 'Bottom'].every((yon) => o[`padding${yon}`] === undefined);
 
+// A view never changes: it becomes another one.
+const bakilanlar = new WeakSet<Dugum>();
+
 /** What a phone would refuse in its views, where a browser lets it pass. */
 export function denetle(dugumler: Dugum[]): string[] {
   const kusurlar = new Set<string>();
   for (const dugum of dugumler) {
+    if (bakilanlar.has(dugum)) continue;
+    bakilanlar.add(dugum);
     const { tur, ozellikler, cocuklar } = dugum;
     // Drawings and other libraries' views read their values themselves.
     const kendiOkurMu = /^(RNSVG|ViewManagerAdapter_)/.test(tur);
