@@ -63,7 +63,8 @@ function kanalKaydi(istek: UyeIstegi, kanal: number): TakiplerListeItem | undefi
     turu,
     icerik,
     bilgi: son
-      ? son.yazi.replace(/\s+/g, ' ').slice(0, 90)
+      ? son.yazi.replace(/\s+/g, ' ').slice(0, 90) ||
+        dilde(istek, 'Yeni bir paylaşım', 'A new post', 'Yeni paylaşım')
       : dilde(istek, 'Henüz paylaşım yok', 'Nothing shared yet', 'Hələ paylaşım yoxdur'),
     sayi,
     sonPaylasimZaman: son ? tarihYazisi(son.tarihsaat) : '0000-00-00 00:00:00',

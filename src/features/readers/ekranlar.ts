@@ -4,6 +4,7 @@ import { TakiplerDetayHam } from './follows/detail/TakiplerDetayHam';
 import { GeriTakipEtmeyenlerSayfasi } from './follows/readers/GeriTakipEtmeyenlerSayfasi';
 import { OkurListe } from './follows/readers/OkurListe';
 import { Takip } from './follows/readers/Takip';
+import { SikiOkurlukNative } from './level/SikiOkurlukNative';
 import { OkurlarSayfasi } from './OkurlarSayfasi';
 
 export const ekranlar: EkranTablosu = {
@@ -11,6 +12,7 @@ export const ekranlar: EkranTablosu = {
   'geri-takip-etmeyenler': () => GeriTakipEtmeyenlerSayfasi,
   OkurBegendikleri: () => OkurBegendikleri,
   OkurListe: () => OkurListe,
+  Rizuvi2r: () => SikiOkurlukNative,
   'takipler/[id]': () => TakiplerDetayHam,
   okurlar: () => OkurlarSayfasi,
 };

@@ -13,6 +13,8 @@ import { Zaman } from '../../../ui/time/Zaman';
 import { Yazi } from '../../../ui/Yazi';
 import { useLinkTakiplerDetay } from './useLinkTakiplerDetay';
 
+const baloncuk = { height: 18, minWidth: 18 };
+
 function SatirResmi({ turu, icerik }: Pick<Satir, 'turu' | 'icerik'>) {
   const { resim, adi } = icerik ?? {};
   if (turu === 'okurlar') return <OkurResmi r={resim} w={40} alt={adi} />;
@@ -32,7 +34,7 @@ function TakiplerListeItemHam({ item }: { item: Satir }) {
       <Kap className="wh-10 flex-center">
         <SatirResmi turu={turu} icerik={icerik} />
       </Kap>
-      <Kap className="flex-1 pv-3 gap-0_5 border-b-thin border-cizgi">
+      <Kap className="flex-1 min-h-16 justify-center gap-0_5 border-b border-cizgi-thin">
         <Kap className="flex-row items-center gap-2">
           <Kap className="flex-1 flex-row items-center">
             <Yazi fb tekSatir fontSize={15} className="shrink-1">
@@ -40,7 +42,7 @@ function TakiplerListeItemHam({ item }: { item: Satir }) {
             </Yazi>
             <OkurOnayIkons okur={icerik} fontSize={15} />
             {!emptyNumber(sayi) && (
-              <Kap className="bg-mavi rounded-full h-4_5 min-w-4_5 ph-1 ml-2 flex-center">
+              <Kap className="bg-mavi rounded-full ph-1 ml-2 flex-center" style2={baloncuk}>
                 <Yazi fb fontSize={11} color="beyaz-gunduz">
                   {sayi}
                 </Yazi>

@@ -28,14 +28,15 @@ export function IcerikUstMenu({ baslik, arama, aramaBasligi, onSecildi, yenile }
       <UstMenu
         baslik={baslik}
         sagButon={
-          <Kap className="flex-row items-center gap-2 pr-4">
+          <Kap className="flex-row items-center gap-2 pr-3">
             {derlemeBilgileri.beta && (
-              <Buton variant="cizgi" onPress={yenile}>
+              <Buton variant="cizgi" size="small-medium" onPress={yenile}>
                 Yenile
               </Buton>
             )}
             <ButonWithIkon
               variant="cizgi"
+              size="small-medium"
               Ikon={IkonMtEkle}
               ikonFontSize={20}
               onPress={() => menuRef.current?.setVisible()}
