@@ -27,7 +27,7 @@ export function TakiplerFiltreleri({ kanalMi, tur, ayarAc }: Props) {
             key={deger}
             baslik={baslik}
             active={deger === tur}
-            onPress={link('takipler', { tur: deger })}
+            onPress={link('takipler', { tur: deger }, null, { nativeIsSetParams: true })}
           />
         ))}
     </FiltrelerBase>
