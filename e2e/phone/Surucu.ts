@@ -1,3 +1,4 @@
+import { temizleNativeAltTabPrefix } from '../../src/nav/routes/temizleNativeAltTabPrefix';
 import { type Dugum, yazisi } from './native/Dugum';
 import { EKRAN } from './native/ekran';
 import { Telefon } from './native/Telefon';
@@ -130,6 +131,18 @@ export class Surucu {
   }
   /** Waits until it has gone. */
   gorme = (aranan: Aranan) => this.olana(`"${aranan}" still shows`, () => !this.bul(aranan));
+
+  private get sayfa(): string {
+    const { gorunumler } = this.acik;
+    const ekranlar = gorunumler.hepsi.filter(
+      (dugum) => dugum.ozellikler.screenId && gorunumler.gorunurMu(dugum),
+    );
+    // The name, and a key of 21 letters.
+    const [, ad = ''] = /^(.+)-.{21}$/.exec(String(ekranlar.at(-1)?.ozellikler.screenId)) ?? [];
+    return temizleNativeAltTabPrefix(ad);
+  }
+  /** Waits until a page is on top: "kitap/[idSeo]" for any book's. */
+  sayfada = (ad: string) => this.olana(`The page "${ad}" does not open`, () => this.sayfa === ad);
 
   /** Where it is on the screen. */
   async yeri(aranan: Aranan) {

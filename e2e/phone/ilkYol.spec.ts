@@ -6,7 +6,7 @@ test('from the feed to a book, a menu, another tab, a link from outside and back
 }) => {
   await telefon.ac({ uye: 'ayse' });
   await telefon.bas('Falaka');
-  await telefon.gor('idSeo: falaka--4');
+  await telefon.sayfada('kitap/[idSeo]');
   await telefon.geri();
   await telefon.kaydirarakBul('Gönderi Seçenekleri');
   await telefon.bas('Gönderi Seçenekleri');
@@ -14,11 +14,11 @@ test('from the feed to a book, a menu, another tab, a link from outside and back
   await telefon.kapat();
   await telefon.gorme('Bağlantıyı Kopyala');
   await telefon.bas('Konular');
-  await telefon.gor('konular');
+  await telefon.sayfada('konular');
   await telefon.git('/mehmet');
-  await telefon.gor('id: mehmet');
+  await telefon.sayfada('[id]');
   await telefon.geri();
-  await telefon.gor('konular');
+  await telefon.sayfada('konular');
 });
 
 test('a page that only the site has opens in the browser, once', async ({ telefon }) => {

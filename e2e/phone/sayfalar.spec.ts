@@ -19,9 +19,10 @@ const yollar = Object.keys(nativeRouterList).flatMap((sayfa) => {
 test('every page opens without a fault that only a phone would show', async ({ telefon }) => {
   test.setTimeout(180_000);
   const kusurlar: string[] = [];
-  await telefon.ac({ uye: 'ayse' });
   expect(yollar.length).toBeGreaterThan(70);
-  for (const yol of yollar) {
+  for (const [sira, yol] of yollar.entries()) {
+    // Each page stays open under the next one, which gets slower and slower.
+    if (sira % 15 === 0) await telefon.ac({ uye: 'ayse' });
     await telefon.git(yol).catch((hata: Error) => kusurlar.push(`${yol}: ${hata.message}`));
   }
   expect(kusurlar).toEqual([]);

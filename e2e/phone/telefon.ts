@@ -7,7 +7,7 @@ import { Surucu } from './Surucu';
 //   test('a book opens from the feed', async ({ telefon }) => {
 //     await telefon.ac({ uye: 'ayse' });
 //     await telefon.bas('Falaka');
-//     await telefon.gor('falaka--4');
+//     await telefon.sayfada('kitap/[idSeo]');
 //   });
 //
 // Each step ends with a look at the whole phone: errors, texts outside text views, values that a phone refuses and

@@ -2,8 +2,8 @@ import { bulunamadi, girisli, type Yollar } from '../istek';
 import { uyeSecimleri } from '../uyeSecimleri';
 import { kitapBul } from './kitaplar';
 
-const begenilenler = uyeSecimleri([19]);
-const kutuphanesi = uyeSecimleri([19, 28]);
+export const begenilenler = uyeSecimleri([19]);
+export const kutuphanesi = uyeSecimleri([19, 28]);
 
 const ceviren = (secimler: typeof begenilenler) =>
   girisli(({ uye, alanlar }) => {

@@ -3,6 +3,7 @@ import type { Yazar } from '../../src/api/kayit/yazar';
 import { dilde, type Istek, tamAdres } from '../istek';
 import type { OrnekBaski, OrnekKitap, OrnekYazar } from './kitaplar';
 import { yazarTurleri } from './ornekKitaplar';
+import { okumaDurumuButonu } from './sheet/okumalar';
 
 /** "7,1", in English "7.1". */
 function puanYazisi(istek: Istek, puan: string) {
@@ -38,10 +39,7 @@ export function kitapKaydi(istek: Istek, kitap: OrnekKitap, baski?: OrnekBaski) 
     okudu: kitap.okuduDuz.toLocaleString(dilde(istek, 'tr', 'en', 'az')),
     okuduDuz: kitap.okuduDuz,
     yazarlar: kitap.yazar ? [yazarKaydi(istek, kitap.yazar)] : [],
-    okumaDurumuButon: {
-      yazi: dilde(istek, 'Okuma durumu', 'Reading status', 'Oxu vəziyyəti'),
-      durum: 0,
-    },
+    okumaDurumuButon: okumaDurumuButonu(istek, id),
     ustBaskiId: kitap.id,
     baskiBilgileriArray: {
       okunmaSayisi: secili?.okunmaSayisi,

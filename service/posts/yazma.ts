@@ -12,7 +12,7 @@ import { gonderiBul, gonderiEkle, type OrnekGonderi } from './gonderiler';
 type EkAlanlar = { baslik: string; ekbilgi: string; alintilanan?: number };
 
 /** What members write beside the text: titles, extra facts, the quoted post. */
-const ekler = durumParcasi(() => new Map<number, EkAlanlar>());
+export const ekler = durumParcasi(() => new Map<number, EkAlanlar>());
 
 export type AlintiTaslagi = {
   id: number;
@@ -29,13 +29,13 @@ export type AlintiTaslagi = {
 export const alintiTaslaklari = durumParcasi((): AlintiTaslagi[] => []);
 
 const simdi = () => Math.floor(Date.now() / 1000);
-const konuBul = (id: unknown) => konular().find((konu) => konu.id === Number(id));
-const seciliKonu = (istek: Istek, id: unknown) => {
+export const konuBul = (id: unknown) => konular().find((konu) => konu.id === Number(id));
+export const seciliKonu = (istek: Istek, id: unknown) => {
   const konu = konuBul(id);
   return konu && konuKaydi(istek, konu);
 };
 
-function ekYaz(gonderi: OrnekGonderi, alanlar: EkAlanlar) {
+export function ekYaz(gonderi: OrnekGonderi, alanlar: EkAlanlar) {
   ekler().set(gonderi.id, alanlar);
   const onceki = gonderi.ek;
   gonderi.ek = (istek) => {
@@ -54,7 +54,7 @@ function ekYaz(gonderi: OrnekGonderi, alanlar: EkAlanlar) {
   };
 }
 
-const yorumAyariYaz = (id: number, { yorumAyari, konuyaOzgu }: Istek['alanlar']) =>
+export const yorumAyariYaz = (id: number, { yorumAyari, konuyaOzgu }: Istek['alanlar']) =>
   gonderiAyarla(id, {
     // "0" says that nothing was chosen.
     ...(Number(yorumAyari) && { yorumAyari }),

@@ -1,4 +1,5 @@
-import { dbGetItem, dbRemoveItem, dbSetItem } from '../base/db';
+import { dbGetItem } from '../base/db';
+import { dbYazici } from '../base/dbYazici';
 
 const boslukluMu = (bas: string, son: string) => /\s$/.test(bas) || /^\s/.test(son);
 
@@ -7,19 +8,11 @@ function taslakYap(anahtar: string) {
   // What the app has put in front: it gives way to the draft and to the next one, and alone it is no draft.
   let onYazi = '';
   let okunduMu = false;
-  let yazilacakMi = false;
-  let sonIslem: Promise<unknown> = Promise.resolve();
   const dinleyiciler = new Set<() => void>();
 
+  const yaz = dbYazici(anahtar, () => (yazi === onYazi ? '' : yazi));
   const sakla = () => {
-    if (!okunduMu || yazilacakMi) return;
-    yazilacakMi = true;
-    // One after the other; each stores the newest text.
-    sonIslem = sonIslem.then(() => {
-      yazilacakMi = false;
-      const taslak = yazi === onYazi ? '' : yazi;
-      return taslak ? dbSetItem(anahtar, taslak) : dbRemoveItem(anahtar);
-    });
+    if (okunduMu) yaz();
   };
   const degistir = (yeni: string, yeniOnYazi = onYazi) => {
     onYazi = yeni.startsWith(yeniOnYazi) ? yeniOnYazi : '';

@@ -29,6 +29,70 @@ export const ekMetinler = {
 
   // features/ads
 
+  // features/books/sheet
+  okuyacagim: ['Okuyacağım', 'Want to read', 'Oxuyacağam'],
+  okudum: ['Okudum', 'Read', 'Oxudum'],
+  okuyorum: ['Okuyorum', 'Reading', 'Oxuyuram'],
+  yarimBiraktim: ['Yarım bıraktım', 'Gave up', 'Yarımçıq qoydum'],
+  uyeKitapGiris: [
+    'Kitapları raflarınıza ekleyebilmeniz için giriş yapmalısınız.',
+    'You need to sign in to add books to your shelves.',
+    'Kitabları rəflərinizə əlavə etmək üçün daxil olmalısınız.',
+  ],
+  kitapSeciniz: [
+    'Lütfen bir kitap seçiniz.',
+    'Please choose a book.',
+    'Zəhmət olmasa bir kitab seçin.',
+  ],
+  basimEkle: ['Basım', 'Edition', 'Nəşr'],
+  farkliBaskiSec: ['Farklı bir baskı seç', 'Choose another edition', 'Başqa nəşr seç'],
+  kitabiKaldir: ['Kitabı kaldır', 'Remove the book', 'Kitabı sil'],
+  kitabiKaldirSorusu: [
+    'Kitabı profilinizden kaldırmak istediğinize emin misiniz?',
+    'Are you sure that you want to remove the book from your profile?',
+    'Kitabı profilinizdən silmək istədiyinizə əminsiniz?',
+  ],
+  begen: ['Begen', 'Like', 'Bəyən'],
+  begendin: ['Beğendin', 'Liked', 'Bəyəndin'],
+  kutuphanem: ['Kütüphanem', 'My library', 'Kitabxanam'],
+  kutuphanemde: ['Kütüphanemde', 'In my library', 'Kitabxanamda'],
+  ozelNotEkle: ['Özel not ekle', 'Add a private note', 'Şəxsi qeyd əlavə et'],
+  notum: ['Notum: ', 'My note: ', 'Qeydim: '],
+  ozelNotunuz: ['Özel Notunuz', 'Your private note', 'Şəxsi Qeydiniz'],
+  sadeceSizGorursunuz: [
+    'Sadece siz görebilirsiniz.',
+    'Only you can see it.',
+    'Yalnız siz görə bilərsiniz.',
+  ],
+  notunuz: ['Notunuz', 'Your note', 'Qeydiniz'],
+  notuSil: ['Notu Sil', 'Delete the note', 'Qeydi Sil'],
+  notuSilSorusu: [
+    'Notu kalıcı olarak silmek istediğinize emin misiniz?',
+    'Are you sure that you want to delete the note for good?',
+    'Qeydi həmişəlik silmək istədiyinizə əminsiniz?',
+  ],
+  incelemeEkle: ['İnceleme ekle', 'Add a review', 'Rəy əlavə et'],
+  incelemem: ['İncelemem: ', 'My review: ', 'Rəyim: '],
+  iletiYaz: ['İleti', 'Post', 'Yazı'],
+  alintiYaz: ['Alıntı', 'Quote', 'Sitat'],
+  alintilarim: ['Alıntılarım', 'My quotes', 'Sitatlarım'],
+  raflarim: ['Raflarım', 'My shelves', 'Rəflərim'],
+  yeniRaf: ['Yeni', 'New', 'Yeni'],
+  rafEkle: ['Raf Ekle', 'Add a shelf', 'Rəf Əlavə Et'],
+  rafiDuzenle: ['Rafı Düzenle', 'Edit the shelf', 'Rəfi Redaktə Et'],
+  rafiSil: ['Rafı sil', 'Delete the shelf', 'Rəfi sil'],
+  rafiSilSorusu: [
+    'Rafı kalıcı olarak silmek istediğinize emin misiniz?',
+    'Are you sure that you want to delete the shelf for good?',
+    'Rəfi həmişəlik silmək istədiyinizə əminsiniz?',
+  ],
+  rafBasligi: ['Rafınıza bir başlık verin', 'Give your shelf a title', 'Rəfinizə bir başlıq verin'],
+  raftakiKitaplar: [
+    (sayi) => `${sayi} Kitap`,
+    (sayi) => `${sayi} ${Number(sayi) === 1 ? 'Book' : 'Books'}`,
+    (sayi) => `${sayi} Kitab`,
+  ],
+
   // features/books
   tur: ['Tür', 'Genre', 'Janr'],
   turler: ['Türler', 'Genres', 'Janrlar'],

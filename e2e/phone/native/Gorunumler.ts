@@ -14,6 +14,7 @@ export class Gorunumler {
   private dugumler = new WeakMap<Isaret, Dugum>();
   private olayAlici: OlayAlici | undefined;
   private oncelik = 0;
+  private liste: Dugum[] | undefined;
   private yerlesikMi = true;
   private bildirildiMi = true;
   private bildirilen = new Map<number, string>();
@@ -29,12 +30,14 @@ export class Gorunumler {
   constructor(private readonly motor: Motor) {}
 
   get hepsi(): Dugum[] {
+    if (this.liste) return this.liste;
     const liste: Dugum[] = [];
     const gez = (dugum: Dugum) => {
       liste.push(dugum);
       dugum.cocuklar.forEach(gez);
     };
     for (const kok of this.kokler.values()) kok.forEach(gez);
+    this.liste = liste;
     return liste;
   }
 
@@ -285,6 +288,7 @@ export class Gorunumler {
     },
     completeRoot: (kok: number, set: Isaret[]) => {
       this.kokler.set(kok, set.map(this.dugum));
+      this.liste = undefined;
       this.yerlesikMi = false;
       this.bildirildiMi = false;
     },

@@ -33,7 +33,7 @@ export class Telefon {
   readonly klavye;
   private readonly cagrilirlar = new Map<string, () => Nesne>();
 
-  constructor(secenekler: Secenekler) {
+  constructor(private readonly secenekler: Secenekler) {
     const { saat, motor, gorunumler, hata } = this;
     const cagri = (ad: string, ...girdiler: unknown[]) =>
       void this.cagrilar.push([ad, ...girdiler]);
@@ -198,7 +198,7 @@ export class Telefon {
 
   /** What went wrong since the last look, and what a phone would refuse of what is shown. */
   kusurlar(): string[] {
-    const hepsi = [...this.hatalar, ...denetle(this.gorunumler.hepsi)];
+    const hepsi = [...this.hatalar, ...denetle(this.gorunumler.hepsi, this.secenekler.os)];
     this.hatalar = [];
     return hepsi;
   }

@@ -1,3 +1,4 @@
+import { androidFontlari, iosFontlari } from '../../../src/style/fontAdlari';
 import { type Dugum, metinMi, yazisi } from './Dugum';
 
 const HIZALAR = ['flex-start', 'flex-end', 'center', 'stretch', 'baseline'];
@@ -64,10 +65,25 @@ const dolgusuzMu = ({ tur, ozellikler: o }: Dugum) =>
   o.padding === undefined &&
   ['Vertical', 'Top', 'Bottom'].every((yon) => o[`padding${yon}`] === undefined);
 
+/** A face that the app does not bring shows as the phone's own font. */
+function yuzuVarMi({ ozellikler: o }: Dugum, os: 'android' | 'ios') {
+  if (!o.fontFamily) return true;
+  const fontlar: Record<string, { weight: number }[]> =
+    os === 'android' ? androidFontlari : iosFontlari;
+  const kalinlik =
+    { normal: 400, bold: 700 }[String(o.fontWeight ?? 'normal')] ?? Number(o.fontWeight);
+  return fontlar[String(o.fontFamily)]?.some(({ weight }) => weight === kalinlik) ?? false;
+}
+
+// A view never changes: it becomes another one.
+const bakilanlar = new WeakSet<Dugum>();
+
 /** What a phone would refuse in its views, where a browser lets it pass. */
-export function denetle(dugumler: Dugum[]): string[] {
+export function denetle(dugumler: Dugum[], os: 'android' | 'ios'): string[] {
   const kusurlar = new Set<string>();
   for (const dugum of dugumler) {
+    if (bakilanlar.has(dugum)) continue;
+    bakilanlar.add(dugum);
     const { tur, ozellikler, cocuklar } = dugum;
     // Drawings and other libraries' views read their values themselves.
     const kendiOkurMu = /^(RNSVG|ViewManagerAdapter_)/.test(tur);
@@ -76,6 +92,10 @@ export function denetle(dugumler: Dugum[]): string[] {
       kusurlar.add(
         `${tur} refuses ${ad}: ${JSON.stringify(deger)} ("${yazisi(dugum).slice(0, 40)}")`,
       );
+    }
+    if (!yuzuVarMi(dugum, os)) {
+      const { fontFamily, fontWeight } = ozellikler;
+      kusurlar.add(`The app has no font ${fontFamily} of ${fontWeight} ("${yazisi(dugum)}")`);
     }
     if (dolgusuzMu(dugum)) kusurlar.add('A text field gets the padding of Android: set its own');
     if (metinMi(dugum)) continue;

@@ -48,6 +48,8 @@ export type Kitap = {
   altbaslik?: string;
   /** The large cover. */
   resimB?: string | null;
+  /** An edition's publisher, year and pages as one text. */
+  baskiBilgileri?: string;
   /** The author of an edition. */
   yazarAdi?: string;
   /** Authors by what they did. */

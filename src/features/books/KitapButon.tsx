@@ -1,6 +1,72 @@
+import { memo, type ReactNode, type RefObject, useState } from 'react';
 import type { Kitap } from '../../api/kayit/kitap';
+import { ButonWithIkon } from '../../ui/button/ButonWithIkon';
+import type { ButonSize } from '../../ui/button/butonBicimleri';
+import { IkonMtAsagiYon, IkonMtEkle, IkonMtTamam } from '../../ui/icon/ikonlar';
+import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
+import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
+import { UyeKitapModalIcerik } from './sheet/UyeKitapModalIcerik';
 
-type Props = { kitap: Kitap; neOkusam?: boolean };
+type Props = {
+  kitap: Pick<Kitap, 'id' | 'okumaDurumuButon'>;
+  /** In the place of the button. */
+  children?: ReactNode;
+  onOpen?: () => void;
+  menuRef?: RefObject<AcilirMenuIslemleri | null>;
+  noAlignSelf?: boolean;
+  className?: string;
+  size?: ButonSize;
+  /** The book comes from the suggestions of what to read. */
+  neOkusam?: boolean;
+};
 
-/** Will show the member's reading status and open the member's sheet of the book. */
-export const KitapButon = (_props: Props) => null;
+function KitapButonHam({
+  kitap,
+  children,
+  onOpen,
+  menuRef,
+  noAlignSelf,
+  className = '',
+  size = 'small-medium',
+  neOkusam,
+}: Props) {
+  const { id, okumaDurumuButon } = kitap;
+  // Lists reuse their rows: an open sheet stays with the book that it was opened for.
+  const [acilanId, setAcilanId] = useState(id);
+  if (!okumaDurumuButon) return null;
+  const active = okumaDurumuButon.durum !== '0';
+  return (
+    <AcilirMenu
+      className={`${noAlignSelf ? '' : 'self-start max-w-full '}${className}`}
+      islemRef={menuRef}
+      onOpen={() => {
+        setAcilanId(id);
+        onOpen?.();
+      }}
+      icerik={({ setHiddenVisible }) => (
+        <UyeKitapModalIcerik
+          kitapId={acilanId}
+          neOkusam={neOkusam}
+          setHiddenVisible={setHiddenVisible}
+        />
+      )}
+    >
+      {children ?? (
+        <ButonWithIkon
+          noPress
+          size={size}
+          active={active}
+          Ikon={active ? IkonMtTamam : IkonMtEkle}
+          ikonFontSize={active ? 12 : 18}
+          IkonSag={IkonMtAsagiYon}
+          ikonSagFontSize={14}
+        >
+          {okumaDurumuButon.yazi}
+        </ButonWithIkon>
+      )}
+    </AcilirMenu>
+  );
+}
+
+/** Shows the member's reading status of a book and opens what the member keeps about it. */
+export const KitapButon = memo(KitapButonHam);

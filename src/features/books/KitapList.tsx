@@ -81,7 +81,11 @@ function KitapListHam(p: Props) {
   const butonlar = butonAlani(p);
   const bilgiler = (
     <>
-      <Dugme className="active:opacity-50" hitSlop={12} onPress={onPress} noPress={disabled}>
+      <Dugme
+        className="pt-4 mt-eksi-4 pb-2 mb-eksi-2 active:opacity-50"
+        onPress={onPress}
+        noPress={disabled}
+      >
         <Yazi fb tekSatir>
           {adi}
         </Yazi>

@@ -31,7 +31,11 @@ function YazarListHam({ veri, butonRender, disabled }: Props) {
       <SiraSutunu b={veri.b} />
       <YazarResmi r={resim} w={60} alt={adi} onPress={onPress} />
       <Kap className="flex-1 gap-1">
-        <Dugme className="active:opacity-50" hitSlop={12} onPress={onPress} noPress={disabled}>
+        <Dugme
+          className="pt-4 mt-eksi-4 pb-2 mb-eksi-2 active:opacity-50"
+          onPress={onPress}
+          noPress={disabled}
+        >
           <Yazi fb tekSatir fontSize={16}>
             {adi}
           </Yazi>

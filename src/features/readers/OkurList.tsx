@@ -82,8 +82,7 @@ function OkurKartiHam(p: Omit<Props, 'isOnEkran'>) {
         {/* On a narrow phone a long button goes under the name. */}
         <Kap className="flex-1 gap-1 min-w-20">
           <Dugme
-            className="hover:bg-button-hover active:bg-button-selected rounded-2"
-            hitSlop={4}
+            className="pv-1 mt-eksi-1 mb-eksi-1 hover:bg-button-hover active:bg-button-selected rounded-2"
             onPress={onPress}
             noPress={disabled}
           >

@@ -1,6 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
 import type { Kitap } from '../../../api/kayit/kitap';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
+import { UyeKitapModalIcerik } from './UyeKitapModalIcerik';
 
 type Props = {
   kitap: Partial<Kitap>;
@@ -10,5 +12,17 @@ type Props = {
   className?: string;
 };
 
-/** Will open what the member keeps about a book. */
-export const UyeKitapModal = ({ children }: Props) => children;
+/** Opens what the member keeps about a book, without a button of its own. */
+export const UyeKitapModal = ({ kitap: { id }, children, onOpen, menuRef, className }: Props) => (
+  <AcilirMenu
+    className={className}
+    islemRef={menuRef}
+    onOpen={onOpen}
+    nativeIsNoDynamic
+    icerik={({ setHiddenVisible }) =>
+      id ? <UyeKitapModalIcerik kitapId={id} setHiddenVisible={setHiddenVisible} /> : null
+    }
+  >
+    {children}
+  </AcilirMenu>
+);

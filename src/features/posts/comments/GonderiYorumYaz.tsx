@@ -1,14 +1,14 @@
-import { type RefObject, useEffect } from 'react';
+import type { RefObject } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiPost } from '../../../api/useApiPost';
-import { focusHooksInput } from '../../../base/odak';
 import type { InputIslemRef } from '../../../forms/inputProps';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { useGonderiStyle } from '../card/useGonderiStyle';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
+import { useGelinceOdaklan } from './useGelinceOdaklan';
 import { useTaslakGonder } from './useTaslakGonder';
 import { YorumYazKapisi } from './YorumYazKapisi';
 import { YorumYazSatiri, type YorumYazSatiriProps } from './YorumYazSatiri';
@@ -43,7 +43,7 @@ type Props = {
 
 /** Where members comment on a post. */
 export function GonderiYorumYaz(p: Props) {
-  const { gonderi, islemid, yorumYazIslemRef, odaklan } = p;
+  const { gonderi, islemid, yorumYazIslemRef } = p;
   const ek = useEkMetin();
   const apiPost = useApiPost();
   const uyeYenile = useUyeBilgileriYenile();
@@ -59,9 +59,7 @@ export function GonderiYorumYaz(p: Props) {
       etkilesimEkle({ gonderi, turu: 'yorumYap' });
     },
   });
-  useEffect(() => {
-    if (odaklan) focusHooksInput(yorumYazIslemRef);
-  }, [odaklan, yorumYazIslemRef]);
+  useGelinceOdaklan(p.odaklan, yorumYazIslemRef);
 
   return (
     <YorumYazKapisi

@@ -1,13 +1,13 @@
-import { type RefObject, useEffect } from 'react';
+import type { RefObject } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import type { Yorum } from '../../../api/kayit/yorum';
 import { useApiPost } from '../../../api/useApiPost';
-import { focusHooksInput } from '../../../base/odak';
 import type { InputIslemRef } from '../../../forms/inputProps';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useGelinceOdaklan } from './useGelinceOdaklan';
 import { useTaslakGonder } from './useTaslakGonder';
 import { YorumYazKapisi } from './YorumYazKapisi';
 import { YorumYazSatiri, type YorumYazSatiriProps } from './YorumYazSatiri';
@@ -46,7 +46,7 @@ type Props = {
 
 /** Where members answer a comment. */
 export function YorumYanitYaz(p: Props) {
-  const { yorumItem, yorumYazIslemRef, odaklan } = p;
+  const { yorumItem, yorumYazIslemRef } = p;
   const ek = useEkMetin();
   const apiPost = useApiPost();
   const { yazi, taslak, loading, kaydet } = useTaslakGonder({
@@ -61,9 +61,7 @@ export function YorumYanitYaz(p: Props) {
     oldu: (cevap) => !!gelenYanit(cevap),
     onGonderildi: (cevap) => p.onYorumYazildi(gelenYanit(cevap)),
   });
-  useEffect(() => {
-    if (odaklan) focusHooksInput(yorumYazIslemRef);
-  }, [odaklan, yorumYazIslemRef]);
+  useGelinceOdaklan(p.odaklan, yorumYazIslemRef);
 
   return (
     <YorumYazKapisi

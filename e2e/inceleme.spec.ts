@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expect, type Servis, test } from './temel';
+
+const TASLAK = 'v2/uye/kitap/incelemeTaslakGuncelle';
+const alan = (page: Page) => page.getByRole('textbox', { name: 'İncelemeniz' });
+const incelemeAc = async (page: Page) => {
+  await page.getByRole('button', { name: 'Yeni gönderi' }).last().click();
+  await page.getByText('İnceleme Yaz', { exact: true }).click();
+  await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');
+  const falaka = page.getByText('Falaka', { exact: true });
+  await expect(falaka).toHaveCount(2);
+  await falaka.last().click();
+};
+const gidenler = async (servis: Servis, yol: string) =>
+  (await servis.istekler(yol)).map(({ body }) => Object.fromEntries(body).inceleme);
+
+test('no word of a review is lost: typed during a save, just before leaving, or offline', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await incelemeAc(page);
+  await servis.cevapla({ path: TASLAK, delay: 1500, body: { bilgi: 1 } });
+  await alan(page).fill('Bir');
+  await expect(page.getByText('Kaydediliyor...')).toBeVisible();
+  await alan(page).fill('Bir iki');
+  await expect(page.getByText('Taslak kaydedildi')).toBeVisible();
+  await expect.poll(() => gidenler(servis, TASLAK)).toEqual(['Bir', 'Bir iki']);
+
+  await alan(page).fill('Bir iki üç');
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect.poll(() => gidenler(servis, TASLAK)).toHaveLength(3);
+  await incelemeAc(page);
+  await expect(alan(page)).toHaveValue('Bir iki üç');
+
+  await servis.cevapla({ path: TASLAK, body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await alan(page).fill('Bir iki üç dört');
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
+  await page.getByText('Vazgeç', { exact: true }).click();
+  await expect(alan(page)).toHaveValue('Bir iki üç dört');
+});
+
+test('a review is published once it is long enough, and updated from the same page', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  const uzun = 'Çocukluğun küçük korkularını gülümseyerek anlatıyor. '.repeat(4);
+  const kaydet = page.getByRole('button', { name: 'İNCELEMEYİ KAYDET' });
+  await ac({ member: 'ayse' });
+  await incelemeAc(page);
+  await alan(page).fill('Kısa');
+  await expect(page.getByText('Taslak kaydedildi')).toBeVisible();
+  await kaydet.click();
+  await expect(page.getByText('en az 150 karakter')).toBeVisible();
+  await alan(page).fill(uzun);
+  await kaydet.click();
+  await sayfada('gonderi/[id]');
+  await expect(page.getByText(uzun.slice(0, 50)).last()).toBeVisible();
+
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await incelemeAc(page);
+  const taslaklar = (await servis.istekler(TASLAK)).length;
+  await expect(alan(page)).toHaveValue(uzun);
+  await expect(page.getByText('İncelemeye Git')).toBeVisible();
+  const guncelle = page.getByRole('button', { name: 'İNCELEMEYİ GÜNCELLE' });
+  await expect(guncelle).toBeHidden();
+  await alan(page).fill(`${uzun}Bir daha okunur.`);
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await page.getByText('Vazgeç', { exact: true }).click();
+  await guncelle.click();
+  await sayfada('gonderi/[id]');
+  await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeHidden();
+  expect(await servis.istekler(TASLAK)).toHaveLength(taslaklar);
+});

@@ -1,0 +1,70 @@
+import { useRef } from 'react';
+import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
+import { InputField } from '../../../forms/InputField';
+import type { InputIslemleri } from '../../../forms/inputProps';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { ButonIkon } from '../../../ui/button/ButonIkon';
+import { IkonKilitBos, IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { useMesaj } from '../../../ui/message/useMesaj';
+import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import { AcilirMenuBaslik } from '../../../ui/sheet/AcilirMenuBaslik';
+import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
+import { Yazi } from '../../../ui/Yazi';
+import type { NotDurumu, OzelNot } from './ozelNot';
+
+type Props = { not: OzelNot; durum: NotDurumu; setHiddenVisible: () => void };
+
+export function OzelNotIcerik({ not, durum: { yazi, islem }, setHiddenVisible }: Props) {
+  const ek = useEkMetin();
+  const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
+  const { mesajHata } = useMesaj();
+  const setAlertModal = useSetAlertModal();
+  const alanRef = useRef<Partial<InputIslemleri>>(null);
+  const sil = async () => {
+    if (not.siliyorMu()) return mesajHata(bekleyin);
+    if (await not.sil()) setHiddenVisible();
+  };
+  return (
+    <AcilirMenuView>
+      <AcilirMenuBaslik
+        sagEkstra={
+          !!yazi && (
+            <ButonIkon
+              variant="text-siyah"
+              Ikon={IkonMtCopKutusuBos}
+              ikonFontSize={20}
+              accessTitle={ek('notuSil')}
+              loading={!!islem}
+              onPress={() =>
+                setAlertModal({ baslik: ek('notuSil'), bilgi: ek('notuSilSorusu'), onTamam: sil })
+              }
+            />
+          )
+        }
+      >
+        {ek('ozelNotunuz')}
+      </AcilirMenuBaslik>
+      <Kap className="flex-row items-center gap-2 bg-gri ph-4 pv-2">
+        <IkonKilitBos silik fontSize={14} />
+        <Yazi silik fontSize={14}>
+          {ek('sadeceSizGorursunuz')}
+        </Yazi>
+      </Kap>
+      <InputField
+        value={yazi}
+        onChangeText={not.yaz}
+        placeholder={ek('notunuz')}
+        accessTitle={ek('notunuz')}
+        cokluSatir
+        autoFocus
+        className="min-h-30 ph-4 pv-3"
+        islemRef={alanRef}
+      />
+      <Kap className="border-t border-cizgi-thin pt-1">
+        <InputAltButonV2 inputIslemRef={alanRef} />
+      </Kap>
+    </AcilirMenuView>
+  );
+}

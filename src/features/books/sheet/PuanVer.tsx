@@ -1,0 +1,84 @@
+import { memo, useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiGet } from '../../../api/useApiGet';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
+import { IkonMtCopKutusuBos, IkonYildiz, IkonYildizBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import { AcilirMenuBaslik } from '../../../ui/sheet/AcilirMenuBaslik';
+import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
+import { Yazi } from '../../../ui/Yazi';
+import { hucre, hucreIkonu, hucreYazisi } from './hucreSiniflari';
+
+type Props = { id: Sayi; veri?: Sayi };
+
+const puanlar = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+
+function PuanVerHam({ id, veri }: Props) {
+  const { puan: puanYazisi, puanVerSorusu, puanimiKaldir } = useCeviri('kitaplar');
+  const apiGet = useApiGet();
+  const [puan, setPuan] = useState(nu(veri) || 0);
+  const [gonderiyor, setGonderiyor] = useState(false);
+
+  const ver = async (yeni: number, kapat: () => void) => {
+    if (yeni === puan) return;
+    kapat();
+    setGonderiyor(true);
+    setPuan(yeni);
+    const { hata } = await apiGet('kitapPuanVer', { id, puan: yeni });
+    if (hata) setPuan(puan);
+    setGonderiyor(false);
+  };
+
+  const Ikon = puan ? IkonYildiz : IkonYildizBos;
+  return (
+    <AcilirMenu
+      className={hucre}
+      disabled={gonderiyor}
+      icerik={({ setHiddenVisible }) => (
+        <AcilirMenuScroll contentClassName="pb-4">
+          <AcilirMenuBaslik>{puanVerSorusu}</AcilirMenuBaslik>
+          <Kap className="flex-row flex-wrap gap-2 ph-4 w-full md:w-75">
+            {puanlar.map((sayi) => (
+              <Kap key={sayi} className="grow-1 min-w-20">
+                <ButonWithIkon
+                  size="large"
+                  active={sayi !== puan}
+                  Ikon={IkonYildiz}
+                  onPress={() => ver(sayi, setHiddenVisible)}
+                >
+                  {String(sayi)}
+                </ButonWithIkon>
+              </Kap>
+            ))}
+            <Kap className="grow-2 min-w-40">
+              {!!puan && (
+                <ButonWithIkon
+                  size="large"
+                  variant="text"
+                  Ikon={IkonMtCopKutusuBos}
+                  ikonFontSize={20}
+                  onPress={() => ver(0, setHiddenVisible)}
+                >
+                  {puanimiKaldir}
+                </ButonWithIkon>
+              )}
+            </Kap>
+          </Kap>
+        </AcilirMenuScroll>
+      )}
+    >
+      <Kap className={hucreIkonu}>
+        <Ikon fontSize={17} fontSizeForHeight={22} active={!!puan} />
+      </Kap>
+      <Yazi tekSatir fontSize={14} className={hucreYazisi}>
+        {puan ? `${puan} ${puanYazisi}` : puanYazisi}
+      </Yazi>
+    </AcilirMenu>
+  );
+}
+
+/** Rates a book out of 10. */
+export default memo(PuanVerHam);

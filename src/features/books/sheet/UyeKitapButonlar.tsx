@@ -1,0 +1,52 @@
+import type { Isaret, Sayi } from '../../../api/kayit/degerler';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { type DurumButonu, useDurumToButon } from '../../../ui/button/durumButonu';
+import { useButonToProps } from '../../../ui/button/useButonToProps';
+import { Dugme } from '../../../ui/Dugme';
+import { IkonMtBegenBos, IkonMtBegenDolu, IkonMtEkle, IkonMtTamam } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { Yazi } from '../../../ui/Yazi';
+import { hucre, hucreIkonu, hucreYazisi } from './hucreSiniflari';
+import PuanVer from './PuanVer';
+
+type Props = { kitapId: Sayi; begeniDurum?: Isaret; kutuphaneDurum?: Isaret; puan?: Sayi };
+
+function DurumHucresi({ buton }: { buton: DurumButonu }) {
+  const { title, IkonR, ikonFontSize, ikonTop, active, onPress } = useButonToProps({ buton });
+  return (
+    <Dugme className={hucre} onPress={onPress}>
+      <Kap className={hucreIkonu}>
+        {IkonR && (
+          <IkonR fontSize={ikonFontSize} fontSizeForHeight={22} top={ikonTop} active={active} />
+        )}
+      </Kap>
+      <Yazi tekSatir fontSize={14} className={hucreYazisi}>
+        {title}
+      </Yazi>
+    </Dugme>
+  );
+}
+
+/** Likes the book, rates it and puts it into the member's library. */
+export function UyeKitapButonlar({ kitapId, begeniDurum, kutuphaneDurum, puan }: Props) {
+  const ek = useEkMetin();
+  const begeni = useDurumToButon({
+    bir: { baslik: ek('begen'), IkonR: IkonMtBegenBos, ikonFontSize: 20 },
+    iki: { baslik: ek('begendin'), IkonR: IkonMtBegenDolu, ikonFontSize: 20 },
+    url: `kitapBegen?id=${kitapId}`,
+    durum: begeniDurum,
+  });
+  const kutuphane = useDurumToButon({
+    bir: { baslik: ek('kutuphanem'), IkonR: IkonMtEkle, ikonFontSize: 24, ikonTop: -2 },
+    iki: { baslik: ek('kutuphanemde'), IkonR: IkonMtTamam, ikonFontSize: 24 },
+    url: `kitapKutuphanemeEkle?id=${kitapId}`,
+    durum: kutuphaneDurum,
+  });
+  return (
+    <Kap className="flex-row">
+      <DurumHucresi buton={begeni} />
+      <PuanVer id={kitapId} veri={puan} />
+      <DurumHucresi buton={kutuphane} />
+    </Kap>
+  );
+}

@@ -1,0 +1,63 @@
+import type { Kitap } from '../../../api/kayit/kitap';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useLinkAlintiEkle } from '../../../nav/links/useLinkAlintiEkle';
+import { useLinkIletiEkle } from '../../../nav/links/useLinkIletiEkle';
+import { useLinkKitap } from '../../../nav/links/useLinkKitap';
+import { kitap_site_link } from '../../../nav/routes/kitap_site_link';
+import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
+import { IkonMtEkle, IkonV3AlintiBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+
+type Props = { kitap?: Kitap; setHiddenVisible: () => void };
+
+/** Starts a post about the book or a quote from it, and shows the member's own quotes. */
+export function UyeKitapDigerButonlar({ kitap, setHiddenVisible }: Props) {
+  const ek = useEkMetin();
+  const iletiEkle = useLinkIletiEkle();
+  const alintiEkle = useLinkAlintiEkle();
+  const kitapLinki = useLinkKitap();
+  const { id, seo_adi } = kitap ?? {};
+  const alintilarim = kitapLinki({
+    seo_adi,
+    id,
+    kitap,
+    bolum: 'alintilar',
+    s: 'benimkiler',
+    onPressEk: setHiddenVisible,
+  });
+  const butonlar = [
+    {
+      ad: 'iletiYaz',
+      Ikon: IkonMtEkle,
+      onPress: () => {
+        iletiEkle({ ileti: `${kitap_site_link({ kitap })} ` });
+        setHiddenVisible();
+      },
+    },
+    {
+      ad: 'alintiYaz',
+      Ikon: IkonMtEkle,
+      onPress: () => {
+        alintiEkle({ kitapId: id });
+        setHiddenVisible();
+      },
+    },
+    { ad: 'alintilarim', Ikon: IkonV3AlintiBos, onPress: alintilarim },
+  ] as const;
+  return (
+    <Kap className="flex-row gap-2">
+      {butonlar.map(({ ad, Ikon, onPress }) => (
+        <ButonWithIkon
+          key={ad}
+          className="grow-1"
+          variant="mavi-cizgi"
+          Ikon={Ikon}
+          ikonFontSize={20}
+          onPress={onPress}
+        >
+          {ek(ad)}
+        </ButonWithIkon>
+      ))}
+    </Kap>
+  );
+}

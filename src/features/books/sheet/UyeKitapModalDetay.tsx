@@ -1,0 +1,74 @@
+import { Fragment, useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Kitap } from '../../../api/kayit/kitap';
+import { emptyObject } from '../../../base/emptyObject';
+import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { BasimBasligi } from './BasimBasligi';
+import { UyeKitapButonlar } from './UyeKitapButonlar';
+import { UyeKitapDigerButonlar } from './UyeKitapDigerButonlar';
+import { okumaSayisi, type UyeKitapDurumu } from './UyeKitapDurumu';
+import { UyeKitapInceleme } from './UyeKitapInceleme';
+import { UyeKitapModalDetayLoading } from './UyeKitapModalDetayLoading';
+import { UyeKitapOkuma } from './UyeKitapOkuma';
+import { UyeKitapOkumaSayfa } from './UyeKitapOkumaSayfa';
+import { UyeKitapOkumaTarih } from './UyeKitapOkumaTarih';
+import { UyeKitapOzelNot } from './UyeKitapOzelNot';
+import { UyeKitapRaflar } from './UyeKitapRaflar';
+import { useUyeKitapYukle } from './useUyeKitapYukle';
+
+type Props = {
+  kitapId: Sayi;
+  basim: Kitap;
+  /** What is known already. */
+  modal?: UyeKitapDurumu | false;
+  setHiddenVisible: () => void;
+  neOkusam?: boolean;
+};
+
+/** What the member keeps about one edition. */
+export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, neOkusam }: Props) {
+  const [{ durum, kusak }, setGelen] = useState({ durum: modal || {}, kusak: 0 });
+  const bosMu = emptyObject(durum);
+  const { yukleniyor, yukle } = useUyeKitapYukle({
+    url: 'v2/uye/kitap/modal',
+    kitapId,
+    hazirMi: !bosMu,
+    onGeldi: ({ modal: yeni }) => {
+      if (yeni) setGelen((eski) => ({ durum: yeni, kusak: eski.kusak + 1 }));
+    },
+  });
+  if (bosMu) {
+    return yukleniyor ? <UyeKitapModalDetayLoading /> : <MesajYaz noMenuIci butonOnPress={yukle} />;
+  }
+
+  const okumaSayi = okumaSayisi(durum.okumaSayi);
+  const { kutuphaneDurum, begeniDurum, puan, kitap } = durum;
+  return (
+    <Kap className="w-full ph-4 pt-4 gap-3">
+      <BasimBasligi basim={basim} />
+      {/* New values build these rows anew. The note and the shelves stay: something may be being typed there. */}
+      <Fragment key={`okuma${kusak}`}>
+        <UyeKitapOkuma kitapId={kitapId} okumaSayi={okumaSayi} yenile={yukle} neOkusam={neOkusam} />
+        <UyeKitapOkumaSayfa kitapId={kitapId} okumaSayi={okumaSayi} sayfaVeri={durum.sayfaVeri} />
+        <UyeKitapOkumaTarih kitapId={kitapId} okumaSayi={okumaSayi} tarihVeri={durum.tarihVeri} />
+        <UyeKitapButonlar
+          kitapId={kitapId}
+          begeniDurum={begeniDurum}
+          kutuphaneDurum={kutuphaneDurum}
+          puan={puan}
+        />
+      </Fragment>
+      <UyeKitapOzelNot kitapId={kitapId} notYazi={durum.notYazi} soruldu={durum.soruldu} />
+      <Fragment key={`inceleme${kusak}`}>
+        <UyeKitapInceleme
+          kitapId={kitapId}
+          incelemeVeri={durum.incelemeVeri}
+          setHiddenVisible={setHiddenVisible}
+        />
+        <UyeKitapDigerButonlar kitap={kitap} setHiddenVisible={setHiddenVisible} />
+      </Fragment>
+      <UyeKitapRaflar kitapId={kitapId} raflar={durum.raflar} />
+    </Kap>
+  );
+}

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Kitap } from '../../../api/kayit/kitap';
+import { useApiGet } from '../../../api/useApiGet';
+import { useCacheSifirla } from '../../../api/useCacheSil';
+import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
+import { useIsMounted } from '../../../base/useIsMounted';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
+import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
+import { IkonMtAyarlarBos, IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { useMesaj } from '../../../ui/message/useMesaj';
+import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+
+type Props = {
+  kitapId: Sayi;
+  /** -1: not in the library. */
+  okumaSayi: number;
+  /** Reads the member's state again. */
+  yenile: () => void;
+  neOkusam?: boolean;
+};
+type Cevap = ApiCevabi & { sonuclar?: { kitap?: Kitap; gonderi?: Gonderi } };
+
+const YOK = -1;
+const durumlar = ['okuyacagim', 'okudum', 'okuyorum', 'yarimBiraktim'] as const;
+
+/** Sets, changes and removes the reading status of a book. */
+export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
+  const [durum, setDurum] = useState(okumaSayi);
+  const [acik, setAcik] = useState(false);
+  const gosteriliyor = useIsMounted();
+  const apiGet = useApiGet();
+  const yayinla = useSetDataDegisim();
+  const uyeYenile = useUyeBilgileriYenile();
+  const cacheSifirla = useCacheSifirla();
+  const setAlertModal = useSetAlertModal();
+  const { mesajHata } = useMesaj();
+  const { bekleyiniz } = useCeviri('ortak');
+  const ek = useEkMetin();
+  const anahtar = `kitapOku ${kitapId}`;
+  const giden = useGiden<number>(anahtar);
+
+  const yolla = (yeni: number) => {
+    if (gidenVarMi(anahtar)) return mesajHata(bekleyiniz);
+    const kaldir = yeni === YOK;
+    void gidenIslem(anahtar, yeni, async () => {
+      const { hata, sonuclar } = kaldir
+        ? await apiGet<Cevap>('kitapOkuSil', { id: kitapId })
+        : await apiGet<Cevap>('kitapOku', {
+            id: kitapId,
+            durum: yeni,
+            neOkusam: neOkusam ? 1 : 0,
+          });
+      if (kaldir) uyeYenile('UyeKitapOkuma');
+      if (hata) return;
+      if (sonuclar?.gonderi) yayinla('gonderi', sonuclar.gonderi);
+      if (sonuclar?.kitap) yayinla('kitap', sonuclar.kitap);
+      if (!kaldir) {
+        uyeYenile('UyeKitapOkuma');
+        cacheSifirla('UyeKitapOkuma');
+      }
+      setDurum(yeni);
+      if (gosteriliyor.current) yenile();
+    });
+  };
+  const bas = (basilan: number) => {
+    if (basilan !== durum) return yolla(basilan);
+    if (!acik) return setAcik(true);
+    setAlertModal({
+      baslik: ek('kitabiKaldir'),
+      bilgi: ek('kitabiKaldirSorusu'),
+      onTamam: () => yolla(YOK),
+    });
+  };
+
+  return (
+    <Kap className="flex-row flex-wrap gap-2">
+      {durumlar.map((ad, sayi) => {
+        const secili = sayi === durum;
+        if (!secili && !acik && durum !== YOK) return null;
+        const SeciliIkon = acik ? IkonMtCopKutusuBos : IkonMtAyarlarBos;
+        return (
+          <ButonWithIkon
+            key={ad}
+            className="grow-1 max-w-yuzde-48"
+            variant={secili ? undefined : 'mavi-cizgi'}
+            Ikon={secili ? SeciliIkon : undefined}
+            ikonFontSize={18}
+            disabled={giden !== undefined}
+            loading={giden === sayi || (giden === YOK && secili)}
+            onPress={() => bas(sayi)}
+          >
+            {ek(ad)}
+          </ButonWithIkon>
+        );
+      })}
+    </Kap>
+  );
+}

@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useApiGet } from '../../../api/useApiGet';
+import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
+import { nu } from '../../../base/nu';
+import { Input } from '../../../forms/Input';
+import type { InputIslemleri } from '../../../forms/inputProps';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Buton } from '../../../ui/button/Buton';
+import { Kap } from '../../../ui/Kap';
+import { useMesaj } from '../../../ui/message/useMesaj';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
+import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
+import UyeAyar from '../../settings/UyeAyar';
+import { AyarSatiri } from './AyarSatiri';
+import type { UyeKitapDurumu } from './UyeKitapDurumu';
+
+type Props = { kitapId: Sayi; okumaSayi: number; sayfaVeri: UyeKitapDurumu['sayfaVeri'] };
+type Cevap = ApiCevabi & { gonderi?: Gonderi };
+
+const OKUDU = 1;
+const OKUYOR = 2;
+const sayfaNo = (deger: unknown) => nu(deger) || 0;
+const yazisi = (sayi: number) => (sayi ? String(sayi) : '');
+
+/** How far the member has read, and who may see it. */
+export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
+  const m = useCeviri('kitaplar');
+  const { mesajHata } = useMesaj();
+  const apiGet = useApiGet();
+  const yayinla = useSetDataDegisim();
+  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  const toplamRef = useRef<Partial<InputIslemleri>>(null);
+  const simdikiRef = useRef<Partial<InputIslemleri>>(null);
+  const [kayitli, setKayitli] = useState({
+    sayfa: sayfaNo(sayfaVeri?.sayfa),
+    sayfa2: sayfaNo(sayfaVeri?.sayfa2),
+  });
+  const [toplam, setToplam] = useState(yazisi(kayitli.sayfa));
+  const [simdiki, setSimdiki] = useState(yazisi(kayitli.sayfa2));
+  const [kaydediyor, setKaydediyor] = useState(false);
+  if (okumaSayi < OKUDU) return null;
+  const bittiMi = okumaSayi === OKUDU;
+
+  const uyar = (alan: typeof toplamRef, mesaj: string) => {
+    alan.current?.focus?.();
+    mesajHata(mesaj);
+  };
+  const kaydet = async () => {
+    const sayfa = sayfaNo(toplam);
+    const sayfa2 = sayfaNo(simdiki);
+    if (kaydediyor || (sayfa === kayitli.sayfa && sayfa2 === kayitli.sayfa2)) return;
+    if (!sayfa) return uyar(toplamRef, m.kitapToplamKacSayfa);
+    if (!bittiMi && !sayfa2) return uyar(simdikiRef, m.suAndaKacinciSayfa);
+    if (!bittiMi && sayfa2 > sayfa) return uyar(toplamRef, m.okudugunuzSayfaBuyukOlamaz);
+    setKaydediyor(true);
+    const yeni = { sayfa, sayfa2: bittiMi ? sayfa : sayfa2 };
+    const { hata, gonderi } = await apiGet<Cevap>('kitapSayfaGuncelle', { id: kitapId, ...yeni });
+    setKaydediyor(false);
+    if (hata) return;
+    if (gonderi) yayinla('gonderi', gonderi);
+    setKayitli(yeni);
+    menuRef.current?.setHiddenVisible();
+  };
+
+  return (
+    <AcilirMenu
+      className="self-start max-w-full"
+      baslik={m.sayfayiAyarla}
+      islemRef={menuRef}
+      nativeIsHasInput
+      icerik={() => (
+        <AcilirMenuScroll contentClassName="ph-4 pt-2 gap-4">
+          {!bittiMi && (
+            <Input
+              baslik={m.kacincisayfadasiniz}
+              sayi
+              autoFocus
+              value={simdiki}
+              onChangeText={setSimdiki}
+              onSubmitEditing={kaydet}
+              inputFieldIslemRef={simdikiRef}
+            />
+          )}
+          <Input
+            baslik={m.toplamKacSayfa}
+            sayi
+            value={toplam}
+            onChangeText={(yeni) => {
+              setToplam(yeni);
+              if (bittiMi) setSimdiki(yeni);
+            }}
+            onSubmitEditing={kaydet}
+            inputFieldIslemRef={toplamRef}
+          />
+          <Kap className="flex-row items-center gap-3">
+            <Kap className="flex-1">
+              {!!sayfaVeri?.gizlilik && <UyeAyar veri={sayfaVeri.gizlilik} />}
+            </Kap>
+            <Kap className="flex-1">
+              <Buton loading={kaydediyor} onPress={kaydet}>
+                {m.guncelle}
+              </Buton>
+            </Kap>
+          </Kap>
+        </AcilirMenuScroll>
+      )}
+    >
+      <AyarSatiri>
+        {m.sayfaLabel + (simdiki && okumaSayi === OKUYOR ? `${simdiki} / ${toplam}` : toplam)}
+      </AyarSatiri>
+    </AcilirMenu>
+  );
+}

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiGet } from '../../../api/useApiGet';
+import { metni } from '../../../base/metni';
+import { objectEsitMi } from '../../../base/objectEsitMi';
+import { InputDateV3 } from '../../../forms/date/InputDateV3';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Buton } from '../../../ui/button/Buton';
+import { Kap } from '../../../ui/Kap';
+import { useMesaj } from '../../../ui/message/useMesaj';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
+import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
+import { AyarSatiri } from './AyarSatiri';
+import type { UyeKitapDurumu } from './UyeKitapDurumu';
+
+type Props = { kitapId: Sayi; okumaSayi: number; tarihVeri: UyeKitapDurumu['tarihVeri'] };
+
+const OKUDU = 1;
+
+/** When the member began a book and finished it. */
+export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri }: Props) {
+  const { tarihAyarlama: m, guncelle, lutfenBekleyiniz, yaziBuyut } = useCeviri('ortak');
+  const { mesajHata } = useMesaj();
+  const apiGet = useApiGet();
+  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  const [kayitli, setKayitli] = useState({
+    okuyorTarihsaat: metni(tarihVeri?.okuyorTarihsaat),
+    okuduTarihsaat: metni(tarihVeri?.okuduTarihsaat),
+  });
+  const [tarih, setTarih] = useState(kayitli);
+  const [kaydediyor, setKaydediyor] = useState(false);
+  if (okumaSayi !== OKUDU) return null;
+  const { okuyorTarihsaat: baslangic, okuduTarihsaat: bitis } = tarih;
+  const degistiMi = !objectEsitMi(tarih, kayitli);
+
+  const kaydet = async () => {
+    if (kaydediyor) return mesajHata(lutfenBekleyiniz);
+    if (!degistiMi) return;
+    if (!baslangic) return mesajHata(m.neZamanBasladiniz);
+    if (!bitis) return mesajHata(m.neZamanBitirdiniz);
+    setKaydediyor(true);
+    const { bilgi } = await apiGet('kitapTarihGuncelle', { id: kitapId, ...tarih });
+    if (bilgi) {
+      menuRef.current?.setHiddenVisible();
+      setKayitli(tarih);
+    }
+    setKaydediyor(false);
+  };
+
+  const gosterilen = baslangic === bitis ? [bitis] : [baslangic, bitis].filter(Boolean);
+  return (
+    <AcilirMenu
+      className="self-start max-w-full"
+      baslik={m.tarihiAyarla}
+      islemRef={menuRef}
+      nativeIsHasInput
+      icerik={() => (
+        <AcilirMenuScroll contentClassName="ph-4 pt-2 gap-4">
+          <InputDateV3
+            baslik={m.neZamanBasladiniz}
+            value={baslangic}
+            onChangeText={(okuyorTarihsaat) => setTarih((eski) => ({ ...eski, okuyorTarihsaat }))}
+            maxDate={bitis || undefined}
+            disabled={kaydediyor}
+          />
+          <InputDateV3
+            baslik={m.neZamanBitirdiniz}
+            value={bitis}
+            onChangeText={(okuduTarihsaat) => setTarih((eski) => ({ ...eski, okuduTarihsaat }))}
+            minDate={baslangic}
+            disabled={kaydediyor}
+          />
+          {degistiMi ? (
+            <Buton className="self-end" loading={kaydediyor} onPress={kaydet}>
+              {guncelle}
+            </Buton>
+          ) : (
+            <Kap className="h-4" />
+          )}
+        </AcilirMenuScroll>
+      )}
+    >
+      <AyarSatiri>{yaziBuyut(m.tarih + gosterilen.join(' / '))}</AyarSatiri>
+    </AcilirMenu>
+  );
+}

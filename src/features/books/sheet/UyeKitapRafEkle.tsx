@@ -1,0 +1,71 @@
+import { type ReactNode, useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiPost } from '../../../api/useApiPost';
+import { nu } from '../../../base/nu';
+import { Input } from '../../../forms/Input';
+import { InputGizlilik } from '../../../forms/select/InputGizlilik';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { Buton } from '../../../ui/button/Buton';
+import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
+
+type Degerler = { baslik: string; gizlilik: string };
+type Props = Partial<Degerler> & {
+  /** Absent: a new shelf. */
+  rafId?: Sayi;
+  /** A genre's shelf keeps the genre's title. */
+  turId?: Sayi;
+  header?: ReactNode;
+  onTamam: (degerler: Degerler) => void;
+};
+
+// What the select shows for a shelf without a choice.
+const HERKES = '1';
+
+/** Names a shelf and says who may see it. */
+export function UyeKitapRafEkle({
+  rafId = '',
+  baslik: ilkBaslik = '',
+  gizlilik: ilkGizlilik = '',
+  turId,
+  header,
+  onTamam,
+}: Props) {
+  const { ekle, guncelle, baslik: baslikEtiketi } = useCeviri('ortak');
+  const ek = useEkMetin();
+  const apiPost = useApiPost();
+  const [baslik, setBaslik] = useState(ilkBaslik);
+  const [gizlilik, setGizlilik] = useState(ilkGizlilik);
+  const [kaydediyor, setKaydediyor] = useState(false);
+  const degistiMi = baslik !== ilkBaslik || gizlilik !== ilkGizlilik;
+
+  const kaydet = async () => {
+    if (!baslik || !degistiMi || kaydediyor) return;
+    setKaydediyor(true);
+    const yeni = { baslik, gizlilik: gizlilik || HERKES };
+    const { bilgi } = await apiPost(`v2/uye/kitap/raf/guncelle?rafId=${rafId}`, yeni);
+    setKaydediyor(false);
+    if (bilgi) onTamam(yeni);
+  };
+  return (
+    <AcilirMenuScroll contentClassName="ph-4 gap-4">
+      {header}
+      <Input
+        baslik={baslikEtiketi}
+        placeholder={ek('rafBasligi')}
+        required
+        autoFocus
+        value={baslik}
+        onChangeText={setBaslik}
+        onSubmitEditing={kaydet}
+        disabled={kaydediyor || !!nu(turId)}
+      />
+      <InputGizlilik value={gizlilik} onChangeText={setGizlilik} disabled={kaydediyor} />
+      {degistiMi && (
+        <Buton className="self-end" loading={kaydediyor} onPress={kaydet}>
+          {rafId ? guncelle : ekle}
+        </Buton>
+      )}
+    </AcilirMenuScroll>
+  );
+}

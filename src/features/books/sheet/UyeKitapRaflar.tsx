@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiGet } from '../../../api/useApiGet';
+import { doluOgeler } from '../../../base/doluOgeler';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { IkonMtListeEkle } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
+import { Yazi } from '../../../ui/Yazi';
+import type { Raflar } from './UyeKitapDurumu';
+import { UyeKitapRafEkle } from './UyeKitapRafEkle';
+import { UyeKitapRaflarItem } from './UyeKitapRaflarItem';
+
+type Props = { kitapId: Sayi; raflar?: Raflar };
+
+/** The member's shelves, with those that hold the book ticked. */
+export function UyeKitapRaflar({ kitapId, raflar: ilkRaflar }: Props) {
+  const ek = useEkMetin();
+  const apiGet = useApiGet();
+  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  const [{ raflar, kusak }, setGelen] = useState({ raflar: ilkRaflar, kusak: 0 });
+  const yenileniyorMu = useRef(false);
+
+  const yenile = async () => {
+    if (yenileniyorMu.current) return;
+    yenileniyorMu.current = true;
+    const cevap = await apiGet<ApiCevabi & { raflar?: Raflar }>('v2/uye/kitap/raflar', { kitapId });
+    yenileniyorMu.current = false;
+    if (cevap.raflar) setGelen({ raflar: cevap.raflar, kusak: kusak + 1 });
+  };
+  const satirlar = (['liste', 'turListe'] as const).flatMap((liste) =>
+    doluOgeler(raflar?.[liste]).map((raf) => (
+      <UyeKitapRaflarItem
+        key={`${liste}-${raf.id}-${kusak}`}
+        item={raf}
+        kitapId={kitapId}
+        tur={liste === 'turListe'}
+        yenile={yenile}
+      />
+    )),
+  );
+  return (
+    <Kap className="w-full pt-2">
+      <Kap className="flex-row items-center justify-between pb-2">
+        <Yazi fb fontSize={18}>
+          {ek('raflarim')}
+        </Yazi>
+        <AcilirMenu
+          baslik={ek('rafEkle')}
+          islemRef={menuRef}
+          hitSlop={8}
+          nativeIsHasInput
+          icerik={() => (
+            <UyeKitapRafEkle
+              onTamam={() => {
+                yenile();
+                menuRef.current?.setHiddenVisible();
+              }}
+            />
+          )}
+        >
+          <Kap className="flex-row items-center gap-1">
+            <IkonMtListeEkle fontSize={22} fontSizeForHeight={16} />
+            <Yazi fm>{ek('yeniRaf')}</Yazi>
+          </Kap>
+        </AcilirMenu>
+      </Kap>
+      {satirlar}
+    </Kap>
+  );
+}

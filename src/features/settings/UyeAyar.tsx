@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import type { Sayi } from '../../api/kayit/degerler';
+import { useApiGet } from '../../api/useApiGet';
+import { doluOgeler } from '../../base/doluOgeler';
+import { metni } from '../../base/metni';
+import { nu } from '../../base/nu';
+import { noktalar } from '../../state/noktalar';
+import { useNokta } from '../../state/useNokta';
+import { ButonWithIkon } from '../../ui/button/ButonWithIkon';
+import { IkonMtAsagiYon } from '../../ui/icon/ikonlar';
+import { Kap } from '../../ui/Kap';
+import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
+import { AcilirMenuItem } from '../../ui/sheet/AcilirMenuItem';
+import { AcilirMenuScroll } from '../../ui/sheet/AcilirMenuScroll';
+import { Yazi } from '../../ui/Yazi';
+
+type Yazili = string | { yazi?: string };
+type Deger = { deger?: Yazili; yazi?: string; bilgi?: string; cevap?: Sayi };
+
+/** A setting of the member, with all its answers, as the service sends it. */
+export type UyeAyarKaydi = {
+  id?: Sayi;
+  soru?: string;
+  cevap?: Sayi;
+  deger?: Yazili;
+  degerler?: Deger[];
+};
+
+type Props = {
+  veri: UyeAyarKaydi;
+  /** Hears every change that the member makes, and its end when the service refuses it. */
+  onChangeVeri?: (veri: UyeAyarKaydi) => void;
+  className?: string;
+};
+
+const MESAJ_AYARI = 32;
+const yazisi = (deger?: Yazili) => metni(typeof deger === 'object' ? deger?.yazi : deger);
+
+/** The choice of one setting, saved as soon as it is made. */
+export default function UyeAyar({ veri, onChangeVeri, className }: Props) {
+  const apiGet = useApiGet();
+  const [ayar, setAyar] = useState(veri);
+  const [gonderiyor, setGonderiyor] = useState(false);
+  const [nokta, noktaGoruldu] = useNokta(
+    nu(ayar.id) === MESAJ_AYARI ? noktalar.mesajAyarlar : undefined,
+  );
+  const secili = yazisi(ayar.deger);
+  if (!secili) return null;
+
+  const degistir = (yeni: UyeAyarKaydi) => {
+    setAyar(yeni);
+    onChangeVeri?.(yeni);
+  };
+  const sec = async (secilen: Deger) => {
+    if (String(secilen.cevap) === String(ayar.cevap)) return;
+    setGonderiyor(true);
+    degistir({ ...ayar, ...secilen, deger: secilen.deger ?? secilen.yazi });
+    const { hata } = await apiGet('uyeAyarDegistir', { id: ayar.id, cevap: secilen.cevap });
+    setGonderiyor(false);
+    if (hata) degistir(ayar);
+  };
+
+  return (
+    <AcilirMenu
+      className={className}
+      disabled={gonderiyor}
+      onOpen={noktaGoruldu}
+      icerik={({ setHiddenVisible }) => (
+        <AcilirMenuScroll contentClassName="ph-4 pt-2 gap-1">
+          <Kap className="w-full lg:max-w-75">
+            {!!ayar.soru && (
+              <Yazi fb className="ph-4 pb-2">
+                {ayar.soru}
+              </Yazi>
+            )}
+            {doluOgeler(ayar.degerler).map((deger) => {
+              const title = yazisi(deger.deger) || metni(deger.yazi);
+              return (
+                <AcilirMenuItem
+                  key={`${deger.cevap}`}
+                  title={title}
+                  bilgi={deger.bilgi}
+                  active={title === secili}
+                  onPress={() => void sec(deger)}
+                  setHiddenVisible={setHiddenVisible}
+                />
+              );
+            })}
+          </Kap>
+        </AcilirMenuScroll>
+      )}
+    >
+      <ButonWithIkon
+        noPress
+        active
+        loading={gonderiyor}
+        nokta={nokta}
+        IkonSag={IkonMtAsagiYon}
+        ikonSagFontSize={16}
+      >
+        {secili}
+      </ButonWithIkon>
+    </AcilirMenu>
+  );
+}
