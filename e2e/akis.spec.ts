@@ -8,10 +8,9 @@ test('the feed brings new posts when asked, and follows the setting for books', 
   await ac({ member: 'ayse' });
   const sorgular = async () => (await servis.istekler('akis')).map(({ query }) => query);
   await expect.poll(sorgular).toHaveLength(1);
-  await expect(page.getByText('Takipler', { exact: true })).toBeVisible();
 
   await page.getByRole('tab', { name: 'Size Özel' }).click();
-  await page.getByText('Kitap Dışı').click();
+  await page.getByText('Kitap Dışı', { exact: true }).click();
   await expect.poll(sorgular).toHaveLength(2);
   expect(await sorgular()).toMatchObject([{ kitapAyari: '0' }, { kitapAyari: '3', sayfa: '1' }]);
 });

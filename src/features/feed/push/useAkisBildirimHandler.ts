@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
-import { useApiGet } from '../../../api/useApiGet';
+import { useApiGetObj } from '../../../api/useApiGet';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { push } from '../../../device/push';
@@ -15,7 +15,7 @@ type Cevap = ApiCevabi & { bildirim?: { link?: ApiLinki } | null };
 
 /** Opens what a tapped notification is about. */
 export function useAkisBildirimHandler() {
-  const apiGet = useApiGet();
+  const apiGet = useApiGetObj();
   const link = useLinkDynamic();
   const apiLinki = useLinkFromApi();
   const uyeYenile = useUyeBilgileriYenile();
@@ -23,7 +23,12 @@ export function useAkisBildirimHandler() {
   const dokunuldu = useNonReactiveCallback(async ({ bildirimId, konusmaId }: PushVerisi) => {
     if (konusmaId) link('mesajlar').onPress();
     if (!bildirimId) return;
-    const { bildirim } = await apiGet<Cevap>('bildirimGoruldu', { bildirimId }, undefined, true);
+    const { bildirim } = await apiGet<Cevap>({
+      url: 'bildirimGoruldu',
+      data: { bildirimId },
+      noMesaj: 1,
+      noGirisPopup: true,
+    });
     if (bildirim?.link) apiLinki(bildirim.link).onPress();
     uyeYenile('bildirim-dokunma');
   });

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useApiGet } from '../../../api/useApiGet';
+import { useApiGetObj } from '../../../api/useApiGet';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { androidBildirimKanaliVarMi } from '../../../base/config/ortakDegiskenler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -14,7 +14,7 @@ export function usePushTokenKaydet() {
   const onPlanda = useAppFocus();
   const uyeDurum = useUyeDurum();
   const anaYetki = useUyeAnaYetki();
-  const apiGet = useApiGet();
+  const apiGet = useApiGetObj();
   const mesajHata = useMesajHata();
   const denendi = useRef(false);
 
@@ -26,8 +26,12 @@ export function usePushTokenKaydet() {
       if (beta || anaYetki) mesajHata(hata);
       return;
     }
-    const alanlar = { token: sonuc, ...(androidBildirimKanaliVarMi && { kanal: 1 }) };
-    const { hata } = await apiGet('tokenKaydet', alanlar, undefined, !anaYetki);
+    const { hata } = await apiGet({
+      url: 'tokenKaydet',
+      data: { token: sonuc, ...(androidBildirimKanaliVarMi && { kanal: 1 }) },
+      noMesaj: anaYetki ? 0 : 1,
+      noGirisPopup: true,
+    });
     if (hata && beta) mesajHata(String(hata));
   });
   useEffect(() => {
