@@ -62,6 +62,7 @@ function kabulMu(ad: string, deger: unknown): boolean {
 /** Android pads a text field itself where the app leaves that open. */
 const dolgusuzMu = ({ tur, ozellikler: o }: Dugum) =>
   tur === 'AndroidTextInput' &&
+  o.height === undefined &&
   o.padding === undefined &&
   ['Vertical', 'Top', 'Bottom'].every((yon) => o[`padding${yon}`] === undefined);
 
