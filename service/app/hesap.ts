@@ -1,3 +1,5 @@
+import { akisAyarlari } from '../feed/akisAyarlari';
+import { yeniBildirimSayisi } from '../feed/bildirimler';
 import type { Istek, Yollar } from '../istek';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
@@ -8,13 +10,13 @@ const uyeKaydi = (istek: Istek) => {
   if (!uye) return { kadi: '', adi: '' };
   return {
     ...okurKaydi(istek, uye),
-    bBSayisi: 3,
+    bBSayisi: yeniBildirimSayisi(uye),
     bMSayisi: 2,
     digerMesajSayisi: 0,
     email: `${uye.kadi}@example.com`,
     emailOnayGerekli: 0,
     epostaOnayi: uye.kadi === 'mehmet' ? 0 : 1,
-    akisKitapAyari: 1,
+    akisKitapAyari: akisAyarlari(uye).kitap,
     fotografSiniri: 9,
     grupid: '1',
     isSiki: false,

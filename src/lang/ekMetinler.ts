@@ -106,6 +106,23 @@ export const ekMetinler = {
   icerikSecenekleri: ['Sayfa seçenekleri', 'Page options', 'Səhifə seçimləri'],
   icerikYok: ['İçerik yok', 'There is nothing here', 'Məzmun yoxdur'],
 
+  // features/books/shelf
+  kitapEkleniyor: [
+    (ad) => `${ad} ekleniyor...`,
+    (ad) => `Adding ${ad}...`,
+    (ad) => `${ad} əlavə olunur...`,
+  ],
+  secilenKitap: ['kitabı', 'selected', 'kitab'],
+  kitapSozu: ['kitap', 'books', 'kitab'],
+  profilimdenKaldir: ['Profilimden kaldır', 'Remove from my profile', 'Profilimdən sil'],
+  profilimdenKaldirSorusu: [
+    'Bu işlemi gerçekleştirmek istediğinizden emin misiniz?',
+    'Are you sure that you want to do this?',
+    'Bunu etmək istədiyinizə əminsiniz?',
+  ],
+  topluTarihAyarla: ['Toplu tarih ayarla', 'Set one date for all', 'Hamısına tarix təyin et'],
+  neZamanOkudunuz: ['Ne zaman okudunuz?', 'When did you read them?', 'Nə vaxt oxudunuz?'],
+
   // features/feed
 
   // features/goals
