@@ -12,12 +12,12 @@ test('a book opens with what is known of it; its sections, filters and search as
   const son = async () => (await servis.istekler('kitapCek')).at(-1)?.query;
   expect(await son()).toMatchObject({ id: '19', bolum: 'genel-bakis', q: '' });
 
-  await page.getByRole('button', { name: 'Alıntılar' }).click();
+  await page.getByRole('tab', { name: 'Alıntılar' }).click();
   await expect.poll(son).toMatchObject({ bolum: 'alintilar', s: 'one-cikanlar' });
   await page.getByPlaceholder('Alıntılarda Ara').fill('dünyanın');
   await expect.poll(son).toMatchObject({ bolum: 'alintilar', q: 'dünyanın' });
   // A search stays behind with its section.
-  await page.getByRole('button', { name: 'İncelemeler' }).click();
+  await page.getByRole('tab', { name: 'İncelemeler' }).click();
   await expect.poll(son).toMatchObject({ bolum: 'incelemeler', q: '' });
   await page.getByText('En Yeniler', { exact: true }).click();
   await expect.poll(son).toMatchObject({ bolum: 'incelemeler', s: 'en-yeniler' });

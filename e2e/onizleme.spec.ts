@@ -13,7 +13,7 @@ test('in the preview a whole phone shows in a low window; the mouse is a finger,
     await page.goto(`http://127.0.0.1:${port}`);
     await page.getByLabel('System').selectOption('Android');
     const telefon = page.frameLocator('iframe');
-    const ilk = telefon.getByText('Kaşağı', { exact: true }).first();
+    const ilk = telefon.getByText('@mehmet', { exact: true }).first();
     await expect(ilk).toBeVisible({ timeout: 30_000 });
     const olcu = await telefon.locator('html').evaluate(() => [innerWidth, innerHeight]);
     expect(olcu).toEqual([390, 844]);

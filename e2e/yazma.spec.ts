@@ -65,10 +65,8 @@ test('a quote is checked, asks before it is lost, and is published', async ({
   await ac({ member: 'ayse' });
   await menudenAc(page, 'Alıntı Paylaş');
   await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');
-  // The list below the sheet has it too.
-  const falaka = page.getByText('Falaka', { exact: true });
-  await expect(falaka).toHaveCount(2);
-  await falaka.last().click();
+  await expect(page.getByText('Yalnız Efe', { exact: true })).toHaveCount(0);
+  await page.getByText('Falaka', { exact: true }).last().click();
   const soz = page.getByPlaceholder('Kitaptan cümleler');
   await soz.fill('Dokuz har');
   await paylas(page).click();

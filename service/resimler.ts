@@ -9,6 +9,8 @@ export function resimCiz(resimler: Resimler, yol: string): string | undefined {
   if (yol === '/resimler/avatar.png') return kisiResmi();
   if (yol === '/resimler/resimyok.png') return resimYok();
   if (/^\/resimler\/.*ask-tile3\.jpg$/.test(yol)) return kapakResmi(1);
-  if (yol.startsWith('/logo/')) return logo(yol.includes('_dark') ? '#fff' : '#111');
+  if (yol.startsWith('/logo/')) {
+    return logo(yol.includes('_dark') ? '#fff' : '#111', yol.includes('/kare'));
+  }
   return undefined;
 }

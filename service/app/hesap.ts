@@ -1,19 +1,22 @@
+import { akisAyarlari } from '../feed/akisAyarlari';
+import { yeniBildirimSayisi } from '../feed/bildirimler';
 import type { Istek, Yollar } from '../istek';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
+import { takipAyari, takiplerYeniVarMi } from '../readers/takipKanallari';
 
 const uyeKaydi = (istek: Istek) => {
   const { uye } = istek;
   if (!uye) return { kadi: '', adi: '' };
   return {
     ...okurKaydi(istek, uye),
-    bBSayisi: 3,
+    bBSayisi: yeniBildirimSayisi(uye),
     bMSayisi: 2,
     digerMesajSayisi: 0,
     email: `${uye.kadi}@example.com`,
     emailOnayGerekli: 0,
     epostaOnayi: uye.kadi === 'mehmet' ? 0 : 1,
-    akisKitapAyari: 1,
+    akisKitapAyari: akisAyarlari(uye).kitap,
     fotografSiniri: 9,
     grupid: '1',
     isSiki: false,
@@ -23,7 +26,7 @@ const uyeKaydi = (istek: Istek) => {
     sayiHikaye: 1,
     takipcisayisi: 128,
     takipettigisayisi: takipler(uye).size,
-    takiplerAyar: 'liste',
+    takiplerAyar: takipAyari(uye).ayar,
     // The first sample reader looks after the place.
     ...(uye.kadi === 'mehmet' && { anaYetki: 1, yetkiler: { min: 1, kutuphanecilik: 1 } }),
   };
@@ -47,10 +50,10 @@ export const yollar: Yollar = {
         }
       : {},
   }),
-  sayilariYenile: ({ uye }) => ({
+  sayilariYenile: (istek) => ({
     yonetimAcilSayilar: {},
     kutuphaneciButonBilgi: '',
-    takiplerYeniVarMi: !!uye,
+    takiplerYeniVarMi: takiplerYeniVarMi(istek),
     cokluHesapListe: {},
     akisYeniVarMi: false,
   }),

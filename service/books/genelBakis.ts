@@ -24,7 +24,7 @@ const kitapSirasi = (istek: Istek) => {
 };
 
 /** Rows of other kinds between the books, as discovery pages have them. */
-function araSatirlar(istek: Istek): object[][] {
+export function araSatirlar(istek: Istek): object[][] {
   const { uye } = istek;
   const kitaplar = kitapSirasi(istek).map((k) => kitapKaydi(istek, k));
   // From the last third of the books in the reader's language on: the first ones are on the screen already.
@@ -62,8 +62,7 @@ function araSatirlar(istek: Istek): object[][] {
   ] as const;
 
   return [
-    // Until the feed has a screen of its own.
-    gonderiler,
+    [],
     [
       blok('kitaplar', kitaplar.slice(ucteIkisi, ucteIkisi + 20), {
         ...baslik('Çok okunanlar', 'Most read', 'Ən çox oxunanlar'),

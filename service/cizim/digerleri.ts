@@ -106,9 +106,8 @@ export const resimYok = () =>
     '<rect width="200" height="200" fill="#e3e5e8"/><path d="M100 74C86 62 66 62 54 66V134C68 130 86 132 100 142C114 132 132 130 146 134V66C134 62 114 62 100 74Z" fill="#fff"/><path d="M100 74V142" stroke="#d2d6db" stroke-width="4"/>',
   );
 
-export const logo = (renk: string) =>
-  svg(
-    200,
-    34,
-    `<path d="M2 2h8v20h14v8H2zM28 2h10v24l-5-4-5 4z" fill="${renk}"/><text x="48" y="27" font-family="${SERIF}" font-size="26" fill="${renk}">Lirevo</text>`,
-  );
+/** The square mark, or the name in full. */
+export const logo = (renk: string, kareMi: boolean) =>
+  kareMi
+    ? `<svg xmlns="http://www.w3.org/2000/svg" viewBox="3 1 18 22"><path fill="${renk}" d="M5 3h5v13h9v5H5V3zm8 0h6v10l-3-2.3L13 13V3z"/></svg>`
+    : `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 34"><text y="27" font-family="Georgia, serif" font-size="30" fill="${renk}">Lirevo</text></svg>`;

@@ -1,9 +1,13 @@
+import type { PushVerisi } from './pushTuru';
+
 type Cagri = { servis: string; islem: string; degerler: unknown[] };
 
 type OnizlemeCihazi = {
   cagrilar: Cagri[];
   /** Hands an address to the app, as the phone does with a link of the site. */
   link?: (adres: string) => void;
+  /** A tap on a notification of the service. */
+  bildirim?: (veri: PushVerisi) => void;
 };
 
 declare global {

@@ -100,7 +100,8 @@ const sonuclar = (istek: Istek, id: number) => {
 };
 
 export const yollar: Yollar = {
-  'v2/uye/kitap/modalVeBasimlar': girisli((istek) => {
+  // Visitors get an answer too: the app asks them to sign in.
+  'v2/uye/kitap/modalVeBasimlar': (istek) => {
     const id = Number(istek.alanlar.kitapId);
     const [kitap] = baskiBul(id);
     if (!kitap) return bulunamadi;
@@ -112,7 +113,7 @@ export const yollar: Yollar = {
       basimlar: basimlar.map((baski) => basimKaydi(istek, kitap, baski)),
       modal: uyeKitapDurumu(istek, id),
     };
-  }),
+  },
   'v2/uye/kitap/modal': girisli((istek) => ({
     modal: uyeKitapDurumu(istek, Number(istek.alanlar.kitapId)),
   })),

@@ -21,6 +21,8 @@ export type Okur = {
   kapak_resim: string;
   kapak_resimB: string;
   isGizli: number;
+  /** The member may see the profile. */
+  isGorunur?: unknown;
   beniEngelledi: number;
   engelledimMi: number;
   seniTakipEdiyor: number;

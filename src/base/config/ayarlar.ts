@@ -18,6 +18,7 @@ const ham = {
   EXPO_PUBLIC_GOOGLE_PLAY_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL,
   EXPO_PUBLIC_CAPTCHA_KEY: process.env.EXPO_PUBLIC_CAPTCHA_KEY,
   EXPO_PUBLIC_HATA_AYIKLAYANLAR: process.env.EXPO_PUBLIC_HATA_AYIKLAYANLAR,
+  EXPO_PUBLIC_PUSH_PROJESI: process.env.EXPO_PUBLIC_PUSH_PROJESI,
 };
 
 type AyarAdi = keyof typeof ham;
@@ -46,6 +47,14 @@ function captchaOku() {
   return deger;
 }
 
+function pushProjesiOku() {
+  const deger = ham.EXPO_PUBLIC_PUSH_PROJESI || '4e0c1f5a-6d0e-4c55-9b1e-2f6a7c3d8e91';
+  if (!/^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(deger)) {
+    throw new Error(`EXPO_PUBLIC_PUSH_PROJESI: expected a UUID, got "${deger}"`);
+  }
+  return deger;
+}
+
 const yerel = servisAdresi() ?? 'http://127.0.0.1:8123';
 const apiUrl = adresOku('EXPO_PUBLIC_API_URL', yerel);
 // A real service has a site: links that readers share must not lead to this computer.
@@ -69,6 +78,8 @@ export const ayarlar = {
   appStoreUrl: adresOku('EXPO_PUBLIC_APP_STORE_URL', `${siteUrl}/ios`),
   googlePlayUrl: adresOku('EXPO_PUBLIC_GOOGLE_PLAY_URL', `${siteUrl}/android`),
   captchaKey: captchaOku(),
+  /** The app's project at the service that carries notifications to phones. */
+  pushProjesi: pushProjesiOku(),
   /** Ids of the members who see debug details in release builds. */
   hataAyiklayanlar: (ham.EXPO_PUBLIC_HATA_AYIKLAYANLAR ?? '').split(',').filter(Boolean),
 } as const;

@@ -1,5 +1,7 @@
+import { ilkAkisIstegi } from './home/akisIstegi';
+
 /** What the list of the first screen asks for first. */
 export const ilkListe = {
-  url: 'v2/kitaplar/genel-bakis',
-  data: { sayfa: 1, kume: -1, z: 0 },
+  url: 'akis',
+  data: { ...ilkAkisIstegi, sayfa: 1, kume: -1, z: 0 },
 };

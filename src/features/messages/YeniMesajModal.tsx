@@ -1,18 +1,16 @@
 import type { ReactNode, RefObject } from 'react';
 import type { Okur } from '../../api/kayit/okur';
-import { Kap } from '../../ui/Kap';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
 
 type Props = {
-  okur?: Partial<Okur>;
+  okur: Partial<Okur>;
   /** The new message starts with it. */
   yeniMesajInitial?: string;
-  onClose?: () => void;
   menuRef?: RefObject<AcilirMenuIslemleri | null>;
-  accessTitle?: string;
+  onClose?: () => void;
   /** The trigger. */
   children?: ReactNode;
 };
 
-/** Will open a new message to a reader, or the conversation with them. */
-export const YeniMesajModal = ({ children }: Props) => <Kap>{children}</Kap>;
+/** Will open a new message to a reader. */
+export const YeniMesajModal = ({ children }: Props) => children;

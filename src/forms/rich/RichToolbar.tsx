@@ -19,7 +19,7 @@ export function RichToolbar({ editorRef, disabled = false }: Props) {
     <Scroll
       horizontal
       scrollCubukGizle
-      className="h-8 grow-0 rounded-2 bg-button-hover"
+      className="h-8 rounded-2 bg-button-hover"
       contentClassName="ph-2"
     >
       {defaultActions.map((eylem) => {

@@ -52,16 +52,18 @@ export function OzelNotIcerik({ not, durum: { yazi, islem }, setHiddenVisible }:
           {ek('sadeceSizGorursunuz')}
         </Yazi>
       </Kap>
-      <InputField
-        value={yazi}
-        onChangeText={not.yaz}
-        placeholder={ek('notunuz')}
-        accessTitle={ek('notunuz')}
-        cokluSatir
-        autoFocus
-        className="min-h-30 ph-4 pv-3"
-        islemRef={alanRef}
-      />
+      <Kap className="ph-4 pv-3">
+        <InputField
+          value={yazi}
+          onChangeText={not.yaz}
+          placeholder={ek('notunuz')}
+          accessTitle={ek('notunuz')}
+          cokluSatir
+          autoFocus
+          className="min-h-30"
+          islemRef={alanRef}
+        />
+      </Kap>
       <Kap className="border-t border-cizgi-thin pt-1">
         <InputAltButonV2 inputIslemRef={alanRef} />
       </Kap>

@@ -23,7 +23,6 @@ export function RafDuzenleBasligi({ rafId, onSilindi }: Props) {
   };
   return (
     <AcilirMenuBaslik
-      className="ml-eksi-4"
       sagEkstra={
         <ButonIkon
           variant="text-siyah"

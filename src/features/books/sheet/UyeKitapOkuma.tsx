@@ -80,7 +80,7 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
   };
 
   return (
-    <Kap className="flex-row flex-wrap gap-2">
+    <Kap className="flex-row flex-wrap justify-between gap-2">
       {durumlar.map((ad, sayi) => {
         const secili = sayi === durum;
         if (!secili && !acik && durum !== YOK) return null;
@@ -88,7 +88,7 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
         return (
           <ButonWithIkon
             key={ad}
-            className="grow-1 max-w-yuzde-48"
+            className="w-yuzde-48"
             variant={secili ? undefined : 'mavi-cizgi'}
             Ikon={secili ? SeciliIkon : undefined}
             ikonFontSize={18}

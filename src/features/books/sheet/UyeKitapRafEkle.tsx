@@ -7,6 +7,7 @@ import { InputGizlilik } from '../../../forms/select/InputGizlilik';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { Buton } from '../../../ui/button/Buton';
+import { Kap } from '../../../ui/Kap';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 
 type Degerler = { baslik: string; gizlilik: string };
@@ -48,24 +49,26 @@ export function UyeKitapRafEkle({
     if (bilgi) onTamam(yeni);
   };
   return (
-    <AcilirMenuScroll contentClassName="ph-4 gap-4">
+    <AcilirMenuScroll>
       {header}
-      <Input
-        baslik={baslikEtiketi}
-        placeholder={ek('rafBasligi')}
-        required
-        autoFocus
-        value={baslik}
-        onChangeText={setBaslik}
-        onSubmitEditing={kaydet}
-        disabled={kaydediyor || !!nu(turId)}
-      />
-      <InputGizlilik value={gizlilik} onChangeText={setGizlilik} disabled={kaydediyor} />
-      {degistiMi && (
-        <Buton className="self-end" loading={kaydediyor} onPress={kaydet}>
-          {rafId ? guncelle : ekle}
-        </Buton>
-      )}
+      <Kap className="ph-4 gap-4">
+        <Input
+          baslik={baslikEtiketi}
+          placeholder={ek('rafBasligi')}
+          required
+          autoFocus
+          value={baslik}
+          onChangeText={setBaslik}
+          onSubmitEditing={kaydet}
+          disabled={kaydediyor || !!nu(turId)}
+        />
+        <InputGizlilik value={gizlilik} onChangeText={setGizlilik} disabled={kaydediyor} />
+        {degistiMi && (
+          <Buton className="self-end" loading={kaydediyor} onPress={kaydet}>
+            {rafId ? guncelle : ekle}
+          </Buton>
+        )}
+      </Kap>
     </AcilirMenuScroll>
   );
 }

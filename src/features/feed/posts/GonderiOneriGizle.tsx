@@ -1,7 +1,86 @@
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useApiGet } from '../../../api/useApiGet';
+import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
+import { analizLog } from '../../../base/log/analizLog';
+import { metni } from '../../../base/metni';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkHesapAyarlari } from '../../../nav/links/useLinkHesapAyarlari';
+import { uyeKutusu } from '../../../state/uyeKutusu';
+import type { BasmaEylemi } from '../../../ui/basmaEylemi';
+import { Dugme } from '../../../ui/Dugme';
+import { Kap } from '../../../ui/Kap';
+import { Yazi } from '../../../ui/Yazi';
 import type { GonderiStyle } from '../../posts/card/gonderiStyleBul';
+import { useGonderiEtkilesimEkle } from '../../posts/reports/useGonderiEtkilesimEkle';
+
+const Satir = ({ children, onPress }: { children: string; onPress: BasmaEylemi }) => (
+  <Dugme className="p-4 border-t border-cizgi active:bg-button-selected" onPress={onPress}>
+    <Yazi fm fontSize={14}>
+      {children}
+    </Yazi>
+  </Dugme>
+);
 
 type Props = { gonderi: Gonderi; styles: GonderiStyle };
 
-/** Will stand in the place of a post that the member hid from the feed. */
-export const GonderiOneriGizle = (_props: Props) => null;
+/** Stands in the place of a post that the member hid from the feed. */
+export function GonderiOneriGizle({ gonderi, styles }: Props) {
+  const m = useCeviri('ortak');
+  const apiGet = useApiGet();
+  const gonderiYayinla = useSetGonderiDegisim();
+  const etkilesimEkle = useGonderiEtkilesimEkle();
+  const ayarlar = useLinkHesapAyarlari();
+  const { id, uye, ustYaziTuru = '', oneriGizleUye } = gonderi;
+
+  const bildir = (olay: string) => {
+    analizLog(olay);
+    if (ustYaziTuru) analizLog(`${olay}_${ustYaziTuru}`);
+  };
+  const geriAl = () => {
+    if (oneriGizleUye) {
+      gonderiYayinla({ id, oneriGizleUye: null });
+      const okur = { id: oneriGizleUye.id, ustYaziTuru };
+      void apiGet('v2/oneriler/uyeDahaAzGosterGeriAl', okur);
+      return bildir('akistaGizleUyeGeriAl');
+    }
+    gonderiYayinla({ id, oneriGizle: false });
+    void apiGet('gonderi_gizle', { id, ustYaziTuru });
+    bildir('akistaGizleGeriAl');
+    etkilesimEkle({ gonderi, turu: 'gonderiAkistaGizleVazgec' });
+  };
+  const dahaAzGoster = () => {
+    gonderiYayinla({ id, oneriGizleUye: uye });
+    void apiGet('v2/oneriler/uyeDahaAzGoster', { id: uye?.id, ustYaziTuru });
+    bildir('akistaGizleUyeGizle');
+  };
+  return (
+    <Kap className={`mh-4 mv-3 border border-cizgi overflow-hidden rounded-${styles.rounded}`}>
+      <Kap className="flex-row items-center gap-3 p-4">
+        <Kap className="flex-1">
+          <Yazi silik fontSize={14}>
+            {oneriGizleUye
+              ? m.oneriGizleUyeTesekkur(metni(oneriGizleUye.adi))
+              : m.oneriGizleTesekkur}
+          </Yazi>
+        </Kap>
+        <Dugme className="active:opacity-50" hitSlop={12} onPress={geriAl}>
+          <Yazi fb silik fontSize={14}>
+            {m.geriAl}
+          </Yazi>
+        </Dugme>
+      </Kap>
+      {!oneriGizleUye && (
+        <>
+          <Satir onPress={dahaAzGoster}>{m.oneriGizleUyeButon(metni(uye?.adi))}</Satir>
+          <Satir
+            onPress={() =>
+              ayarlar({ okur: uyeKutusu.get().uye, bolum: 'akis-icerik-ayarlari' }).onPress()
+            }
+          >
+            {m.ayarlar.akisIcerikTerchileri}
+          </Satir>
+        </>
+      )}
+    </Kap>
+  );
+}

@@ -21,7 +21,7 @@ export function OkurMenu({ okur, isLoading }: { okur: ProfilOkuru; isLoading: bo
   const basliklar = useCeviri('bolumler');
   const { bolum } = useGetParamsV2<{ bolum?: string | null }>('[id]');
   const bolumeGit = useProfilBolumu(okur);
-  if (!okur.isGorunur && !isLoading) return null;
+  if (!nu(okur.isGorunur) && !isLoading) return null;
   const menu = bolumler
     .filter(([seo]) => seo !== 'hikayeler' || !!nu(okur.hikayeSayisi))
     .map(([seo, baslik]) => ({ seo, baslik: basliklar[baslik] }));

@@ -82,7 +82,7 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
     listIslemRef,
   });
 
-  if (nu(okur.isSpam === true ? 1 : okur.isSpam) && !yineDeGoster) {
+  if (nu(okur.isSpam) && !yineDeGoster) {
     return (
       <KapaliProfil
         okur={okur}
@@ -107,14 +107,14 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
         bosRender={(durum) => (
           <ProfilBos
             {...durum}
-            gizliMi={!!okur.id && !nu(okur.isGorunur === true ? 1 : okur.isGorunur)}
+            gizliMi={!!okur.id && !nu(okur.isGorunur)}
             yenidenDene={hataliMi ? () => listIslemRef.current?.yenile?.() : undefined}
           />
         )}
         header={
           <>
             {render}
-            {Object.hasOwn(aramalar, bolum) && !!okur.isGorunur && (
+            {Object.hasOwn(aramalar, bolum) && !!nu(okur.isGorunur) && (
               <ListeAra
                 key={bolum}
                 value={q ?? ''}

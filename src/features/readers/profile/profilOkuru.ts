@@ -24,8 +24,6 @@ export type OkurBilgisi = { icon?: string; yazi?: string; kilit?: Isaret };
 
 /** A reader as the reader's own profile shows one. */
 export type ProfilOkuru = Partial<Okur> & {
-  /** The viewer may see what the reader has written and read. */
-  isGorunur?: Isaret;
   bilgiParse?: MetinParse | null;
   bilgiler?: OkurBilgisi[] | null;
   konular?: Konu[] | null;

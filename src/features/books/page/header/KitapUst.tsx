@@ -44,7 +44,7 @@ function Dugmeler({ kitap }: { kitap: Kitap }) {
   return (
     <>
       <Kap className="flex-2">
-        <KitapButon kitap={kitap} />
+        <KitapButon kitap={kitap} noAlignSelf />
       </Kap>
       <Kap className="flex-1">
         <ApiButon

@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import type { Sayi } from '../../../../api/kayit/degerler';
 import type { Kitap } from '../../../../api/kayit/kitap';
 import { useCeviri } from '../../../../lang/useCeviri';
@@ -10,8 +9,7 @@ import {
   IkonYildiz,
 } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
-import { Scroll } from '../../../../ui/Scroll';
-import { SayilarCizgi, SayilarItem } from './SayilarItem';
+import { SayilarSeridi } from './SayilarSeridi';
 
 /** How a book was rated, and how often it was read, liked and looked at. */
 export function KitapSayilar({ kitap, loading }: { kitap: Partial<Kitap>; loading?: boolean }) {
@@ -45,14 +43,7 @@ export function KitapSayilar({ kitap, loading }: { kitap: Partial<Kitap>; loadin
   ] as const;
   return (
     <Kap className="border-b border-cizgi-thin">
-      <Scroll horizontal scrollCubukGizle contentClassName="min-w-full justify-around items-center">
-        {ogeler.map((oge, sira) => (
-          <Fragment key={oge.Ikon.name || sira}>
-            {sira > 0 && <SayilarCizgi />}
-            <SayilarItem {...oge} loading={loading} />
-          </Fragment>
-        ))}
-      </Scroll>
+      <SayilarSeridi ogeler={ogeler} loading={loading} />
     </Kap>
   );
 }

@@ -5,7 +5,7 @@ import { Kap } from '../../../../ui/Kap';
 import { YaziYukleniyor } from '../../../../ui/page/YaziYukleniyor';
 import { Yazi } from '../../../../ui/Yazi';
 
-type Props = {
+export type SayilarItemProps = {
   Ikon?: IkonTuru;
   ikonColor?: RenkAdi;
   baslik?: string;
@@ -25,7 +25,7 @@ export function SayilarItem({
   onPress,
   loading = false,
   top,
-}: Props) {
+}: SayilarItemProps) {
   return (
     <Dugme
       className="flex-row gap-2 ph-2 pv-2 rounded-2 active:bg-button-selected"

@@ -1,4 +1,5 @@
 import type { Isaret } from '../../../../api/kayit/degerler';
+import { nu } from '../../../../base/nu';
 import {
   IkonKilitBos,
   IkonMtDogumGunuBos,
@@ -41,7 +42,7 @@ export function OkurBilgilerItem({ icon, yazi, kilit }: Props) {
       <Yazi silik fontSize={okurBlgiItemFntSize} className="shrink-1">
         {yazi}
       </Yazi>
-      {!!kilit && <IkonKilitBos silik fontSize={10} />}
+      {!!nu(kilit) && <IkonKilitBos silik fontSize={10} />}
     </Kap>
   );
 }

@@ -1,4 +1,3 @@
-import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkMetin } from '../../../../lang/useEkMetin';
 import { useLinkGonderiIstatistikleri } from '../../../../nav/links/useLinkGonderiIstatistikleri';
 import { useUyeAnaYetki } from '../../../../state/useUyeBilgileri';
@@ -35,7 +34,6 @@ function Istatistikler({ okur }: { okur: ProfilOkuru }) {
 }
 
 function AnaIslem({ okur, loading, engelDurumu, onKonuChanged }: Props) {
-  const { mesajGonder } = useCeviri('okurlar');
   const benMiyim = useBenMiyim(okur);
   if (loading) return <ButonYukleniyor className="w-30" />;
   if (benMiyim) return <OkurProfilDuzenleButon okur={okur} onKonuChanged={onKonuChanged} />;
@@ -43,7 +41,7 @@ function AnaIslem({ okur, loading, engelDurumu, onKonuChanged }: Props) {
   return (
     <>
       {!engelDurumu && (
-        <YeniMesajModal okur={okur} yeniMesajInitial="" accessTitle={mesajGonder}>
+        <YeniMesajModal okur={okur} yeniMesajInitial="">
           <ButonIkon active Ikon={IkonMesajGonder} ikonFontSize={18} />
         </YeniMesajModal>
       )}

@@ -65,7 +65,7 @@ export function OkurSayilari({ okur, loading }: { okur: ProfilOkuru; loading: bo
             key={baslik}
             baslik={baslik}
             sayi={sayi}
-            disabled={!okur.isGorunur}
+            disabled={!nu(okur.isGorunur)}
             onPress={onPress}
           />
         ))}

@@ -94,7 +94,7 @@ export function OkurUst({
         )}
         {(!gizliMi || anaYetki) && <OkurBilgiler okur={okur} loading={loading} />}
       </Kap>
-      {!!nu(okur.istekVarMi === true ? 1 : (okur.istekVarMi as number)) && (
+      {!!nu(okur.istekVarMi) && (
         <Kap className="bg-gri ph-4 pv-3 gap-2 flex-row flex-wrap items-center">
           <Yazi fm silik fontSize={13} className="flex-1 min-w-40">
             {takipIstegi(adi ?? '')}

@@ -7,17 +7,15 @@ import { Dugme } from '../../../../ui/Dugme';
 import { Label } from '../../../../ui/page/Label';
 import type { ProfilOkuru } from '../profilOkuru';
 
-const acikMi = (isaret: unknown) => isaret === true || !!nu(isaret as number);
-
 /** A reader's level. It leads to the member's own level; administrators see the reader's. */
 export function OkurUstOkurluk({ okur }: { okur: ProfilOkuru }) {
   const { yeniOkur, sikiOkur, okurBaslik } = useCeviri('okurlar');
   const anaYetki = useUyeAnaYetki();
   const link = useLinkOkurluk(anaYetki || derlemeBilgileri.beta ? okur.id : undefined);
-  const digeri = acikMi(okur.isSikiOkur) ? sikiOkur : okurBaslik;
+  const digeri = nu(okur.isSikiOkur) ? sikiOkur : okurBaslik;
   return (
     <Dugme className="active:opacity-50__i" hitSlop={10} onPress={link}>
-      <Label>{acikMi(okur.isYeniOkur) ? yeniOkur : digeri}</Label>
+      <Label>{nu(okur.isYeniOkur) ? yeniOkur : digeri}</Label>
     </Dugme>
   );
 }

@@ -1,4 +1,5 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
+import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkDis } from '../../../../nav/links/useLinkDis';
 import { useLinkGecmis } from '../../../../nav/links/useLinkGecmis';
@@ -41,7 +42,7 @@ export function OkurMenuSunucu({ okur, menu = {}, loading, reklamlar, setHiddenV
   const cop = { ...kapat, IkonR: IkonMtCopKutusuBos };
   return (
     <>
-      {!!menu.gecmis && (
+      {!!nu(menu.gecmis) && (
         <AcilirMenuItem
           {...kapat}
           title={m.gecmis}
@@ -49,30 +50,30 @@ export function OkurMenuSunucu({ okur, menu = {}, loading, reklamlar, setHiddenV
           onPress={() => gecmis({ turu: 'uyeler', icerikid: id })}
         />
       )}
-      {!!menu.askiyaAl && (
+      {!!nu(menu.askiyaAl) && (
         <AcilirMenuItem {...cop} title={m.hesabiAskiyaAl} onPress={() => askiyaAl({ okur })} />
       )}
-      {!!menu.askiyiGeriAl && (
+      {!!nu(menu.askiyiGeriAl) && (
         <AcilirMenuItem {...cop} title={m.askiyiGeriAl} onPress={() => geriAl({ okur })} />
       )}
       {menu.isReklamlarKapatildi != null && (
         <DugmeSatiri {...kapat} active durum={reklamlar} disabled={reklamlar.loading} />
       )}
-      {!!menu.sil && (
+      {!!nu(menu.sil) && (
         <AcilirMenuItem
           {...cop}
           title={m.hesabiSil}
           onPress={() => askiyaAl({ okur, silinme: true })}
         />
       )}
-      {!!menu.silGeriAl && (
+      {!!nu(menu.silGeriAl) && (
         <AcilirMenuItem
           {...cop}
           title={m.hesapSilmeyiGeriAl}
           onPress={() => geriAl({ okur, silinme: true })}
         />
       )}
-      {!!menu.kutuphanecilikIslemleri && (
+      {!!nu(menu.kutuphanecilikIslemleri) && (
         <AcilirMenuItem
           {...kapat}
           title={m.kutuphanecilikAkisi}

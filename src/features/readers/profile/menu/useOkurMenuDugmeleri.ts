@@ -29,7 +29,7 @@ export function useOkurMenuDugmeleri({ okur, menu = {}, degistir }: Istek) {
     config: {
       url: 'kaydet',
       ekApiProps: { id, t: 'uyeler' },
-      isActive: menu.isKaydedildi,
+      isActive: nu(menu.isKaydedildi),
       normalProps: {
         baslik: m.okuruKaydet,
         Ikon: IkonMtKaydetBos,
@@ -50,7 +50,7 @@ export function useOkurMenuDugmeleri({ okur, menu = {}, degistir }: Istek) {
     config: {
       url: 'okurPaylasimlariGizle',
       ekApiProps: { id },
-      isActive: nu(menu.paylasimlariGizleme as number) === 1,
+      isActive: nu(menu.paylasimlariGizleme) === 1,
       normalProps: {
         baslik: m.tekrarPaylasimGizle,
         Ikon: IkonMtRtDolu,
@@ -68,7 +68,7 @@ export function useOkurMenuDugmeleri({ okur, menu = {}, degistir }: Istek) {
     config: {
       url: 'okurlar/reklamlari-kapat',
       ekApiProps: { id },
-      isActive: menu.isReklamlarKapatildi,
+      isActive: nu(menu.isReklamlarKapatildi),
       normalProps: {
         baslik: m.reklamlariKaldir,
         Ikon: IkonIleti,

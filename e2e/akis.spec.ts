@@ -1,0 +1,50 @@
+import { expect, test } from './temel';
+
+test('the feed brings new posts when asked, and follows the setting for books', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  const sorgular = async () => (await servis.istekler('akis')).map(({ query }) => query);
+  await expect.poll(sorgular).toHaveLength(1);
+
+  await page.getByRole('tab', { name: 'Size Özel' }).click();
+  await page.getByText('Kitap Dışı', { exact: true }).click();
+  await expect.poll(sorgular).toHaveLength(2);
+  expect(await sorgular()).toMatchObject([{ kitapAyari: '0' }, { kitapAyari: '3', sayfa: '1' }]);
+});
+
+test('a post that does not interest gives way, and comes back', async ({ ac, page, servis }) => {
+  const headers = { 'Q-OTURUM-KODU': 'ornek-ayse' };
+  await ac();
+  const { gonderi } = await (await fetch(`${servis.adres}/gonderi?islemid=4`, { headers })).json();
+  await servis.ilkSatirlar([{ ...gonderi, yer: 'akis', ilgiKutucugu: 1 }]);
+  await ac({ member: 'ayse' });
+  await servis.cevapla({
+    path: 'gonderi_gizle',
+    body: { bilgi: 1, _sonuc: { gonderi: { id: gonderi.id, oneriGizle: 1 } } },
+  });
+  await page.getByText('İlgimi çekmiyor').click();
+  await expect(page.getByText('Bu gönderi akışınızda gizlendi', { exact: false })).toBeVisible();
+  await page.getByText('Geri Al').click();
+  await expect(page.getByText('Bu gönderi ilginizi çekiyor mu?')).toBeVisible();
+});
+
+test('notifications are filtered, and a tapped one opens what it is about', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', link: '/bildirimler' });
+  await page.getByText('Yorumlar', { exact: true }).click();
+  await expect
+    .poll(async () => (await servis.istekler('bildirimler')).map(({ query }) => query.filtre))
+    .toEqual(['', 'yorumlar']);
+  await page.getByText('Tümü', { exact: true }).click();
+  await expect(page.getByText('Yeni takipçiler')).toBeVisible();
+
+  await page.evaluate(() => window.__device?.bildirim?.({ bildirimId: 5001 }));
+  await sayfada('gonderi/[id]');
+});

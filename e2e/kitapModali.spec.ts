@@ -1,0 +1,95 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './temel';
+
+const dugme = (page: Page, ad: string | RegExp) =>
+  page.getByRole('button', { name: ad, exact: true }).and(page.locator(':visible'));
+const reddet = { hata: 1, hataMesaji: 'Olmadı' };
+/** Presses beside the sheet that `icindeki` stands in, once that sheet lies still on top. */
+const kapat = async (page: Page, icindeki: Locator) => {
+  await icindeki.click({ trial: true });
+  await page.mouse.click(200, 60);
+};
+
+test('a book is begun, read and removed, and its page follows', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await dugme(page, 'Ekle').click();
+  await dugme(page, 'Okuyorum').click();
+  await page.getByText(/^Sayfa: /).click();
+  await page.getByLabel('Kaçıncı sayfadasınız?').fill('400');
+  await dugme(page, 'Güncelle').click();
+  await expect(page.getByText(/büyük olamaz/)).toBeVisible();
+  await page.getByLabel('Kaçıncı sayfadasınız?').fill('45');
+  await dugme(page, 'Güncelle').click();
+  await expect(page.getByText('Sayfa: 45 / 88')).toBeVisible();
+
+  await dugme(page, 'Okuyorum').last().click();
+  await dugme(page, 'Okudum').click();
+  await expect(page.getByText(/^TARİH: /)).toBeVisible();
+  await expect(page.getByText('Sayfa: 88')).toBeVisible();
+  await dugme(page, 'Okudum').last().click();
+  await dugme(page, 'Okudum').last().click();
+  await dugme(page, 'Tamam').click();
+  await kapat(page, dugme(page, 'Yarım bıraktım'));
+  await expect(dugme(page, 'Yarım bıraktım')).toHaveCount(0);
+  await expect(dugme(page, 'Ekle')).toBeVisible();
+  const okumalar = await servis.istekler('kitapOku');
+  expect(okumalar.map(({ query }) => [query.id, query.durum, query.neOkusam])).toEqual([
+    ['4', '2', '0'],
+    ['4', '1', '0'],
+  ]);
+});
+
+test('a note outlives a refusal, its sheet and the app', async ({ ac, page, servis }) => {
+  const notuAc = async () => {
+    await dugme(page, 'Ekle').click();
+    await page.getByText(/^(Özel not ekle|Notum: .*)$/).click();
+  };
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await servis.cevapla({ path: 'kitapNotKaydet', body: reddet });
+  await notuAc();
+  await page.getByPlaceholder('Notunuz').fill('Falakanın sesi');
+  await kapat(page, page.getByPlaceholder('Notunuz'));
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(page.getByText('Notum: Falakanın sesi')).toBeVisible();
+
+  await page.reload();
+  await notuAc();
+  await expect(page.getByPlaceholder('Notunuz')).toHaveValue('Falakanın sesi');
+  const kaydedilenler = async () =>
+    (await servis.istekler('kitapNotKaydet')).map(({ body }) => Object.fromEntries(body).not);
+  await expect.poll(kaydedilenler).toEqual(['Falakanın sesi', 'Falakanın sesi']);
+  await dugme(page, 'Notu Sil').click();
+  await dugme(page, 'Tamam').click();
+  await expect(page.getByText('Özel not ekle')).toBeVisible();
+});
+
+test('another edition is added, and shelves are made, filled and deleted', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await dugme(page, 'Ekle').click();
+  await dugme(page, /Basım/).click();
+  await page.getByPlaceholder('Baskı arayın').fill('9786065');
+  await expect.poll(() => servis.istekler('v2/kitaplar/basimlar')).toHaveLength(2);
+  await page
+    .getByText(/^Yayınevi: /)
+    .last()
+    .click();
+  await expect(page.getByRole('tab', { name: 'Falaka', selected: true })).toHaveCount(1);
+  await expect(page.getByRole('tab', { name: 'Falaka' })).toHaveCount(2);
+  const [istek] = await servis.istekler('v2/uye/kitap/modal');
+  expect(istek?.query.kitapId).not.toBe('4');
+
+  await page.getByText('Öykü', { exact: true }).last().click();
+  await expect(dugme(page, 'Rafı Düzenle')).toHaveCount(4);
+  await dugme(page, 'Yeni').click();
+  await page.getByLabel('Başlık').fill('Kısa kitaplar');
+  await dugme(page, 'Ekle').last().click();
+  await expect(page.getByText('Kısa kitaplar')).toBeVisible();
+  await dugme(page, 'Rafı Düzenle').last().click();
+  await dugme(page, 'Rafı sil').click();
+  await dugme(page, 'Tamam').click();
+  await expect(page.getByText('Kısa kitaplar')).toHaveCount(0);
+});

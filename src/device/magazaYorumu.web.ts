@@ -1,0 +1,3 @@
+import { kaydet } from './kayit.web';
+
+export const magazaYorumuIste = async () => kaydet('magazaYorumu', 'iste');

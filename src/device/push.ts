@@ -1,0 +1,34 @@
+import * as Device from 'expo-device';
+import * as Notifications from 'expo-notifications';
+import type { Push, PushVerisi } from './pushTuru';
+
+const verildi = 'granted';
+
+/** Notifications that the service sends to this phone. */
+export const push: Push = {
+  cihazMi: Device.isDevice,
+  async izinAl() {
+    const { status } = await Notifications.getPermissionsAsync();
+    if (status === verildi) return true;
+    return (await Notifications.requestPermissionsAsync()).status === verildi;
+  },
+  async kanalKur({ id, name, isik, titresim }) {
+    await Notifications.setNotificationChannelAsync(id, {
+      name,
+      sound: 'default',
+      importance: Notifications.AndroidImportance.MAX,
+      vibrationPattern: titresim,
+      lightColor: isik,
+      enableLights: true,
+      enableVibrate: true,
+    });
+  },
+  jetonAl: async (projectId) => (await Notifications.getExpoPushTokenAsync({ projectId })).data,
+  dokunmalariDinle(islem) {
+    const abone = Notifications.addNotificationResponseReceivedListener((olay) => {
+      const veri = olay?.notification?.request?.content?.data;
+      if (veri) islem(veri as PushVerisi);
+    });
+    return () => abone.remove();
+  },
+};

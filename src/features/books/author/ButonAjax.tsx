@@ -1,0 +1,74 @@
+import { memo, useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { ButonAjaxVerisi } from '../../../api/kayit/butonAjax';
+import type { Okur } from '../../../api/kayit/okur';
+import { useApiGet } from '../../../api/useApiGet';
+import { useSetOkurDegisim } from '../../../api/useSetGonderiDegisim';
+import { useDeepEffectOnlyUpdate } from '../../../base/etkiler';
+import { nu } from '../../../base/nu';
+import { platformAlert } from '../../../device/platformAlert';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Buton } from '../../../ui/button/Buton';
+import { useMesajBilgi } from '../../../ui/message/useMesaj';
+
+type Props = { veri: ButonAjaxVerisi; onBasarili?: () => void; className?: string };
+type Cevap = ApiCevabi & {
+  yeniButon?: ButonAjaxVerisi | null;
+  okur?: Partial<Okur> | null;
+  degisenOkur?: Partial<Okur> | null;
+};
+
+function ButonAjaxHam({ veri, onBasarili, className }: Props) {
+  const { lutfenBekleyiniz, hayir, evet } = useCeviri('ortak');
+  const mesajBilgi = useMesajBilgi();
+  const apiGet = useApiGet();
+  const okurYayinla = useSetOkurDegisim();
+  const [buton, setButon] = useState(veri);
+  const mesgul = useRef(false);
+  useDeepEffectOnlyUpdate(() => setButon(veri), [veri]);
+
+  const durum = nu(buton.durum);
+  const { bir, iki, link, onayYazisi } = buton;
+
+  const cevir = async () => {
+    if (mesgul.current) return mesajBilgi(`${lutfenBekleyiniz}.`);
+    const mesaj = { 1: buton.birMesaj, 2: buton.ikiMesaj }[durum];
+    if (mesaj) mesajBilgi(mesaj);
+    if (!link) return;
+    const yeni = { ...buton, durum: durum === 2 ? '1' : '2' };
+    mesgul.current = true;
+    setButon(yeni);
+    const cevap = await apiGet<Cevap>(link);
+    mesgul.current = false;
+    setButon(cevap.hata ? buton : (cevap.yeniButon ?? yeni));
+    if (!cevap.hata) onBasarili?.();
+    for (const okur of [cevap.okur, cevap.degisenOkur]) if (okur) okurYayinla(okur);
+  };
+  const basildi = () => {
+    if (!bir) return;
+    if (!onayYazisi || !link || durum !== nu(buton.onay)) return void cevir();
+    platformAlert(
+      '',
+      onayYazisi,
+      [
+        { text: hayir, style: 'cancel' },
+        { text: evet, onPress: () => void cevir() },
+      ],
+      { cancelable: true },
+    );
+  };
+  return (
+    <Buton
+      size="small-medium"
+      className={className}
+      active={!!bir && durum !== 1}
+      disabled={!!nu(buton.disabled)}
+      onPress={basildi}
+    >
+      {bir && (durum === 1 ? bir : iki)}
+    </Buton>
+  );
+}
+
+/** A button that the service describes whole: its labels, its state and what a press asks for. */
+export const ButonAjax = memo(ButonAjaxHam);

@@ -1,0 +1,40 @@
+import { memo } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Yazar } from '../../../api/kayit/yazar';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkYazar } from '../../../nav/links/useLinkYazar';
+import {
+  IkonMtBegenDolu,
+  IkonMtGozBos,
+  IkonOkuyorDolu,
+  IkonYildiz,
+} from '../../../ui/icon/ikonlar';
+import { SayilarSeridi } from '../page/stats/SayilarSeridi';
+
+function SayilarHam({ yazar, loading }: { yazar: Partial<Yazar>; loading: boolean }) {
+  const m = useCeviri('yazarlar');
+  const { numberToWords } = useCeviri('ortak');
+  const yazarLinki = useLinkYazar();
+  if (!yazar.id && !loading) return null;
+  const yazi = (sayi?: Sayi) => String(numberToWords(sayi ?? 0));
+  return (
+    <SayilarSeridi
+      loading={loading}
+      ogeler={[
+        {
+          Ikon: IkonYildiz,
+          ikonColor: 'turuncu',
+          baslik: yazar.puan ? `${yazar.puan}/10` : '',
+          bilgi: `${yazi(yazar.puan_kisiDuz)} ${m.kisi}`,
+          onPress: yazarLinki({ yazar, bolum: 'incelemeler' }),
+        },
+        { Ikon: IkonOkuyorDolu, baslik: yazi(yazar.okuduDuz), bilgi: m.okunma },
+        { Ikon: IkonMtBegenDolu, baslik: yazi(yazar.begeniDuz), bilgi: m.begeni },
+        { Ikon: IkonMtGozBos, baslik: yazi(yazar.gosterimDuz), bilgi: m.gosterim },
+      ]}
+    />
+  );
+}
+
+/** How an author was rated, and how often read, liked and looked at. */
+export const Sayilar = memo(SayilarHam);

@@ -1,0 +1,106 @@
+import { memo } from 'react';
+import type { Yazar } from '../../../api/kayit/yazar';
+import { useCeviri } from '../../../lang/useCeviri';
+import { varsayilanResimler } from '../../../media/varsayilanResimler';
+import { YazarResmi } from '../../../media/YazarResmi';
+import { useLinkKitap } from '../../../nav/links/useLinkKitap';
+import { useLinkResimBuyut } from '../../../nav/links/useLinkResimBuyut';
+import { ButonYukleniyor } from '../../../ui/button/ButonYukleniyor';
+import { Kap } from '../../../ui/Kap';
+import { YaziYukleniyor } from '../../../ui/page/YaziYukleniyor';
+import { Scroll } from '../../../ui/Scroll';
+import { Yazi } from '../../../ui/Yazi';
+import { YaziLink } from '../../../ui/YaziLink';
+import { ButonAjax } from './ButonAjax';
+
+type Props = { yazar: Partial<Yazar>; loading: boolean };
+
+/** What kinds of work an author has done. */
+export const YazarTurler = memo(({ yazar }: Pick<Props, 'yazar'>) =>
+  yazar.turler?.length ? (
+    <Scroll horizontal scrollCubukGizle contentClassName="gap-1">
+      {yazar.turler.map(
+        ({ baslik, seo }) =>
+          !!baslik && (
+            <Kap key={seo} className="bg-kirmizi rounded-full ph-2 pv-0_5">
+              <Yazi fm fontSize={12} color="beyaz-gunduz">
+                {baslik}
+              </Yazi>
+            </Kap>
+          ),
+      )}
+    </Scroll>
+  ) : null,
+);
+
+/** Liking and following an author. */
+export const YazarButon = memo(({ yazar: { begeniButon, takipButon } }: Pick<Props, 'yazar'>) =>
+  begeniButon && takipButon ? (
+    <Kap className="flex-row gap-2">
+      <ButonAjax veri={begeniButon} className="flex-1" />
+      <ButonAjax veri={takipButon} className="flex-1" />
+    </Kap>
+  ) : null,
+);
+
+function EnPopulerKitap({ yazar }: Pick<Props, 'yazar'>) {
+  const kitapLinki = useLinkKitap();
+  const { enPopulerKitap: kitap, enPopulerKitapTuru } = yazar;
+  if (!enPopulerKitapTuru) return null;
+  return (
+    <Yazi silik tekSatir fontSize={14}>
+      {!!kitap?.adi && (
+        <YaziLink
+          color="mavi"
+          fontSize={14}
+          onPress={kitapLinki({ kitap, id: kitap.id, seo_adi: kitap.seo_adi })}
+        >
+          {kitap.adi}
+        </YaziLink>
+      )}
+      {` ${enPopulerKitapTuru}`}
+    </Yazi>
+  );
+}
+
+function YazarUstHam({ yazar, loading }: Props) {
+  const { yazar_bulunamadi } = useCeviri('yazarlar');
+  const resimBuyut = useLinkResimBuyut();
+  const { adi, resim, resimB } = yazar;
+  return (
+    <Kap className="ph-4 pb-3 gap-3">
+      <Kap className="flex-row items-center gap-4">
+        <YazarResmi
+          w={100}
+          r={resim || (loading ? undefined : varsayilanResimler.yazar)}
+          loading={loading && !resim}
+          alt={adi}
+          onPress={resimBuyut({ resim: resimB || resim, turu: 'yazarlar' })}
+        />
+        <Kap className="flex-1 gap-1">
+          {loading && !adi ? (
+            <YaziYukleniyor fontSize={18} className="w-40" />
+          ) : (
+            <Yazi fb tekSatir fontSize={18}>
+              {adi || yazar_bulunamadi}
+            </Yazi>
+          )}
+          <EnPopulerKitap yazar={yazar} />
+          {loading ? (
+            <YaziYukleniyor fontSize={14} className="w-20" />
+          ) : (
+            <YazarTurler yazar={yazar} />
+          )}
+        </Kap>
+      </Kap>
+      {loading ? (
+        <ButonYukleniyor size="small-medium" className="w-full" />
+      ) : (
+        <YazarButon yazar={yazar} />
+      )}
+    </Kap>
+  );
+}
+
+/** An author's picture and name, with what the member can do about them. */
+export const YazarUst = memo(YazarUstHam);

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { metni } from '../../../base/metni';
+import { useDerinSabit } from '../../../base/useDerinSabit';
+import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import {
+  getYazarDefaultSiralama,
+  yazarDefaultBolum,
+} from '../../../nav/routes/varsayilanSiralamalar';
+
+export type YazarCekIstegi = {
+  seo_adi: string;
+  bolum: string;
+  /** Absent where a section has no order. */
+  s?: string;
+  q: string;
+};
+
+type Params = Partial<Record<'seo_adi' | 'bolum' | 's' | 'q', string>>;
+
+/** What the page asks for, from its address and its search box. */
+export function useYazarIstegi() {
+  const params = useGetParamsV2<Params>('yazar/[seo_adi]');
+  const adresQ = metni(params.q);
+  const bolum = params.bolum || yazarDefaultBolum;
+  const s = params.s || getYazarDefaultSiralama(bolum);
+  // A search belongs to the section and the order that it was typed in.
+  const yer = `${bolum} ${s} ${adresQ}`;
+  const [arama, setArama] = useState({ yer, adresQ, q: adresQ });
+  if (arama.yer !== yer) {
+    setArama({ yer, adresQ, q: adresQ === arama.adresQ ? '' : adresQ });
+  }
+  const yeni: YazarCekIstegi = {
+    seo_adi: metni(params.seo_adi),
+    bolum,
+    ...(s && { s }),
+    q: arama.q,
+  };
+  const [istek = yeni] = useDerinSabit([yeni]) as [YazarCekIstegi];
+  return { istek, yer, adresQ, setQ: (q: string) => setArama({ yer, adresQ, q }) };
+}

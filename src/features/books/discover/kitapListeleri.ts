@@ -1,0 +1,18 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { ApiLinki } from '../../../nav/links/LinkNesnesi';
+
+export type KesfetListesi = {
+  liste?: string;
+  baslik?: string;
+  aciklama?: string;
+  link?: ApiLinki | null;
+  isBuyuk?: unknown;
+};
+export type KitapTuru = { adi?: string; seo_adi?: string; kitapSayisi?: Sayi };
+
+export const kesfetTurleri = ['kitaplar', 'yazarlar', 'dergiler', 'cevirmenler'] as const;
+export type KesfetTuru = (typeof kesfetTurleri)[number];
+
+export type KitapListeleriCevabi = { [turu in KesfetTuru]?: KesfetListesi[] | null } & {
+  kitapTurleri?: KitapTuru[] | null;
+};

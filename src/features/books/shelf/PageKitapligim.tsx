@@ -1,0 +1,98 @@
+import { useMemo, useRef, useState } from 'react';
+import type { Okur } from '../../../api/kayit/okur';
+import { nu } from '../../../base/nu';
+import { BarcodeModal } from '../../../forms/BarcodeModal';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Liste } from '../../../lists/Liste';
+import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
+import type { ListeBosDurumu } from '../../../lists/useApiListe';
+import { useLink } from '../../../nav/links/useLink';
+import { useSetNativeAltTabDefaults } from '../../../nav/tabs/useNativeAltTabDefaults';
+import { useUyeBilgileri, useUyeId } from '../../../state/useUyeBilgileri';
+import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
+import { IkonBarcode, IkonKilitBos, IkonSag } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { HeaderButon } from '../../../ui/page/HeaderButon';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { useOkurRenderItem } from '../../readers/profile/useOkurRenderItem';
+
+const HER_KARE = 16;
+
+type BosProps = ListeBosDurumu & { gizliMi: boolean; yenile: () => void };
+
+function BosKitaplik({ loading, hataMetni, gizliMi, yenile }: BosProps) {
+  const { profilGizli, profilGizliBilgi } = useCeviri('okurlar');
+  const { yenidenDene } = useCeviri('ortak');
+  if (loading) {
+    return (
+      <Kap className="h-100vh">
+        <Yukleniyor />
+      </Kap>
+    );
+  }
+  return (
+    <Kap className="h-50vh justify-center border-t border-cizgi-thin">
+      {gizliMi ? (
+        <MesajYaz Ikon={IkonKilitBos} baslik={profilGizli} bilgi={profilGizliBilgi} />
+      ) : (
+        <MesajYaz baslik={hataMetni} butonBaslik={yenidenDene} butonOnPress={yenile} />
+      )}
+    </Kap>
+  );
+}
+
+/** The member's own library: where the books tab starts. */
+export function PageKitapligim() {
+  useSetNativeAltTabDefaults('KitaplarUst');
+  const { kitapligim, neOkusam } = useCeviri('ortak');
+  const uyeId = useUyeId();
+  const uye = useUyeBilgileri() as unknown as Partial<Okur>;
+  // A reply's reader belongs to the member who was signed in then.
+  const [gelen, setGelen] = useState<{ uyeId: unknown; okur: Partial<Okur> }>();
+  const okur = gelen && gelen.uyeId === uyeId ? gelen.okur : undefined;
+  const apiPropsRef = useMemo(
+    () => ({ current: { id: nu(uyeId) ? uyeId : '', bolum: 'kitaplari' } }),
+    [uyeId],
+  );
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const renderItem = useOkurRenderItem({ okur: okur ?? uye });
+  const neOkusamLinki = useLink('ne-okusam');
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu
+        baslik={kitapligim}
+        geriYok
+        sagButon={
+          <Kap className="flex-row items-center pr-4 gap-1">
+            <BarcodeModal>
+              <HeaderButon IkonComponent={IkonBarcode} ikonFontSize={22} />
+            </BarcodeModal>
+            <ButonWithIkon size="small" variant="cizgi" IkonSag={IkonSag} onPress={neOkusamLinki}>
+              {neOkusam}
+            </ButonWithIkon>
+          </Kap>
+        }
+      />
+      <Liste
+        url="okurCekV2"
+        apiPropsRef={apiPropsRef}
+        renderItem={renderItem}
+        listIslemRef={listIslemRef}
+        scrollEventThrottle={HER_KARE}
+        onApiSonuclandi={({ sonuclar }) => {
+          const yeni = (sonuclar as ListeCevabi & { okur?: Partial<Okur> | null }).okur;
+          if (yeni) setGelen({ uyeId, okur: yeni });
+        }}
+        bosRender={(durum) => (
+          <BosKitaplik
+            {...durum}
+            gizliMi={!!okur && !okur.isGorunur && !!nu(okur.id)}
+            yenile={() => listIslemRef.current?.yenile?.()}
+          />
+        )}
+      />
+    </Kap>
+  );
+}

@@ -1,0 +1,49 @@
+import { useCeviri } from '../../../lang/useCeviri';
+import { Liste } from '../../../lists/Liste';
+import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import { useLink } from '../../../nav/links/useLink';
+import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
+import { useSetNativeAltTabDefaults } from '../../../nav/tabs/useNativeAltTabDefaults';
+import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
+import { IkonSag } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yazi } from '../../../ui/Yazi';
+
+/** Books that the member might like to read next. */
+export function PageNeOkusam() {
+  useSetNativeAltTabDefaults('KitaplarUst');
+  const { neOkusam, populer } = useCeviri('ortak');
+  const { neOkusamBilgi } = useCeviri('kitaplar');
+  const renderItem = useListeRenderItem();
+  const sticky = useNativeStickyContext();
+  const kitaplarLinki = useLink('kitaplar');
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu
+        baslik={neOkusam}
+        sagButon={
+          <ButonWithIkon
+            size="small"
+            variant="cizgi"
+            className="mr-4"
+            IkonSag={IkonSag}
+            onPress={kitaplarLinki}
+          >
+            {populer}
+          </ButonWithIkon>
+        }
+      />
+      <Liste
+        {...sticky}
+        url="v2/kitaplar/genel-bakis"
+        renderItem={renderItem}
+        header={
+          <Kap className="bg-alinti-acik ph-4 pv-3 md:rounded-2">
+            <Yazi fontSize={14}>{neOkusamBilgi.bilgi}</Yazi>
+          </Kap>
+        }
+      />
+    </Kap>
+  );
+}

@@ -1,0 +1,69 @@
+import { InputDateV3 } from '../../../forms/date/InputDateV3';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { Buton } from '../../../ui/button/Buton';
+import { IkonMtCopKutusuBos, IkonMtSaatPlanlaBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
+import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
+
+type Props = {
+  setHiddenVisible: () => void;
+  isLoading: boolean;
+  tarihliMi: boolean;
+  /** The date that is being chosen for all; nothing while the actions show. */
+  tarih?: string;
+  setTarih: (tarih?: string) => void;
+  kaldir: () => void;
+  tarihiAyarla: () => void;
+};
+
+/** What can be done with the chosen books. */
+export function TopluIslemler(p: Props) {
+  const { setHiddenVisible, isLoading, tarih, setTarih } = p;
+  const { vazgec } = useCeviri('ortak');
+  const ek = useEkMetin();
+  if (tarih === undefined) {
+    return (
+      <AcilirMenuView>
+        <AcilirMenuItem
+          title={ek('profilimdenKaldir')}
+          IkonR={IkonMtCopKutusuBos}
+          setHiddenVisible={setHiddenVisible}
+          onPress={p.kaldir}
+        />
+        {p.tarihliMi && (
+          <AcilirMenuItem
+            title={ek('topluTarihAyarla')}
+            IkonR={IkonMtSaatPlanlaBos}
+            onPress={() => setTarih('')}
+          />
+        )}
+      </AcilirMenuView>
+    );
+  }
+  return (
+    <AcilirMenuView className="ph-4 gap-4">
+      <InputDateV3
+        baslik={ek('neZamanOkudunuz')}
+        value={tarih}
+        onChangeText={setTarih}
+        disabled={isLoading}
+      />
+      <Kap className="flex-row flex-wrap justify-end gap-2">
+        <Buton
+          variant="cizgi"
+          onPress={() => {
+            setTarih();
+            setHiddenVisible();
+          }}
+        >
+          {vazgec}
+        </Buton>
+        <Buton loading={isLoading} disabled={isLoading || !tarih} onPress={p.tarihiAyarla}>
+          {ek('topluTarihAyarla')}
+        </Buton>
+      </Kap>
+    </AcilirMenuView>
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useIstekPost } from '../../../api/useIstekPost';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import type { ListIslemRef } from '../../../lists/listeTurleri';
+import { useListeDuzenle } from '../../../lists/useListeDuzenle';
+import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import { TopluIslemler } from './TopluIslemler';
+
+const EN_COK = 100;
+const tarihliler = new Set(['okuduklari', 'okuyacaklari']);
+const duzenlenenler = new Set([
+  ...tarihliler,
+  'okuyorOlduklari',
+  'yarimBiraktiklari',
+  'kutuphanesi',
+]);
+
+type Istek = { isBen: boolean; raf: string; listIslemRef: ListIslemRef };
+
+/** Lets members act on many books of their library at once. */
+export function useKitaplikTopluDuzenle({ isBen, raf, listIslemRef }: Istek) {
+  const ek = useEkMetin();
+  const setAlertModal = useSetAlertModal();
+  const istekPost = useIstekPost();
+  const [tarih, setTarih] = useState<string>();
+
+  return useListeDuzenle({
+    isActive: isBen && duzenlenenler.has(raf),
+    maxSecili: EN_COK,
+    xIcerigiBaslik: ek('secilenKitap'),
+    noIcerikBaslik: ek('kitapSozu'),
+    islemler: ({ ids, isLoading, setIsLoading, secililerBosalt, setHiddenVisible }) => {
+      const gonder = async (islem: string, alanlar?: object) => {
+        if (isLoading || !ids) return false;
+        setIsLoading(true);
+        const { bilgi } = await istekPost(`v2/uyeler/okumalar/${islem}`, { ids, ...alanlar });
+        setIsLoading(false);
+        if (!bilgi) return false;
+        secililerBosalt();
+        listIslemRef.current?.yenile?.();
+        return true;
+      };
+      return (
+        <TopluIslemler
+          setHiddenVisible={setHiddenVisible}
+          isLoading={isLoading}
+          tarihliMi={tarihliler.has(raf)}
+          tarih={tarih}
+          setTarih={setTarih}
+          kaldir={() => {
+            if (isLoading) return;
+            setAlertModal({
+              baslik: ek('profilimdenKaldir'),
+              bilgi: ek('profilimdenKaldirSorusu'),
+              onTamam: () =>
+                void gonder(raf === 'kutuphanesi' ? 'topluKutuphanedenSil' : 'topluSil'),
+            });
+          }}
+          tarihiAyarla={async () => {
+            if (!tarih) return;
+            if (await gonder('topluTarihGuncelle', { tarihsaat: tarih })) setHiddenVisible();
+          }}
+        />
+      );
+    },
+  });
+}

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import type { Okur } from '../../../api/kayit/okur';
+import { useIstekGet } from '../../../api/useIstekGet';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import type { KitaplikBilgileri } from './kitaplikBilgileri';
+
+type Bilgiler = { kitaplikBilgiler?: KitaplikBilgileri | null; okur?: Partial<Okur> | null };
+
+/** Whose library a page shows, and the lists in it. */
+export function useRafBilgileri(kadi: string) {
+  const istekGet = useIstekGet();
+  const verilen = useGetRouterCache<Bilgiler>('[id]/kitaplari/[raf]');
+  const [{ kitaplikBilgiler, okur }, setBilgiler] = useState<Bilgiler>(verilen ?? {});
+  const [gelmediMi, setGelmediMi] = useState(false);
+  const raflar = kitaplikBilgiler?.raflar;
+
+  const bilgileriAl = useNonReactiveCallback((yeni: Bilgiler) =>
+    setBilgiler((eski) => ({
+      kitaplikBilgiler: yeni.kitaplikBilgiler ?? eski.kitaplikBilgiler,
+      okur: yeni.okur ?? eski.okur,
+    })),
+  );
+  const oku = useNonReactiveCallback(async () => {
+    if (okur?.adi && raflar) return;
+    setGelmediMi(false);
+    const cevap = await istekGet<Bilgiler>('v2/uyeler/kitaplar/bilgiler', { kadi });
+    if (cevap.hataTuru === 'abort') return;
+    if (cevap._sonuc) bilgileriAl(cevap._sonuc);
+    setGelmediMi(!Array.isArray(cevap._sonuc?.kitaplikBilgiler?.raflar));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another reader's library is asked for anew
+  useEffect(() => void oku(), [oku, kadi]);
+
+  return {
+    kitaplikBilgiler: Array.isArray(raflar) ? kitaplikBilgiler : undefined,
+    okur,
+    gelmediMi,
+    bilgileriAl,
+    yenidenDene: () => void oku(),
+  };
+}

@@ -1,0 +1,85 @@
+import { useMemo, useRef, useState } from 'react';
+import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
+import { nu } from '../../../base/nu';
+import { Liste } from '../../../lists/Liste';
+import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
+import { KuyrukRender } from '../../../media/queue/KuyrukRender';
+import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { useSetParams } from '../../../nav/page/useSetParams';
+import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
+import { useUyeDurum, useUyeSec } from '../../../state/useUyeBilgileri';
+import { Filtre } from '../../../ui/filter/Filtre';
+import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
+import { AkisKontrol } from './AkisKontrol';
+import { AkisSayilar } from './AkisSayilar';
+import { ilkAkisIstegi } from './akisIstegi';
+import { useAkisRenderItem } from './useAkisRenderItem';
+import { useYeniGonderiler } from './useYeniGonderiler';
+
+type TurlerProps = { turler: string[]; tur: string; setTur: (tur: string) => void };
+
+/** The variants of the feed that testers can choose from. */
+function AkisTurleri({ turler, tur, setTur }: TurlerProps) {
+  const setParams = useSetParams();
+  return (
+    <FiltrelerBase>
+      {turler.map((ad) => (
+        <Filtre
+          key={ad}
+          baslik={ad}
+          active={ad === tur}
+          onPress={() => {
+            setParams({ tur: ad }).onPress();
+            setTur(ad);
+          }}
+        />
+      ))}
+    </FiltrelerBase>
+  );
+}
+
+/** The posts that the service chose for the member. */
+export function AkisKopru() {
+  const sticky = useNativeStickyContext();
+  const uyeDurum = useUyeDurum();
+  const kitapAyari = useUyeSec(({ uye }) => nu(uye.akisKitapAyari));
+  const turParami = useGetNavParam()<string | undefined>('tur');
+  const debugMi = gonderiDebugBox.get();
+  const [tur, setTur] = useState(turParami || (debugMi ? 'cache' : ''));
+  const [turler, setTurler] = useState<string[]>([]);
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const renderItem = useAkisRenderItem();
+  const { goster, ...islemler } = useYeniGonderiler();
+  const apiPropsRef = useMemo(
+    () => ({
+      current: { ...ilkAkisIstegi, tur, kitapAyari, ...(debugMi && { gonderiDebug: '1' }) },
+    }),
+    [tur, kitapAyari, debugMi],
+  );
+  return (
+    <>
+      {uyeDurum && <AkisKontrol />}
+      <Liste
+        {...sticky}
+        {...islemler}
+        url="akis"
+        apiPropsRef={apiPropsRef}
+        renderItem={renderItem}
+        listIslemRef={listIslemRef}
+        nativeCubukGizle
+        onApiBasarili={({ sonuclar }: { sonuclar: ListeCevabi }) => {
+          if (Array.isArray(sonuclar.turler)) setTurler(sonuclar.turler as string[]);
+        }}
+        header={
+          <>
+            {debugMi && turler.length > 0 && (
+              <AkisTurleri turler={turler} tur={tur} setTur={setTur} />
+            )}
+            <KuyrukRender />
+          </>
+        }
+      />
+      <AkisSayilar listIslemRef={listIslemRef} goster={goster} buttonTop={sticky.nativeOffsetTop} />
+    </>
+  );
+}

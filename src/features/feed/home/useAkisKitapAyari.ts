@@ -1,0 +1,24 @@
+import { useRef, useState } from 'react';
+import { useIstekGet } from '../../../api/useIstekGet';
+import { nu } from '../../../base/nu';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useUyeBilgileriYenile, useUyeSec } from '../../../state/useUyeBilgileri';
+
+/** How much of the feed is about books: a setting of the member's account. */
+export function useAkisKitapAyari() {
+  const ayar = useUyeSec(({ uye }) => nu(uye.akisKitapAyari));
+  const istekGet = useIstekGet();
+  const uyeYenile = useUyeBilgileriYenile();
+  const mesgul = useRef(false);
+  const [loading, setLoading] = useState(false);
+  const sec = useNonReactiveCallback(async (yeni: number) => {
+    if (mesgul.current || yeni === ayar) return;
+    mesgul.current = true;
+    setLoading(true);
+    await istekGet('v2/uyeler/ayarlar/akisKitapAyarla', { ayar: yeni });
+    await uyeYenile('akis-kitap-ayari');
+    mesgul.current = false;
+    setLoading(false);
+  });
+  return { ayar, loading, sec };
+}

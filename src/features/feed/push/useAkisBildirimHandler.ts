@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import { useApiGetObj } from '../../../api/useApiGet';
+import { platformBilgileri } from '../../../base/config/platformBilgileri';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { push } from '../../../device/push';
+import type { PushVerisi } from '../../../device/pushTuru';
+import { rozetAyarla } from '../../../device/rozet';
+import type { ApiLinki } from '../../../nav/links/LinkNesnesi';
+import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkFromApi } from '../../../nav/links/useLinkFromApi';
+import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
+
+type Cevap = ApiCevabi & { bildirim?: { link?: ApiLinki } | null };
+
+/** Opens what a tapped notification is about. */
+export function useAkisBildirimHandler() {
+  const apiGet = useApiGetObj();
+  const link = useLinkDynamic();
+  const apiLinki = useLinkFromApi();
+  const uyeYenile = useUyeBilgileriYenile();
+
+  const dokunuldu = useNonReactiveCallback(async ({ bildirimId, konusmaId }: PushVerisi) => {
+    if (konusmaId) link('mesajlar').onPress();
+    if (!bildirimId) return;
+    const { bildirim } = await apiGet<Cevap>({
+      url: 'bildirimGoruldu',
+      data: { bildirimId },
+      noMesaj: 1,
+      noGirisPopup: true,
+    });
+    if (bildirim?.link) apiLinki(bildirim.link).onPress();
+    uyeYenile('bildirim-dokunma');
+  });
+  useEffect(() => {
+    if (platformBilgileri.iosP) rozetAyarla(0);
+    return push.dokunmalariDinle((veri) => void dokunuldu(veri));
+  }, [dokunuldu]);
+}
