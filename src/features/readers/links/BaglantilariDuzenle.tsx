@@ -10,6 +10,7 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Scroll } from '../../../ui/Scroll';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
+import { Yazi } from '../../../ui/Yazi';
 import { Baglantilar } from './Baglantilar';
 import { BaglantilarEkle } from './BaglantilarEkle';
 import { BaglantilariDuzenleItem } from './BaglantilariDuzenleItem';
@@ -59,7 +60,16 @@ export function BaglantilariDuzenle() {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
-        baslik={m.baglantilarDuzenle}
+        baslik={
+          liste.length ? (
+            // Beside the buttons there is room for two short lines.
+            <Yazi fb fontSize={15} satirSayisi={2} className="flex-1 pl-2">
+              {m.baglantilarDuzenle}
+            </Yazi>
+          ) : (
+            m.baglantilarDuzenle
+          )
+        }
         sagButon={
           !!liste.length && (
             <Kap className="flex-row gap-2 pr-4">
