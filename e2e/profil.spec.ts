@@ -17,7 +17,7 @@ test('a profile keeps its tabs on the screen; sections and searches ask for thei
 
   await page.getByRole('tab', { name: 'Duvar' }).click();
   await expect.poll(son).toMatchObject({ bolum: '' });
-  await kaydirarakBul(page.getByText('Okur Takip Önerileri'));
+  await kaydirarakBul(page.getByText('Okur Takip Önerileri'), 60);
   await expect(page.getByRole('tab', { name: 'Duvar' })).toBeInViewport();
   await expect(page.getByText('2018 yılında katıldı')).not.toBeInViewport();
   expect(await servis.istekler('okurTakipOnerileri')).toHaveLength(1);
@@ -97,6 +97,6 @@ test('a link is added, moved up and deleted; a refused one keeps what was typed'
   await expect.poll(() => servis.istekler('v2/uyeler/baglantilar/siraDuzenle')).toHaveLength(2);
   await page.getByRole('button', { name: 'Delete' }).nth(-2).click();
   await page.getByText('Are you sure').waitFor();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(yeni).toHaveCount(0);
 });
