@@ -198,19 +198,15 @@ export const yollar: Yollar = {
   ),
 };
 
-/** A reader's library at a glance: the first books of each list. */
-export const kitaplikSeritleri = (istek: Istek, okur: OrnekOkur) =>
-  kitaplikBilgiler(istek, okur).raflar.flatMap(({ seo, baslik }) => {
-    const satirlar = rafSatirlari({ ...istek, alanlar: { ...istek.alanlar, raf: seo } }, okur);
-    if (!satirlar.length) return [];
-    return [
-      {
-        renderTuru: 'icerikWidgetV2',
-        turu: seo === 'begendigiYazar' ? 'yazarlar' : 'kitaplar',
-        baslik: `${baslik} (${satirlar.length})`,
-        liste: satirlar.slice(0, 12),
-        isYatay: true,
-        link: { sayfa: '[id]/kitaplari/[raf]', params: { id: okur.kadi, raf: seo } },
-      },
-    ];
+/** How many a list holds, and the first of them. */
+export function rafOzeti(istek: Istek, okur: OrnekOkur, raf: string) {
+  const satirlar = rafSatirlari({ ...istek, alanlar: { hl: istek.alanlar.hl ?? 'tr', raf } }, okur);
+  return { sayi: satirlar.length, liste: satirlar.slice(0, 12) };
+}
+
+/** The books that a member has read, with the year where it is known. */
+export const okunanlar = (okur: OrnekOkur) =>
+  raftakiler(okur, 'okuduklari').flatMap(({ id, okuma }) => {
+    const kitap = kitapBul(id);
+    return kitap ? [{ ...kitap, sene: okuma ? yil(okuma) : '' }] : [];
   });
