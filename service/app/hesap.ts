@@ -3,6 +3,7 @@ import { yeniBildirimSayisi } from '../feed/bildirimler';
 import type { Istek, Yollar } from '../istek';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
+import { takipAyari, takiplerYeniVarMi } from '../readers/takipKanallari';
 
 const uyeKaydi = (istek: Istek) => {
   const { uye } = istek;
@@ -25,7 +26,7 @@ const uyeKaydi = (istek: Istek) => {
     sayiHikaye: 1,
     takipcisayisi: 128,
     takipettigisayisi: takipler(uye).size,
-    takiplerAyar: 'liste',
+    takiplerAyar: takipAyari(uye).ayar,
     // The first sample reader looks after the place.
     ...(uye.kadi === 'mehmet' && { anaYetki: 1, yetkiler: { min: 1, kutuphanecilik: 1 } }),
   };
@@ -49,10 +50,10 @@ export const yollar: Yollar = {
         }
       : {},
   }),
-  sayilariYenile: ({ uye }) => ({
+  sayilariYenile: (istek) => ({
     yonetimAcilSayilar: {},
     kutuphaneciButonBilgi: '',
-    takiplerYeniVarMi: !!uye,
+    takiplerYeniVarMi: takiplerYeniVarMi(istek),
     cokluHesapListe: {},
     akisYeniVarMi: false,
   }),

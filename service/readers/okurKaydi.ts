@@ -11,10 +11,16 @@ export const takipler = uyeParcasi(
       [2, '2'],
       [3, '2'],
       [7, '2'],
+      ...[12, 13, 17, 18, 21, 25, 29, 32].map((id) => [id, '2'] as const),
     ]),
 );
-export const engellenenler = uyeSecimleri<number>();
-export const susturulanlar = uyeSecimleri<number>();
+export const engellenenler = uyeSecimleri([30]);
+export const susturulanlar = uyeSecimleri([33, 38]);
+
+export const cikarilanTakipciler = uyeSecimleri<number>();
+/** One reader in four follows the member, until they are removed. */
+export const takipciMi = (uye: { id: number } | undefined, id: number) =>
+  id % 4 === 0 && id !== uye?.id && !cikarilanTakipciler.varMi(uye, id);
 
 export function okurKaydi(istek: Istek, okur: OrnekOkur) {
   const { uye } = istek;
@@ -22,7 +28,7 @@ export function okurKaydi(istek: Istek, okur: OrnekOkur) {
   const takip = {
     turu: engelledimMi ? 'engelKaldir' : 'takip',
     takipDurumu: (uye && takipler(uye).get(okur.id)) ?? '1',
-    seniTakipEdiyor: okur.id % 4 === 0 ? 1 : 0,
+    seniTakipEdiyor: takipciMi(uye, okur.id) ? 1 : 0,
   };
   return {
     id: okur.id,

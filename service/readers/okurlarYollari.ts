@@ -61,7 +61,6 @@ export const yollar: Yollar = {
     susturulanlar.cevir(uye, okur.id);
     return {};
   }),
-  'v2/uyeler/takipler/takipciCikar': uyeIslemi(() => ({})),
   'v2/uyeler/takipler/istekYanitla': uyeIslemi(() => undefined),
   'v2/uyeler/diger/okurGordum': () => ({}),
 };

@@ -214,6 +214,63 @@ export const ekMetinler = {
   // features/posts/video
 
   // features/readers
+  yeniMesajinizYok: ['Yeni mesajınız yok', 'Nothing new yet', 'Yeni mesajınız yoxdur'],
+  sinirlar: ['Sınırlar', 'Limits', 'Limitlər'],
+  kontrolYorumSilinme: [
+    'Bir gönderiye yorum yaptığınızda, gönderi sahibi yorumunuzu kaldırabilir. Bu sayının yüksek olması, birden fazla okurun kendilerine yaptığınız yorumları sildiğini gösterir. Lütfen yorum yaparken topluluk kurallarına uyunuz.',
+    'When you comment on a post, its author can remove your comment. A high number shows that several readers have deleted what you wrote to them. Please follow the community rules when you comment.',
+    'Bir paylaşıma şərh yazdığınızda paylaşımın sahibi şərhinizi silə bilər. Bu sayın yüksək olması bir neçə oxucunun onlara yazdığınız şərhləri sildiyini göstərir. Zəhmət olmasa şərh yazarkən icma qaydalarına əməl edin.',
+  ],
+  kontrolAlinti: [
+    'Alıntılar, okuduğunuz kitaplardan beğendiğiniz cümlelerden oluşur.',
+    'Quotes are sentences that you liked in the books you read.',
+    'Sitatlar oxuduğunuz kitablardan bəyəndiyiniz cümlələrdən ibarətdir.',
+  ],
+  kontrolEposta: [
+    'Hesap ayarlarınızdan e-postanızı onaylamalısınız.',
+    'Confirm your e-mail address in your account settings.',
+    'Hesab ayarlarınızdan e-poçtunuzu təsdiqləməlisiniz.',
+  ],
+  kontrolGun: [
+    "Lirevo'ya kayıt olma tarihiniz üzerinden geçmesi gereken gün sayısı.",
+    'The number of days that must pass after you joined Lirevo.',
+    'Lirevo-ya qeydiyyat tarixinizdən keçməli olan günlərin sayı.',
+  ],
+  kontrolInceleme: [
+    'İncelemeler, kitaplarla ilgili yorumlarınızdır.',
+    'Reviews are what you think of the books you read.',
+    'İncələmələr kitablar haqqında fikirlərinizdir.',
+  ],
+  kontrolKayit: [
+    "Lirevo'ya kayıt olup giriş yapmış olmanız gerekmektedir.",
+    'You need to join Lirevo and sign in.',
+    'Lirevo-da qeydiyyatdan keçib daxil olmalısınız.',
+  ],
+  kontrolOkuma: [
+    'Okudum olarak işaretlediğiniz kitap sayısı',
+    'The number of books that you marked as read',
+    'Oxudum kimi işarələdiyiniz kitabların sayı',
+  ],
+  kontrolOkurSikayet: [
+    'Mesaj isteği gönderdiğiniz okurlar tarafından hakkınızda yapılan şikayetler.',
+    'Complaints about you by readers to whom you sent a message request.',
+    'Mesaj istəyi göndərdiyiniz oxucuların sizdən etdiyi şikayətlər.',
+  ],
+  kontrolPuan: [
+    'Bütün etkileşimlerinize dayalı olarak Lirevo tarafından otomatik olarak puanınız oluşur.',
+    'Lirevo works out your score by itself from all that you do here.',
+    'Bütün fəaliyyətinizə əsasən Lirevo xalınızı avtomatik hesablayır.',
+  ],
+  kontrolSikayet: [
+    'Paylaşımlarınız hakkında kabul edilmiş şikayet sayısı.',
+    'The number of accepted complaints about your posts.',
+    'Paylaşımlarınız haqqında qəbul edilmiş şikayətlərin sayı.',
+  ],
+  kontrolBekleme: [
+    'Bu sürede yeni bir şikayet olmazsa, süre bittiğinde bu madde otomatik olarak onaylanacaktır.',
+    'If no new complaint comes in this time, this passes by itself when the time is over.',
+    'Bu müddətdə yeni şikayət olmasa, müddət bitdikdə bu maddə avtomatik təsdiqlənəcək.',
+  ],
   okuruSessizeAl: ['Okuru sessize al', 'Mute', 'Səssizə al'],
   okurSessizeAlindi: [
     'Okur sessize alındı.',

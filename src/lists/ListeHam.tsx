@@ -15,6 +15,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
+  View,
   type ViewStyle,
   type ViewToken,
 } from 'react-native';
@@ -201,7 +202,8 @@ function ListeHamHam(p: ListeHamProps) {
             {isMenuIci && <Kap className="pb-safe-xl w-full" />}
           </>
         }
-        ListEmptyComponent={p.bosRender}
+        // An inverted list turns its empty view the right way up by a style, which only a plain view takes.
+        ListEmptyComponent={inverted ? <View>{p.bosRender}</View> : p.bosRender}
         {...(!p.noAnaliz && {
           viewabilityConfig: gorunurlukAyari,
           onViewableItemsChanged: gorunenlerDegisti,

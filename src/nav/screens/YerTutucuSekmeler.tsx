@@ -25,7 +25,6 @@ const sekmeler = (...adlar: string[]): ListeTabItem[] =>
 
 const sekmeliSayfalar = new Map([
   ['hikayeler', sekmeler('hikayeler', 'hikayelerim')],
-  ['[id]/takip', sekmeler('takip', 'takipcileri', 'oneriler')],
   [
     'kaydedilenler',
     sekmeler('kesfet', 'incelemeler', 'alintilar', 'iletiler', 'kitaplar', 'yazarlar', 'okurlar'),

@@ -21,7 +21,6 @@ const henuzYokSekmeli = () => YerTutucuSekmeler;
 const ekranlar: EkranTablosu = {
   hikayeler: henuzYokSekmeli,
   kaydedilenler: henuzYokSekmeli,
-  '[id]/takip': henuzYokSekmeli,
   '[id]': () => ProfilPageComponent,
   ...ads,
   ...books,

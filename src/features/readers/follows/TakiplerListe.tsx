@@ -1,18 +1,126 @@
+import { useCallback, useMemo, useRef } from 'react';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { TakiplerListeItem as Kanal } from '../../../api/kayit/takiplerListeItem';
+import { useCeviri } from '../../../lang/useCeviri';
 import { Liste } from '../../../lists/Liste';
+import type { ListeIslemleri, RenderItemBilgisi } from '../../../lists/listeTurleri';
+import type { ListeBosDurumu, ListeSonucu } from '../../../lists/useApiListe';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import { useLink } from '../../../nav/links/useLink';
+import { useGetNavParam } from '../../../nav/page/useGetNavParam';
 import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
+import { useUyeDurum, useUyeSec, useZiyaretciMi } from '../../../state/useUyeBilgileri';
+import { IkonHataC, IkonMtAyarlarBos } from '../../../ui/icon/ikonlar';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
+import { listeRenderGonderi } from '../../feed/listeRenderGonderi';
+import { TakiplerAyarIcerik } from './TakiplerAyarIcerik';
+import { TakiplerFiltreleri } from './TakiplerFiltreleri';
+import { TakiplerListeItem } from './TakiplerListeItem';
+import { useTakiplerListeYenile } from './useTakiplerListeYenile';
 
-const apiPropsRef = { current: { oneCikanMi: '0' } };
+type Props = {
+  /** Followed topics as channels, whatever the member has chosen. */
+  forceKanalKonu?: boolean;
+};
 
-/** What those whom the member follows have written. */
-export function TakiplerListe() {
+function useTakiplerRenderItem() {
   const renderItem = useListeRenderItem();
+  return useCallback(
+    (bilgi: RenderItemBilgisi) => {
+      const { item, turu, isOnEkran, isOnEkranaYakin } = bilgi;
+      if (turu === 'takiplerListeItem') return <TakiplerListeItem item={item as Kanal} />;
+      if (turu !== 'gonderi') return renderItem(bilgi);
+      return listeRenderGonderi({ item: item as Partial<Gonderi>, isOnEkran, isOnEkranaYakin });
+    },
+    [renderItem],
+  );
+}
+
+function KonuYok({ loading }: ListeBosDurumu) {
+  const { takiplerKanal, konular } = useCeviri('ortak');
+  const { bosMesajBaslik, bosMesajBilgi } = takiplerKanal.konular;
+  const kesfet = useLink('konular/kesfet');
+  if (loading) return <Yukleniyor />;
+  return (
+    <MesajYaz
+      Ikon={IkonHataC}
+      baslik={bosMesajBaslik}
+      bilgi={bosMesajBilgi}
+      butonBaslik={konular}
+      butonOnPress={kesfet}
+    />
+  );
+}
+const konuYok = (durum: ListeBosDurumu) => <KonuYok {...durum} />;
+
+type ListeProps = { mod?: string; forceKanalKonu: boolean; ayarAc: () => void };
+
+function TakiplerListesi({ mod, forceKanalKonu, ayarAc }: ListeProps) {
+  const { takiplerBosMesaji } = useCeviri('ortak');
+  const sticky = useNativeStickyContext();
+  const renderItem = useTakiplerRenderItem();
+  const secilenTur = useGetNavParam()('tur', '');
+  const tur = forceKanalKonu ? 'konular' : secilenTur;
+  const kanalMi = mod === 'kanal';
+  const listeMi = mod === 'liste';
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const { onScroll, setListeKey } = useTakiplerListeYenile(listIslemRef, kanalMi);
+  const apiPropsRef = useMemo(
+    () => ({ current: listeMi ? { oneCikanMi: '0' } : { tur, ayar: mod } }),
+    [listeMi, tur, mod],
+  );
   return (
     <Liste
-      {...useNativeStickyContext()}
-      url="akis"
+      {...sticky}
+      url={listeMi ? 'akis' : 'v2/takipler/liste'}
       apiPropsRef={apiPropsRef}
       renderItem={renderItem}
+      listIslemRef={listIslemRef}
+      veriYokMetni={takiplerBosMesaji}
+      bosRender={forceKanalKonu ? konuYok : undefined}
+      header={!forceKanalKonu && <TakiplerFiltreleri kanalMi={kanalMi} tur={tur} ayarAc={ayarAc} />}
+      onScroll={kanalMi ? onScroll : undefined}
+      onApiBasarili={({ sonuclar }: ListeSonucu) => {
+        if (kanalMi && sonuclar.listeKey) setListeKey(String(sonuclar.listeKey));
+      }}
     />
+  );
+}
+
+/** What the member follows: one stream of posts, or a row for each reader, book, author and topic. */
+export function TakiplerListe({ forceKanalKonu = false }: Props) {
+  const m = useCeviri('ortak');
+  const uyeDurum = useUyeDurum();
+  const ziyaretciMi = useZiyaretciMi();
+  const ayar = useUyeSec(({ uye }) => uye.takiplerAyar);
+  const mod = forceKanalKonu ? 'kanal' : ayar;
+  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  const ayarAc = useCallback(() => menuRef.current?.setVisible(), []);
+  if (ziyaretciMi) return <MesajYazGirisYap />;
+  if (!uyeDurum) return <Yukleniyor />;
+  return (
+    <>
+      {mod === 'belirsiz' ? (
+        <MesajYaz
+          Ikon={IkonMtAyarlarBos}
+          baslik={m.takiplerMesajBaslik}
+          bilgi={m.takiplerMesajBilgi}
+          butonBaslik={m.takiplerSec}
+          butonOnPress={ayarAc}
+        />
+      ) : (
+        <TakiplerListesi mod={mod} forceKanalKonu={forceKanalKonu} ayarAc={ayarAc} />
+      )}
+      <AcilirMenu
+        islemRef={menuRef}
+        icerik={({ setHiddenVisible }) => (
+          <TakiplerAyarIcerik setHiddenVisible={setHiddenVisible} />
+        )}
+      />
+    </>
   );
 }

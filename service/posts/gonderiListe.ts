@@ -1,0 +1,24 @@
+import { type Istek, sayfala, type Yollar } from '../istek';
+import { begenilenler, gonderiKaydi } from './gonderiKaydi';
+import { gonderiler, type OrnekGonderi } from './gonderiler';
+
+/** Lists of posts by their name in `listeTuru`. */
+const listeler: Record<string, (istek: Istek) => (gonderi: OrnekGonderi) => boolean> = {
+  okurBegendikleri:
+    ({ uye }) =>
+    ({ id }) =>
+      !!begenilenler.varMi(uye, id),
+};
+
+export const yollar: Yollar = {
+  gonderiListe: (istek) => {
+    const { listeTuru = '' } = istek.alanlar;
+    const secen = Object.hasOwn(listeler, listeTuru) ? listeler[listeTuru]?.(istek) : undefined;
+    return sayfala(
+      gonderiler()
+        .filter((gonderi) => secen?.(gonderi))
+        .map((gonderi) => gonderiKaydi(istek, gonderi)),
+      istek,
+    );
+  },
+};

@@ -1,0 +1,37 @@
+import { type RefObject, useState } from 'react';
+import type { Sayi } from '../../../../api/kayit/degerler';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { ApiButon } from '../../../../ui/button/ApiButon';
+import type { IcerikTuru } from './icerikTurleri';
+
+type Props = {
+  id: Sayi;
+  turu: IcerikTuru;
+  isSessiz: boolean;
+  /** The path that follows, or mutes, and takes it back. */
+  url: string;
+  /** What was switched off since the list was read: rows that scroll away and come back know it. */
+  birakilanlar: RefObject<Set<Sayi>>;
+};
+
+/** Stops following or muting a row of the list, and starts again. */
+export function IcerikTakipButon({ id, turu, isSessiz, url, birakilanlar }: Props) {
+  const m = useCeviri('okurlar');
+  const [isActive] = useState(() => !birakilanlar.current.has(id));
+  return (
+    <ApiButon
+      size="small-medium"
+      config={{
+        url,
+        ekApiProps: { icerikId: id, turu },
+        isActive,
+        normalProps: { baslik: isSessiz ? m.sessizeAl : m.takipEtIcerik },
+        activeProps: { baslik: isSessiz ? m.sessizeAlindi : m.takipEdiliyorIcerik },
+        onButonChanged: (acikMi) => {
+          if (acikMi) birakilanlar.current.delete(id);
+          else birakilanlar.current.add(id);
+        },
+      }}
+    />
+  );
+}

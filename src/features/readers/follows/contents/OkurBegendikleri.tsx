@@ -1,0 +1,24 @@
+import { useMemo } from 'react';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { Liste } from '../../../../lists/Liste';
+import { useListeRenderItem } from '../../../../lists/useListeRenderItem';
+import { Hata404 } from '../../../../nav/screens/Hata404';
+import { useUyeId, useZiyaretciMi } from '../../../../state/useUyeBilgileri';
+import { Kap } from '../../../../ui/Kap';
+import { UstMenu } from '../../../../ui/page/UstMenu';
+
+/** The posts that the member liked. */
+export function OkurBegendikleri() {
+  const { begendigimGonderiler } = useCeviri('okurlar');
+  const id = useUyeId();
+  const ziyaretciMi = useZiyaretciMi();
+  const renderItem = useListeRenderItem();
+  const apiPropsRef = useMemo(() => ({ current: { listeTuru: 'okurBegendikleri', id } }), [id]);
+  if (ziyaretciMi) return <Hata404 />;
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={begendigimGonderiler} />
+      {!!id && <Liste url="gonderiListe" apiPropsRef={apiPropsRef} renderItem={renderItem} />}
+    </Kap>
+  );
+}

@@ -1,0 +1,3 @@
+import { TakipEttigimIcerikler } from './TakipEttigimIcerikler';
+
+export const SessizeAldgimKitaplar = () => <TakipEttigimIcerikler turu="kitaplar" isSessiz />;

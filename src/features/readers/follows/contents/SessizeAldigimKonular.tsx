@@ -1,0 +1,3 @@
+import { TakipEttigimIcerikler } from './TakipEttigimIcerikler';
+
+export const SessizeAldigimKonular = () => <TakipEttigimIcerikler turu="konular" isSessiz />;

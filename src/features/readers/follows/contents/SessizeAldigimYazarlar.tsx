@@ -1,0 +1,3 @@
+import { TakipEttigimIcerikler } from './TakipEttigimIcerikler';
+
+export const SessizeAldigimYazarlar = () => <TakipEttigimIcerikler turu="yazarlar" isSessiz />;

@@ -1,0 +1,77 @@
+import { useCallback, useRef, useState } from 'react';
+import type { Sayi } from '../../../../api/kayit/degerler';
+import { useIstekGet } from '../../../../api/useIstekGet';
+import type { AramaIcerigi } from '../../../../forms/search/AramaItem';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { Liste } from '../../../../lists/Liste';
+import type { ListeIslemleri, RenderItemBilgisi } from '../../../../lists/listeTurleri';
+import type { ListeSonucu } from '../../../../lists/useApiListe';
+import { Kap } from '../../../../ui/Kap';
+import { Yazi } from '../../../../ui/Yazi';
+import { IcerikSatiri } from './IcerikSatiri';
+import { IcerikTakipButon } from './IcerikTakipButon';
+import { IcerikUstMenu } from './IcerikUstMenu';
+import { type IcerikTuru, icerikTurleri } from './icerikTurleri';
+
+type Props = { turu: IcerikTuru; isSessiz?: boolean };
+
+/** The books, authors or topics that the member follows, or has muted. */
+export function TakipEttigimIcerikler({ turu, isSessiz = false }: Props) {
+  const m = useCeviri('okurlar');
+  const istekGet = useIstekGet();
+  const { arama, ...aileler } = icerikTurleri[turu];
+  const [baslik, aramaBasligi, mesaj] = aileler[isSessiz ? 'sessiz' : 'takip'];
+  const yol = `v2/uyeler/icerikler/${isSessiz ? 'sessizeAlmalar' : 'takipler'}`;
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const birakilanlar = useRef(new Set<Sayi>());
+  // Whoever is in the list after it was read anew is followed again.
+  const [okuma, setOkuma] = useState(0);
+
+  const ekle = async ({ id: icerikId }: AramaIcerigi) => {
+    const cevap = await istekGet(`${yol}/ekle`, { icerikId, turu }, { abortOnceki: false });
+    if (!cevap.hata) listIslemRef.current?.usteCikVeYenile?.();
+  };
+  const renderItem = useCallback(
+    ({ item }: RenderItemBilgisi) => {
+      const { id = '' } = item;
+      const buton = (
+        <IcerikTakipButon
+          key={`${id} ${okuma}`}
+          id={id}
+          turu={turu}
+          isSessiz={isSessiz}
+          url={`${yol}/ekle`}
+          birakilanlar={birakilanlar}
+        />
+      );
+      return <IcerikSatiri turu={turu} item={item} buton={buton} />;
+    },
+    [turu, isSessiz, yol, okuma],
+  );
+  return (
+    <Kap className="flex-1 bg-ana">
+      <IcerikUstMenu
+        baslik={m[baslik]}
+        arama={arama}
+        aramaBasligi={m[aramaBasligi]}
+        onSecildi={ekle}
+        yenile={() => listIslemRef.current?.yenile?.()}
+      />
+      <Liste
+        url={`${yol}/liste?turu=${turu}`}
+        renderItem={renderItem}
+        listIslemRef={listIslemRef}
+        onApiBasarili={({ sayfa }: ListeSonucu) => {
+          if (sayfa !== 1) return;
+          birakilanlar.current.clear();
+          setOkuma((eski) => eski + 1);
+        }}
+        header={
+          <Kap className="border border-cizgi rounded-3 bg-alinti mh-4 mv-3 p-4">
+            <Yazi fontSize={14}>{m[mesaj]}</Yazi>
+          </Kap>
+        }
+      />
+    </Kap>
+  );
+}

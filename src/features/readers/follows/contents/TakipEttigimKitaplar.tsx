@@ -1,0 +1,3 @@
+import { TakipEttigimIcerikler } from './TakipEttigimIcerikler';
+
+export const TakipEttigimKitaplar = () => <TakipEttigimIcerikler turu="kitaplar" />;

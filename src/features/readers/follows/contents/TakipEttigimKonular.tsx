@@ -1,0 +1,3 @@
+import { TakipEttigimIcerikler } from './TakipEttigimIcerikler';
+
+export const TakipEttigimKonular = () => <TakipEttigimIcerikler turu="konular" />;

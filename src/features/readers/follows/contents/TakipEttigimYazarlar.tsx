@@ -1,0 +1,3 @@
+import { TakipEttigimIcerikler } from './TakipEttigimIcerikler';
+
+export const TakipEttigimYazarlar = () => <TakipEttigimIcerikler turu="yazarlar" />;

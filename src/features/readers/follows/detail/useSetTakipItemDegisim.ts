@@ -1,0 +1,11 @@
+import type { TakiplerListeItem } from '../../../../api/kayit/takiplerListeItem';
+import { useSetDataDegisim } from '../../../../api/useSetDataDegisim';
+import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+
+/** Tells the follows tab what is new about one of its rows. */
+export function useSetTakipItemDegisim() {
+  const yayinla = useSetDataDegisim();
+  return useNonReactiveCallback((satir: Partial<TakiplerListeItem>) =>
+    yayinla('takiplerListeItem', satir),
+  );
+}

@@ -1,0 +1,69 @@
+import { useCallback, useMemo, useState } from 'react';
+import type { Okur } from '../../../../api/kayit/okur';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { Liste } from '../../../../lists/Liste';
+import type { RenderItemBilgisi } from '../../../../lists/listeTurleri';
+import { useLink } from '../../../../nav/links/useLink';
+import { useGetNavParam } from '../../../../nav/page/useGetNavParam';
+import { useListeTabGetItem } from '../../../../nav/page/useListeTabGetItem';
+import { useNativeStickyContext } from '../../../../nav/tabs/NativeStickyContext';
+import { useUyeSec } from '../../../../state/useUyeBilgileri';
+import { Buton } from '../../../../ui/button/Buton';
+import { Kap } from '../../../../ui/Kap';
+import { OkurList } from '../../OkurList';
+import { TakipciCikarButon } from './TakipciCikarButon';
+
+function GeriTakipEtmeyenlerButon() {
+  const { geriTakipEtmeyenler } = useCeviri('okurlar');
+  return (
+    <Kap className="ph-4 pt-3 pb-1">
+      <Buton variant="cizgi" onPress={useLink('geri-takip-etmeyenler')}>
+        {geriTakipEtmeyenler}
+      </Buton>
+    </Kap>
+  );
+}
+
+/** One tab of a reader's follows: whom they follow, who follows them, or suggestions. */
+export function OkurTakiplerKopru() {
+  const { tabSeo } = useListeTabGetItem();
+  const id = useGetNavParam()<string | undefined>('id');
+  const kendisiMi = useUyeSec(({ uye }) => !!id && uye.kadi === id);
+  const takipcileriMi = kendisiMi && tabSeo === 'takipcileri';
+  const [cikarilanlar, setCikarilanlar] = useState<ReadonlySet<Okur['id']>>(new Set());
+  const apiPropsRef = useMemo(
+    () => ({ current: { id, turu: tabSeo, bolum: tabSeo } }),
+    [id, tabSeo],
+  );
+  const renderItem = useCallback(
+    ({ item, isOnEkran }: RenderItemBilgisi) => {
+      const okur = item as Okur;
+      if (cikarilanlar.has(okur.id)) return null;
+      return (
+        <OkurList
+          veri={okur}
+          isOnEkran={isOnEkran}
+          butonRender={
+            takipcileriMi ? (
+              <TakipciCikarButon
+                key={okur.id}
+                okur={okur}
+                onCikarildi={(cikan) => setCikarilanlar((eski) => new Set(eski).add(cikan))}
+              />
+            ) : undefined
+          }
+        />
+      );
+    },
+    [cikarilanlar, takipcileriMi],
+  );
+  return (
+    <Liste
+      {...useNativeStickyContext()}
+      url={tabSeo === 'oneriler' ? 'okurTakipOnerileri' : 'okurListe'}
+      apiPropsRef={apiPropsRef}
+      renderItem={renderItem}
+      header={kendisiMi && tabSeo === 'takip' && <GeriTakipEtmeyenlerButon />}
+    />
+  );
+}

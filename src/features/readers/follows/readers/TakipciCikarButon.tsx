@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+import type { Okur } from '../../../../api/kayit/okur';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { Buton } from '../../../../ui/button/Buton';
+import { ButonIkon } from '../../../../ui/button/ButonIkon';
+import { IkonMtCarpi } from '../../../../ui/icon/ikonlar';
+import { Kap } from '../../../../ui/Kap';
+import type { AcilirMenuIslemleri } from '../../../../ui/sheet/acilirMenuProps';
+import { YeniMesajModal } from '../../../messages/YeniMesajModal';
+import { useOkurTakipciCikar } from '../../useOkurTakipciCikar';
+
+type Props = { okur: Okur; onCikarildi: (id: Okur['id']) => void };
+
+/** Writes to a follower of the member, or removes them. */
+export function TakipciCikarButon({ okur, onCikarildi }: Props) {
+  const { mesajGonder, takipciCikar } = useCeviri('okurlar');
+  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  const { cikar, loading } = useOkurTakipciCikar({
+    okur,
+    onBasarili: () => onCikarildi(okur.id),
+  });
+  return (
+    <Kap className="flex-row items-center gap-1">
+      <Buton size="small-medium" variant="gri" onPress={() => menuRef.current?.setVisible()}>
+        {mesajGonder}
+      </Buton>
+      <YeniMesajModal okur={okur} yeniMesajInitial="" menuRef={menuRef} />
+      <ButonIkon
+        size="small-medium"
+        variant="text-siyah"
+        Ikon={IkonMtCarpi}
+        ikonFontSize={18}
+        loading={loading}
+        onPress={cikar}
+        accessTitle={takipciCikar}
+      />
+    </Kap>
+  );
+}

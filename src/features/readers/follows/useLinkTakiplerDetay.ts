@@ -1,0 +1,15 @@
+import type { TakiplerListeItem } from '../../../api/kayit/takiplerListeItem';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkKonu } from '../../../nav/links/useLinkKonu';
+
+/** Opens the posts of something that the member follows; a topic has a page of its own for them. */
+export function useLinkTakiplerDetay() {
+  const link = useLinkDynamic();
+  const konuLinki = useLinkKonu();
+  return useNonReactiveCallback((satir: TakiplerListeItem) =>
+    satir.turu === 'konular'
+      ? konuLinki({ item: satir.icerik ?? undefined, sirala: 'en-yeniler' })
+      : link('takipler/[id]', { id: satir.id }, { takiplerListeItem: satir }),
+  );
+}

@@ -1,0 +1,61 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import { doluOgeler } from '../../../base/doluOgeler';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useGetParams } from '../../../nav/page/useGetParams';
+import { useUyeId } from '../../../state/useUyeBilgileri';
+import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
+import { Yazi } from '../../../ui/Yazi';
+import { OkurlukOzellikleri } from './OkurlukOzellikleri';
+import { SikiOkurlukItem } from './SikiOkurlukItem';
+import { SikiOkurlukSinirlar } from './SikiOkurlukSinirlar';
+import { useOkurlukVerileri } from './useOkurlukVerileri';
+
+const Baslik = ({ children }: { children: string }) => (
+  <Yazi fb fontSize={18} className="mt-6 mb-2">
+    {children}
+  </Yazi>
+);
+
+/** The levels of a reader: what each asks for and what it brings. */
+export function SikiOkurluk() {
+  const m = useCeviri('okurlar');
+  const { yenidenDene } = useCeviri('ortak');
+  const uyeId = useUyeId();
+  const { id } = useGetParams<{ id: Sayi }>();
+  const { loading, veriler, yukle } = useOkurlukVerileri(id || uyeId || '');
+  if (loading) return <SayfaYukleniyor />;
+  if (!veriler) {
+    return (
+      <Kap className="h-60vh">
+        <MesajYaz butonBaslik={yenidenDene} butonOnPress={() => void yukle()} />
+      </Kap>
+    );
+  }
+  const seviyeler = [
+    [m.yeniOkurluk, veriler.yeniKontroller],
+    [m.okurluk, veriler.okurKontroller],
+    [m.sikiOkurluk, veriler.sikiOkurluk],
+  ] as const;
+  return (
+    <Kap className="p-4 pb-safe-xl">
+      {seviyeler.map(
+        ([baslik, seviye]) =>
+          seviye && (
+            <SikiOkurlukItem key={baslik} item={{ ...seviye, baslik }} verilerOkur={veriler.okur} />
+          ),
+      )}
+      <SikiOkurlukSinirlar veriler={veriler} />
+      <Baslik>{m.ozellikler}</Baslik>
+      <OkurlukOzellikleri ozellikler={veriler.okurlukOzellikler} />
+      <Baslik>{m.sikSorulanSorular}</Baslik>
+      {doluOgeler(veriler.okurlukSSS).map(({ baslik, aciklama }, sira) => (
+        <Kap key={baslik} className="bg-gri rounded-3 p-4 mb-3 gap-1">
+          <Yazi fb>{`${sira + 1}. ${baslik ?? ''} `}</Yazi>
+          <Yazi>{aciklama}</Yazi>
+        </Kap>
+      ))}
+    </Kap>
+  );
+}

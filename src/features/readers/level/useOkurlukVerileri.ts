@@ -1,0 +1,28 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiGetObj } from '../../../api/useApiGet';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { OkurlukVerileri } from './okurlukVerileri';
+
+type Cevap = ApiCevabi & { veriler?: OkurlukVerileri };
+
+/** The levels of a reader, read anew for another one. */
+export function useOkurlukVerileri(id: Sayi) {
+  const apiGet = useApiGetObj();
+  const [loading, setLoading] = useState(true);
+  const [veriler, setVeriler] = useState<OkurlukVerileri>();
+  const sonIstek = useRef(0);
+  const yukle = useNonReactiveCallback(async () => {
+    sonIstek.current += 1;
+    const istek = sonIstek.current;
+    setLoading(true);
+    const cevap = await apiGet<Cevap>({ url: 'v2/okurlar/okurluk/bilgi', data: { id } });
+    if (istek !== sonIstek.current) return;
+    setVeriler(cevap.veriler);
+    setLoading(false);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the request reads the id by itself
+  useEffect(() => void yukle(), [id, yukle]);
+  return { loading, veriler, yukle };
+}
