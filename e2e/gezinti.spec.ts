@@ -74,8 +74,8 @@ test('the header over tabs leaves room for the list, and is back after a visit e
   page,
   sayfada,
 }) => {
-  await ac({ member: 'ayse', link: '/ayse/takipcileri' });
-  await sayfada('ayse/takip');
+  await ac({ member: 'ayse', link: '/mehmet/takipcileri' });
+  await sayfada('mehmet/takip');
   const baslik = page.getByRole('button', { name: 'Geri' }).last();
   const okurlar = page.getByText(/^@[a-z]/).filter({ visible: true });
   await expect(okurlar.first()).toBeInViewport();
@@ -90,7 +90,7 @@ test('the header over tabs leaves room for the list, and is back after a visit e
   await okurlar.last().click();
   await sayfada('[id]');
   await page.getByRole('button', { name: 'Geri' }).last().click();
-  await sayfada('ayse/takip');
+  await sayfada('mehmet/takip');
   await expect(baslik).toBeInViewport();
 });
 

@@ -6,18 +6,19 @@ test('a follower is removed from the list, and the others stay where they are', 
   servis,
 }) => {
   await ac({ member: 'ayse', link: '/ayse/takipcileri' });
-  const okurlar = page.getByText(/^@[a-z]/).filter({ visible: true });
-  await expect(okurlar.nth(2)).toBeVisible();
-  const [ilk = '', ikinci = ''] = await okurlar.allTextContents();
-  await page.getByRole('button', { name: 'Takipçiyi çıkar' }).first().click();
+  const cikar = page.getByRole('button', { name: 'Takipçiyi çıkar' });
+  await expect(page.getByText('@nigar')).toBeInViewport();
+  const sayi = await cikar.count();
+  await cikar.first().click();
   await page.getByRole('button', { name: 'Evet' }).click();
-  await expect(page.getByText(ilk, { exact: true })).toHaveCount(0);
-  await expect(okurlar.first()).toHaveText(ikinci);
+  await expect(page.getByText('@kitap_kurdu_uzun_bir_ad')).toHaveCount(0);
+  await expect(page.getByText('@nigar')).toBeInViewport();
+  await expect(cikar).toHaveCount(sayi - 1);
   expect(await servis.istekler('okurListe')).toHaveLength(1);
 
   await page.getByRole('tab', { name: 'Takip Edilen' }).click();
   await page.getByRole('button', { name: 'Geri Takip Etmeyenler' }).click();
-  await expect(page.getByText('@mehmet')).toBeInViewport();
+  await expect(page.getByText('@mehmet').last()).toBeInViewport();
 });
 
 test("another reader's followers are theirs", async ({ ac, page }) => {

@@ -202,7 +202,7 @@ export class Surucu {
 
   /** Scrolls down until it shows. */
   async kaydirarakBul(aranan: Aranan, adim = 400) {
-    for (let i = 0; i < 50 && !this.bul(aranan); i++) await this.kaydir(adim);
+    for (let i = 0; i < 50 && !this.basilacak(aranan); i++) await this.kaydir(adim);
     return this.gor(aranan);
   }
 

@@ -16,6 +16,8 @@ export const takipler = uyeParcasi(
 );
 export const engellenenler = uyeSecimleri([30]);
 export const susturulanlar = uyeSecimleri([33, 38]);
+/** Who has asked to follow the member. */
+export const takipIstekleri = uyeSecimleri([8, 14]);
 
 export const cikarilanTakipciler = uyeSecimleri<number>();
 /** One reader in four follows the member, until they are removed. */
@@ -47,6 +49,7 @@ export function okurKaydi(istek: Istek, okur: OrnekOkur) {
     beniEngelledi: 0,
     engelledimMi,
     susturdumMu: susturulanlar.varMi(uye, okur.id),
+    istekVarMi: takipIstekleri.varMi(uye, okur.id),
     seniTakipEdiyor: takip.seniTakipEdiyor,
     ...(uye?.id !== okur.id && { takipButon: takip }),
     renderTuru: 'okur',

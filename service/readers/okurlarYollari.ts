@@ -4,7 +4,7 @@ import { konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
 import { bulunamadi, type Cevap, dilde, girisli, type Istek, sayfala, type Yollar } from '../istek';
 import { dilindekilerOnce, suzVeSirala } from '../siralama';
-import { engellenenler, okurKaydi, susturulanlar, takipler } from './okurKaydi';
+import { engellenenler, okurKaydi, susturulanlar, takipIstekleri, takipler } from './okurKaydi';
 import { type OrnekOkur, okurBul, okurlar } from './okurlar';
 
 /** Finds the reader that a member acts on. */
@@ -61,6 +61,9 @@ export const yollar: Yollar = {
     susturulanlar.cevir(uye, okur.id);
     return {};
   }),
-  'v2/uyeler/takipler/istekYanitla': uyeIslemi(() => undefined),
+  'v2/uyeler/takipler/istekYanitla': uyeIslemi((okur, uye) => {
+    takipIstekleri.kumesi(uye).delete(okur.id);
+    return undefined;
+  }),
   'v2/uyeler/diger/okurGordum': () => ({}),
 };

@@ -17,9 +17,20 @@ const geldi = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
 };
 
 /** The browser's own picture: the phone's image view, rebuilt for browsers, drops frames in long lists. */
-export const ResimGorunumu: Tur = ({ source, contentFit, accessibilityLabel = '', style }) => {
+export const ResimGorunumu: Tur = ({
+  source,
+  contentFit,
+  accessibilityLabel = '',
+  blurRadius,
+  style,
+}) => {
   const src = (typeof source === 'string' ? source : paketResmi(source)?.uri) || renkler;
-  const stil = { ...zemin, objectFit: contentFit, ...StyleSheet.flatten(style) } as CSSProperties;
+  const stil = {
+    ...zemin,
+    objectFit: contentFit,
+    ...(blurRadius && { filter: `blur(${blurRadius}px)`, scale: '1.5' }),
+    ...StyleSheet.flatten(style),
+  } as CSSProperties;
   // With another source it is another picture: the old one must not linger in a reused row.
   return (
     <img

@@ -6,6 +6,7 @@ export type ResimGorunumuProps = {
   source?: string | number | null;
   contentFit: 'cover' | 'contain' | 'fill' | 'none' | 'scale-down';
   accessibilityLabel?: string;
+  blurRadius?: number;
   style?: StyleProp<ImageStyle>;
 };
 export type ResimGorunumu = (props: ResimGorunumuProps) => ReactNode;

@@ -283,6 +283,116 @@ export const ekMetinler = {
     'Bu oxucunun səsini açdınız.',
   ],
 
+  // features/readers/profile
+  gonderiIstatistikleriniz: [
+    'Gönderilerinizin Toplam İstatistikleri',
+    'Statistics of all your posts',
+    'Paylaşımlarınızın Ümumi Statistikası',
+  ],
+  okurSecenekleri: ['Profil seçenekleri', 'Profile options', 'Profil seçimləri'],
+  suAndaOkuduguKitap: ['Şu anda okuduğu kitap', 'Reading now', 'Hazırda oxuduğu kitab'],
+  suAndaOkuduguKitaplar: ['Şu anda okuduğu kitaplar', 'Reading now', 'Hazırda oxuduğu kitablar'],
+  rafKitapSayisi: [
+    (sayi) => `${sayi} kitap`,
+    (sayi) => `${sayi} ${Number(sayi) === 1 ? 'book' : 'books'}`,
+    (sayi) => `${sayi} kitab`,
+  ],
+
+  // features/readers/links
+  baglantiYok: ['Henüz bağlantı eklenmedi', 'There are no links yet', 'Hələ keçid əlavə edilməyib'],
+  baglantiSayilari: [
+    (gosterim, tiklama) => `${gosterim} gösterim · ${tiklama} tıklanma`,
+    (gosterim, tiklama) => `${gosterim} views · ${tiklama} clicks`,
+    (gosterim, tiklama) => `${gosterim} baxış · ${tiklama} klik`,
+  ],
+  istatistikleriSizGorursunuz: [
+    'İstatistikleri sadece siz görebilirsiniz.',
+    'Only you can see the statistics.',
+    'Statistikanı yalnız siz görə bilərsiniz.',
+  ],
+  numaraliGonderi: [
+    (no) => `#${no} nolu gönderi`,
+    (no) => `Post #${no}`,
+    (no) => `#${no} nömrəli paylaşım`,
+  ],
+  baglantiHarici: ['Harici bağlantı', 'Web address', 'Xarici keçid'],
+  baglantiHariciBilgi: [
+    'http ile başlayan harici bağlantı',
+    'A web address that begins with http',
+    'http ilə başlayan xarici keçid',
+  ],
+  baglantiBaslik: ['Başlık', 'Heading', 'Başlıq'],
+  baglantiBaslikOrnegi: ['Sosyal Medya Hesaplarım', 'My social media', 'Sosial Media Hesablarım'],
+  baglantiBaslikBilgi: [
+    'Bağlantıları birbirinden ayırıp gruplandırmak için başlık ekleyebilirsiniz.',
+    'Headings put your links into groups.',
+    'Keçidləri qruplaşdırmaq üçün başlıq əlavə edə bilərsiniz.',
+  ],
+  baglantiKitap: ['Kitap', 'Book', 'Kitab'],
+  baglantiKitapBilgi: [
+    'Öne çıkarmak istediğiniz kitabın Lirevo profili',
+    'The Lirevo page of a book that you want to show',
+    'Önə çıxarmaq istədiyiniz kitabın Lirevo profili',
+  ],
+  baglantiYazar: ['Yazar', 'Author', 'Müəllif'],
+  baglantiYazarBilgi: [
+    'Öne çıkarmak istediğiniz yazarın Lirevo profili',
+    'The Lirevo page of an author that you want to show',
+    'Önə çıxarmaq istədiyiniz müəllifin Lirevo profili',
+  ],
+  baglantiGonderi: ['Gönderi', 'Post', 'Paylaşım'],
+  baglantiGonderiBilgi: [
+    "Öne çıkarmak istediğiniz gönderinin bağlantısı. Gönderi bağlantısını kopyalamak için gönderinizdeki üç nokta düğmesinden 'bağlantıyı kopyala' düğmesini kullanabilirsiniz.",
+    "The address of a post that you want to show. To copy it, open the post's three-dot menu and press 'Copy link'.",
+    'Önə çıxarmaq istədiyiniz paylaşımın keçidi. Keçidi kopyalamaq üçün paylaşımın üç nöqtə menyusundan istifadə edin.',
+  ],
+  baglantiLirevo: ['Lirevo Profili', 'Lirevo profile', 'Lirevo Profili'],
+  baglantiLirevoBilgi: [
+    '@ ile başlayan Lirevo profili kullanıcı adı',
+    'The Lirevo user name, which begins with @',
+    '@ ilə başlayan Lirevo istifadəçi adı',
+  ],
+  baglantiFacebookBilgi: [
+    'Facebook kullanıcı adınız',
+    'Your Facebook user name',
+    'Facebook istifadəçi adınız',
+  ],
+  baglantiTwitterBilgi: [
+    '@ ile başlayan Twitter kullanıcı adınız',
+    'Your Twitter user name, which begins with @',
+    '@ ilə başlayan Twitter istifadəçi adınız',
+  ],
+  baglantiInstagramBilgi: [
+    '@ ile başlayan Instagram kullanıcı adınız',
+    'Your Instagram user name, which begins with @',
+    '@ ilə başlayan Instagram istifadəçi adınız',
+  ],
+  baglantiYoutubeBilgi: [
+    'YouTube kanalını, Youtube videosu ya da Youtube çalma listenizin bağlantısı',
+    'The address of your YouTube channel, video or playlist',
+    'YouTube kanalınızın, videonuzun və ya pleylistinizin keçidi',
+  ],
+  baglantiLinkedinBilgi: [
+    'Linkedin profilinizin bağlantısı',
+    'The address of your LinkedIn profile',
+    'Linkedin profilinizin keçidi',
+  ],
+  baglantiTiktokBilgi: [
+    '@ ile başlayan TikTok kullanıcı adınız',
+    'Your TikTok user name, which begins with @',
+    '@ ilə başlayan TikTok istifadəçi adınız',
+  ],
+  baglantiSpotifyBilgi: [
+    'Spotify profilinizin veya Spotify çalma listenizin bağlantısı',
+    'The address of your Spotify profile or playlist',
+    'Spotify profilinizin və ya pleylistinizin keçidi',
+  ],
+  baglantiGithubBilgi: [
+    'GitHub kullanıcı adınız',
+    'Your GitHub user name',
+    'GitHub istifadəçi adınız',
+  ],
+
   // features/settings
   geceCihazaGore: [
     'Cihaz ayarlarına göre ayarla',

@@ -23,6 +23,8 @@ type Props = {
   onPress?: BasmaEylemi;
   noOptimize?: boolean;
   contentFit?: ResimGorunumuProps['contentFit'];
+  /** Blurs the picture by this radius. */
+  bulaniklik?: number;
 };
 
 function ResimHam({
@@ -38,6 +40,7 @@ function ResimHam({
   onPress,
   noOptimize,
   contentFit = 'cover',
+  bulaniklik,
 }: Props) {
   const img = useGetStyle({ classlar: nativeImgClassName, ozelStil: nativeImgStyle });
   if (loading && !src) return <Kap className={`${className} bg-button-hover`} style2={style} />;
@@ -52,6 +55,7 @@ function ResimHam({
       <ResimGorunumu
         source={noOptimize ? src : resimOptimize({ width, src })}
         contentFit={contentFit}
+        blurRadius={bulaniklik}
         accessibilityLabel={noAccess ? undefined : erisimYazisi(alt)}
         style={img.duz as StyleProp<ImageStyle>}
       />

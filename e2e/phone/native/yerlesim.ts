@@ -158,8 +158,9 @@ function olcDogrudan(d: Dugum, en: Sinir, boy: Sinir): Sonuc {
       uzunluk(p[caprazAd], ic[y.capraz]?.deger) === undefined &&
       !p.aspectRatio;
     const caprazSinir = azalt(ic[y.capraz], pay[y.capraz]);
-    const capraz =
-      caprazSinir && (uzarMi && caprazSinir.kesinMi ? caprazSinir : enCok(caprazSinir.deger));
+    // A line of several is as high as what stands in it, not as the whole box.
+    const doldururMu = uzarMi && caprazSinir?.kesinMi && o.flexWrap !== 'wrap';
+    const capraz = caprazSinir && (doldururMu ? caprazSinir : enCok(caprazSinir.deger));
     const olcu = (ana: Sinir, caprazi = capraz) =>
       y === SATIR ? cocukOlc(c, ana, caprazi, icEn, icBoy) : cocukOlc(c, caprazi, ana, icEn, icBoy);
     const taban =

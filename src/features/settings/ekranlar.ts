@@ -1,5 +1,6 @@
 import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
 import { GeceModuIcerikBase } from './GeceModuIcerikBase';
+import { HesapSayfasi } from './HesapSayfasi';
 import { GeriBildirimSayfasi } from './help/GeriBildirimSayfasi';
 import { SorunBildir } from './help/SorunBildir';
 import { YeniEposta } from './own/YeniEposta';
@@ -14,4 +15,5 @@ export const ekranlar: EkranTablosu = {
   YeniEposta: () => YeniEposta,
   'geri-bildirim': () => GeriBildirimSayfasi,
   'y/geri-bildirimler': () => GeriBildirimSayfasi,
+  hesap: () => HesapSayfasi,
 };

@@ -1,3 +1,4 @@
+import { OkurSayfasi } from '../../features/readers/profile/OkurSayfasi';
 import { profilPageSimple } from '../../features/readers/profilPageSimple';
 import { useGetParamsV2 } from '../page/useGetParamsV2';
 import { Hata404 } from './Hata404';
@@ -9,5 +10,6 @@ export const ProfilPageComponent = page('[id]', undefined, function ProfilSayfas
   const { id } = useGetParamsV2<{ id: string }>('[id]');
   if (!id) return <Hata404 />;
   const { turu, id: anahtar } = profilPageSimple(id);
-  return <YerTutucuEkran key={`${turu}${anahtar}`} />;
+  if (turu === 'okur') return <OkurSayfasi key={anahtar} />;
+  return <YerTutucuEkran key={anahtar} />;
 });

@@ -4,7 +4,7 @@ import { useMevcutTema } from '../../style/temaContext';
 import { useSayfa } from '../page/useSayfa';
 
 const gizleyenler = ['gonderi-ekran-al/[islemid]', 'IcerikQrKodu', 'ResimBuyut'];
-const acikYazililar = ['[id]', 'hesap', 'video', 'video/[id]'];
+const acikYazililar = ['[id]', '[id]/[bolum]', 'hesap', 'video', 'video/[id]'];
 
 function UstCubukHam() {
   const sayfa = useSayfa();

@@ -42,30 +42,31 @@ function PuanVerHam({ id, veri }: Props) {
           <AcilirMenuBaslik>{puanVerSorusu}</AcilirMenuBaslik>
           <Kap className="flex-row flex-wrap gap-2 ph-4 w-full md:w-75">
             {puanlar.map((sayi) => (
-              <Kap key={sayi} className="grow-1 min-w-20">
-                <ButonWithIkon
-                  size="large"
-                  active={sayi !== puan}
-                  Ikon={IkonYildiz}
-                  onPress={() => ver(sayi, setHiddenVisible)}
-                >
-                  {String(sayi)}
-                </ButonWithIkon>
-              </Kap>
+              <ButonWithIkon
+                key={sayi}
+                className="grow-1 min-w-20"
+                size="large"
+                active={sayi !== puan}
+                Ikon={IkonYildiz}
+                onPress={() => ver(sayi, setHiddenVisible)}
+              >
+                {String(sayi)}
+              </ButonWithIkon>
             ))}
-            <Kap className="grow-2 min-w-40">
-              {!!puan && (
-                <ButonWithIkon
-                  size="large"
-                  variant="text"
-                  Ikon={IkonMtCopKutusuBos}
-                  ikonFontSize={20}
-                  onPress={() => ver(0, setHiddenVisible)}
-                >
-                  {puanimiKaldir}
-                </ButonWithIkon>
-              )}
-            </Kap>
+            {puan ? (
+              <ButonWithIkon
+                className="grow-2 min-w-40"
+                size="large"
+                variant="text"
+                Ikon={IkonMtCopKutusuBos}
+                ikonFontSize={20}
+                onPress={() => ver(0, setHiddenVisible)}
+              >
+                {puanimiKaldir}
+              </ButonWithIkon>
+            ) : (
+              <Kap className="grow-2 min-w-40" />
+            )}
           </Kap>
         </AcilirMenuScroll>
       )}

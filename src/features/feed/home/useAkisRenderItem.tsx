@@ -20,7 +20,7 @@ export function useAkisRenderItem() {
   return useCallback(
     (bilgi: RenderItemBilgisi) => {
       if (bilgi.turu === 'takipOnerileriLazy') {
-        return <OkurTakipOnerileriLazy isOnEkran={bilgi.isOnEkran} />;
+        return <OkurTakipOnerileriLazy satir={bilgi.item} isOnEkran={bilgi.isOnEkran} />;
       }
       return bilgi.turu === 'bosDebug' ? <BosDebug item={bilgi.item} /> : renderItem(bilgi);
     },

@@ -1,5 +1,17 @@
-import type { Okur } from '../../../api/kayit/okur';
+import { useCallback } from 'react';
+import type { RenderItemBilgisi } from '../../../lists/listeTurleri';
+import { okurSatirlari } from './okurSatirlari';
+import type { ProfilOkuru } from './profilOkuru';
 import { useIcerikProfilRenderItem } from './useIcerikProfilRenderItem';
 
-/** Draws the rows of a reader's profile. */
-export const useOkurRenderItem = (_istek: { okur: Partial<Okur> }) => useIcerikProfilRenderItem();
+/** Draws the rows of a reader's profile and library. */
+export function useOkurRenderItem({ okur }: { okur: ProfilOkuru }) {
+  const icerikRenderItem = useIcerikProfilRenderItem();
+  return useCallback(
+    (bilgi: RenderItemBilgisi) => {
+      const ciz = Object.hasOwn(okurSatirlari, bilgi.turu) ? okurSatirlari[bilgi.turu] : undefined;
+      return ciz ? ciz({ ...bilgi, okur }) : icerikRenderItem(bilgi);
+    },
+    [okur, icerikRenderItem],
+  );
+}

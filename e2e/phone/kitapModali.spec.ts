@@ -1,0 +1,15 @@
+import { test } from './telefon';
+
+test('a book is rated and noted from its row, and the sheet remembers', async ({ telefon }) => {
+  await telefon.ac({ uye: 'ayse' });
+  await telefon.bas('Okuyorum');
+  await telefon.bas('Puan');
+  await telefon.bas('9');
+  await telefon.gor('9 Puan');
+  await telefon.bas('Özel not ekle');
+  await telefon.yaz('Notunuz', 'Yolda yazdım');
+  await telefon.ac();
+  await telefon.bas('Okuyorum');
+  await telefon.gor('9 Puan');
+  await telefon.gor('Notum: Yolda yazdım');
+});

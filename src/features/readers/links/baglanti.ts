@@ -1,0 +1,19 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Kitap } from '../../../api/kayit/kitap';
+import type { Okur } from '../../../api/kayit/okur';
+import type { Yazar } from '../../../api/kayit/yazar';
+
+/** A link on a reader's profile, or a heading between links. */
+export type Baglanti = {
+  id: Sayi;
+  /** A key of `baglantiTurlerConfig`. */
+  tur: string;
+  deger?: string;
+  baslik?: string | null;
+  /** Shown in place of the value. */
+  kisaLink?: string | null;
+  kitap?: Kitap | null;
+  yazar?: Yazar | null;
+  okur?: Partial<Okur> | null;
+  gonderi?: { id: Sayi; uye?: Partial<Okur> | null } | null;
+};

@@ -1,0 +1,131 @@
+import { useMemo, useRef, useState } from 'react';
+import { degisimOkur } from '../../../api/degisimler';
+import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { keyler } from '../../../base/config/keyler';
+import { emptyObject } from '../../../base/emptyObject';
+import { nu } from '../../../base/nu';
+import { ListeAra } from '../../../forms/ListeAra';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Liste } from '../../../lists/Liste';
+import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
+import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { uiKapakOlcusu } from '../../../style/uiKapakOlcusu';
+import { useGenislik } from '../../../style/useWindowSizes';
+import { Kap } from '../../../ui/Kap';
+import { KapaliProfil } from './KapaliProfil';
+import { ProfilBos } from './ProfilBos';
+import type { ProfilOkuru } from './profilOkuru';
+import { useOkurIstegi } from './useOkurIstegi';
+import { useOkurProfilHeader } from './useOkurProfilHeader';
+import { useOkurRenderItem } from './useOkurRenderItem';
+
+// The sections that can be searched, and the text of their search box.
+const aramalar = {
+  '': 'profilde',
+  incelemeler: 'incelemelerde',
+  alintilar: 'alintilarda',
+  iletiler: 'iletilerde',
+} as const;
+
+type Cevap = ListeCevabi & { okur?: ProfilOkuru | null };
+type Props = {
+  /** What is known of the reader before the first reply. */
+  json?: { okur?: ProfilOkuru };
+  ustMenuSolYok?: boolean;
+  /** The member's own profile in the account tab. */
+  isHesapSekmesi?: boolean;
+};
+
+/** A reader: who they are, what they have read and written. */
+export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = false }: Props) {
+  const m = useCeviri('okurlar');
+  const genislik = useGenislik();
+  const verilen = useGetRouterCache('[id]');
+  const [okur, setOkur] = useState<ProfilOkuru>(json?.okur ?? verilen?.okur ?? {});
+  const [loading, setLoading] = useState(true);
+  const [hataliMi, setHataliMi] = useState(false);
+  const [yineDeGoster, setYineDeGoster] = useState(false);
+  const sonYenileme = useRef<unknown>(undefined);
+  const listRef = useRef<unknown>(null);
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const { istek, setQ } = useOkurIstegi({ okur, isHesapSekmesi });
+  const apiPropsRef = useMemo(() => ({ current: istek }), [istek]);
+  const renderItem = useOkurRenderItem({ okur });
+  const { bolum, q } = istek;
+  const engelDurumu = [okur.silinme, okur.engelledimMi, okur.beniEngelledi].some((isaret) =>
+    nu(isaret),
+  );
+
+  useGetDataDegisimler(([turu, degisim]) => {
+    if (turu !== 'okur') return;
+    const [oldu, birlesen] = degisimOkur(degisim, okur);
+    if (!oldu) return;
+    setOkur(birlesen as ProfilOkuru);
+    const yenileme = birlesen?.[keyler.okurIcerikYenileKey];
+    if (!yenileme || yenileme === sonYenileme.current) return;
+    sonYenileme.current = yenileme;
+    listIslemRef.current?.yenile?.();
+  });
+  const cevapGeldi = ({ sonuclar }: { sonuclar: Cevap }) => {
+    if (!emptyObject(sonuclar.okur)) setOkur(sonuclar.okur as ProfilOkuru);
+    setHataliMi(!!sonuclar.hata);
+    setLoading(false);
+  };
+
+  const { render, fadeAnim } = useOkurProfilHeader({
+    okur,
+    loading,
+    engelDurumu,
+    isHesapSekmesi,
+    ustMenuSolYok,
+    listRef,
+    listIslemRef,
+  });
+
+  if (nu(okur.isSpam) && !yineDeGoster) {
+    return (
+      <KapaliProfil
+        okur={okur}
+        ustMenuSolYok={ustMenuSolYok}
+        devamEt={() => setYineDeGoster(true)}
+      />
+    );
+  }
+  return (
+    <Kap className="flex-1 bg-ana">
+      <Liste
+        url="okurCekV2"
+        apiPropsRef={apiPropsRef}
+        onApiSonuclandi={cevapGeldi}
+        renderItem={renderItem}
+        listRef={listRef}
+        listIslemRef={listIslemRef}
+        nativeListe="animatedFlashlist"
+        animatedVal={fadeAnim}
+        scrollEventThrottle={16}
+        nativeYenileniyorOffsetTop={genislik * uiKapakOlcusu}
+        bosRender={(durum) => (
+          <ProfilBos
+            {...durum}
+            gizliMi={!!okur.id && !nu(okur.isGorunur)}
+            yenidenDene={hataliMi ? () => listIslemRef.current?.yenile?.() : undefined}
+          />
+        )}
+        header={
+          <>
+            {render}
+            {Object.hasOwn(aramalar, bolum) && !!nu(okur.isGorunur) && (
+              <ListeAra
+                key={bolum}
+                value={q ?? ''}
+                onValueChange={setQ}
+                placeholder={m[aramalar[bolum as keyof typeof aramalar]]}
+                className="ph-4 pv-2"
+              />
+            )}
+          </>
+        }
+      />
+    </Kap>
+  );
+}

@@ -1,0 +1,37 @@
+import { useCeviri } from '../../../lang/useCeviri';
+import { useYukseklik } from '../../../style/useWindowSizes';
+import { IkonKilitBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+
+type Props = {
+  loading: boolean;
+  hataMetni: string;
+  /** The viewer may not see this reader's rows. */
+  gizliMi: boolean;
+  yenidenDene?: () => void;
+};
+
+/** Under a profile's header while it has no rows. */
+export function ProfilBos({ loading, hataMetni, gizliMi, yenidenDene }: Props) {
+  const { profilGizli, profilGizliBilgi } = useCeviri('okurlar');
+  const { yenidenDene: yenidenDeneYazisi } = useCeviri('ortak');
+  const yukseklik = useYukseklik();
+  if (loading) {
+    return (
+      <Kap className="w-full pt-10" style2={{ height: yukseklik }}>
+        <Yukleniyor />
+      </Kap>
+    );
+  }
+  return (
+    <Kap className="w-full border-t border-cizgi" style2={{ height: yukseklik / 2 }}>
+      {gizliMi ? (
+        <MesajYaz Ikon={IkonKilitBos} baslik={profilGizli} bilgi={profilGizliBilgi} />
+      ) : (
+        <MesajYaz baslik={hataMetni} butonBaslik={yenidenDeneYazisi} butonOnPress={yenidenDene} />
+      )}
+    </Kap>
+  );
+}

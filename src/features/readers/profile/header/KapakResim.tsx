@@ -1,0 +1,17 @@
+import { Resim } from '../../../../media/Resim';
+import { varsayilanResimler } from '../../../../media/varsayilanResimler';
+import { useGenislik } from '../../../../style/useWindowSizes';
+
+/** A profile's cover, as wide as the window. */
+export function KapakResim({ resim }: { resim?: string | null }) {
+  const genislik = useGenislik();
+  return (
+    <Resim
+      src={resim || varsayilanResimler.kapak}
+      width={genislik}
+      alt=""
+      className="w-full h-kapak-resmi"
+      nativeImgClassName="w-full h-kapak-resmi"
+    />
+  );
+}
