@@ -27,7 +27,7 @@ test('a refused preference goes back alone, also while another is on its way', a
   await expect.poll(async () => (await zemin(ilk)) === (await zemin(ikinci))).toBe(false);
 });
 
-test('a new address survives a lost connection, and is taken with its code', async ({
+test('a new address survives a failed request, and is taken with its code', async ({
   ac,
   page,
   servis,
@@ -39,7 +39,7 @@ test('a new address survives a lost connection, and is taken with its code', asy
   await adres.fill('yeni@example.com');
   await page.getByRole('textbox', { name: 'Şifreniz' }).fill('lirevo');
   await expect(page.getByText("'yeni@example.com' uygun.")).toBeVisible();
-  await servis.cevapla({ path: 'epostaDuzenle', drop: true });
+  await servis.cevapla({ path: 'epostaDuzenle', status: 503 });
   const gonder = page.getByRole('button', { name: 'GÖNDER', exact: true });
   await gonder.click();
   await expect.poll(async () => (await servis.istekler('epostaDuzenle')).length).toBe(1);
@@ -54,6 +54,7 @@ test('a new address survives a lost connection, and is taken with its code', asy
 test('a message to the staff is checked, and thanked for', async ({ ac, page, servis }) => {
   await ac();
   await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByText('Daha Fazla', { exact: true }).click();
   await page.getByText('Sorun Bildir', { exact: true }).click();
   const gonder = page.getByRole('button', { name: 'GÖNDER', exact: true });
   await page.getByRole('textbox', { name: 'Mesajınız' }).fill('Uygulama açılmıyor');
