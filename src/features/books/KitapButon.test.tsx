@@ -25,7 +25,7 @@ test('an open sheet stays with its book when the row shows another one', async (
   expect(sorulanlar).toEqual([]);
   await ac('Ekle');
   rerender(satir(8, '1', 'Okudum'));
-  expect(sorulanlar).toEqual([5]);
+  await waitFor(() => expect(sorulanlar).toEqual([5]));
   await act(async () => void store.dispatch(modalKapatKodu('kapat')));
   await ac('Okudum');
   await waitFor(() => expect(sorulanlar).toEqual([5, 8]));
