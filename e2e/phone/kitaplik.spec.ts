@@ -7,7 +7,7 @@ test('a review begun on the road is there again; a list of the library can be ed
     await telefon.bas('Yeni gönderi');
     await telefon.bas('İnceleme Yaz');
     await telefon.yaz('Kitaplarda Ara', 'Falaka');
-    await telefon.bas(/^Falaka.*Ömer Seyfettin/);
+    await telefon.bas('Ömer Seyfettin');
   };
   await telefon.ac({ uye: 'ayse', link: '/ayse/kitaplari/okuduklari' });
   await incelemeAc();
