@@ -7,9 +7,7 @@ const incelemeAc = async (page: Page) => {
   await page.getByRole('button', { name: 'Yeni gönderi' }).last().click();
   await page.getByText('İnceleme Yaz', { exact: true }).click();
   await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');
-  const falaka = page.getByText('Falaka', { exact: true });
-  await expect(falaka).toHaveCount(2);
-  await falaka.last().click();
+  await page.getByRole('button', { name: 'Falaka Ömer Seyfettin' }).click();
 };
 const gidenler = async (servis: Servis, yol: string) =>
   (await servis.istekler(yol)).map(({ body }) => Object.fromEntries(body).inceleme);

@@ -9,7 +9,8 @@ const ceviren = (secimler: typeof begenilenler) =>
   girisli(({ uye, alanlar }) => {
     const id = Number(alanlar.id);
     if (!kitapBul(id)) return bulunamadi;
-    secimler.cevir(uye, id);
+    if (alanlar.forceEkle === '1') secimler.kumesi(uye).add(id);
+    else secimler.cevir(uye, id);
     return {};
   });
 

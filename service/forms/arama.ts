@@ -1,6 +1,7 @@
 import type { AramaItem } from '../../src/forms/search/AramaItem';
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitaplar, yazarlar } from '../books/kitaplar';
+import { raftaVarMi } from '../books/shelf/kitaplik';
 import { izlenenKonular, konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
 import { dilde, type Istek, type Yollar } from '../istek';
@@ -15,10 +16,9 @@ type Kayit = AramaItem['icerik'] & { id: number | string; adi: string };
 
 const kayitlar: Record<string, (istek: Istek) => Kayit[]> = {
   kitap: (istek) =>
-    dilindekilerOnce(kitaplar(), istek).map((kitap) => ({
-      ...kitapKaydi(istek, kitap),
-      yazarAdi: kitap.yazar?.adi,
-    })),
+    dilindekilerOnce(kitaplar(), istek)
+      .filter(({ id }) => !raftaVarMi(istek, id))
+      .map((kitap) => ({ ...kitapKaydi(istek, kitap), yazarAdi: kitap.yazar?.adi })),
   yazar: (istek) => dilindekilerOnce(yazarlar(), istek).map((yazar) => yazarKaydi(istek, yazar)),
   okur: (istek) => {
     const { uye, alanlar } = istek;

@@ -1,12 +1,14 @@
-import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
+import { yazarKaydi } from '../books/kitapKaydi';
 import { yazarlar } from '../books/kitaplar';
+import { raflar } from '../books/sheet/raflar';
+import { okunanlar, rafOzeti } from '../books/shelf/kitaplik';
 import { bulunamadi, dilde, type Istek, sayfala, type Yollar } from '../istek';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
 import { gonderiler } from '../posts/gonderiler';
 import { yorumSatiri } from '../posts/yorumKaydi';
 import { yorumlar } from '../posts/yorumlar';
 import { type OrnekOkur, okurBul, okurlar } from './okurlar';
-import { gorunurMu, okuduklari, profilKaydi } from './profilKaydi';
+import { gorunurMu, profilKaydi } from './profilKaydi';
 
 const turler: Record<string, string> = {
   incelemeler: 'yorumlar',
@@ -22,14 +24,9 @@ const grupla = <T>(liste: T[], anahtar: (oge: T) => string) => {
 
 /** A reader's library at a glance. */
 function kitaplikGenelBakis(istek: Istek, okur: OrnekOkur) {
-  const okudu = okuduklari(okur);
-  const bolum = (bas: number, son: number) => ({
-    sayi: okudu.slice(bas, son).length,
-    liste: okudu.slice(bas, Math.min(son, bas + 12)).map((kitap) => kitapKaydi(istek, kitap)),
-  });
+  const okudu = okunanlar(okur);
+  const raf = (ad: string) => rafOzeti(istek, okur, ad);
   const yazari = (adi: string) => yazarlar().find((yazar) => yazar.adi === adi);
-  const begenilenler = yazarlar().filter(({ id }) => (id + okur.id) % 4 === 0);
-  const yil = new Date().getFullYear();
   return {
     siralamalar: [
       {
@@ -37,48 +34,37 @@ function kitaplikGenelBakis(istek: Istek, okur: OrnekOkur) {
         link: { sayfa: 'okurlar', params: {} },
       },
     ],
-    okuyor: bolum(0, okur.id % 4),
-    okudu: { ...bolum(0, 60), sayi: okur.okudu },
+    okuyor: raf('okuyorOlduklari'),
+    okudu: raf('okuduklari'),
     okuduYazar: grupla(okudu, ({ yazar }) => yazar?.adi ?? '').flatMap(([yazi, sayi]) => {
       const yazar = yazari(yazi);
       return yazar ? [{ id: yazar.id, yazi, sayi, yazar: yazarKaydi(istek, yazar) }] : [];
     }),
-    okuduTur: grupla(okudu, ({ tur }) => tur).map(([yazi, sayi], id) => ({
-      id: id + 1,
-      yazi,
-      sayi,
-    })),
-    okuduSene: [0, 1, 2, 3].map((once) => ({
-      id: yil - once,
-      yazi: yil - once,
-      sayi: 9 + ((okur.id + once * 5) % 20),
-      sayfaSayisi: 2400 + ((okur.id + once) % 7) * 310,
-    })),
+    okuduTur: grupla(okudu, ({ tur }) => tur).map(([yazi, sayi]) => ({ id: yazi, yazi, sayi })),
+    okuduSene: grupla(
+      okudu.filter(({ sene }) => sene),
+      ({ sene }) => sene,
+    )
+      .toSorted(([a], [b]) => Number(b) - Number(a))
+      .map(([yazi, sayi]) => ({
+        id: yazi,
+        yazi,
+        sayi,
+        sayfaSayisi: okudu.reduce(
+          (toplam, kitap) => toplam + (kitap.sene === yazi ? kitap.sayfaSayisi : 0),
+          0,
+        ),
+      })),
     incelemeSayisi: gonderiler().filter(
       (biri) => biri.uyeId === okur.id && biri.turu === 'yorumlar',
     ).length,
-    puanSayisi: Math.round(okur.okudu / 2),
-    okuyacak: bolum(6, 20),
-    yarimBirakti: bolum(20, 23),
-    begeniYazar: {
-      sayi: begenilenler.length,
-      liste: begenilenler.slice(0, 10).map((yazar) => yazarKaydi(istek, yazar)),
-    },
-    kutuphane: bolum(3, 14),
-    begeni: bolum(9, 18),
-    raflar: [
-      {
-        raf: {
-          id: 71,
-          baslik: dilde(istek, 'Vapurda okunacaklar', 'For the ferry', 'Yolda oxumaq üçün'),
-        },
-        ...bolum(4, 9),
-      },
-      {
-        raf: { id: 72, baslik: dilde(istek, 'Yeniden', 'Once more', 'Yenidən') },
-        ...bolum(11, 13),
-      },
-    ],
+    puanSayisi: raf('puanlamalari').sayi,
+    okuyacak: raf('okuyacaklari'),
+    yarimBirakti: raf('yarimBiraktiklari'),
+    begeniYazar: raf('begendigiYazar'),
+    kutuphane: raf('kutuphanesi'),
+    begeni: raf('begendigiKitap'),
+    raflar: raflar(okur).map(({ id, baslik }) => ({ raf: { id, baslik }, ...raf(String(id)) })),
   };
 }
 

@@ -228,7 +228,7 @@ export const ekMetinler = {
   ],
   kontrolEposta: [
     'Hesap ayarlarınızdan e-postanızı onaylamalısınız.',
-    'Confirm your e-mail address in your account settings.',
+    'Confirm your email address in your account settings.',
     'Hesab ayarlarınızdan e-poçtunuzu təsdiqləməlisiniz.',
   ],
   kontrolGun: [
@@ -453,6 +453,58 @@ export const ekMetinler = {
   ],
 
   // features/stories
+
+  // features/settings
+  mesajAyarlari: ['Mesaj Ayarları', 'Message Settings', 'Mesaj Tənzimləmələri'],
+  eskiSifreniz: ['Eski şifreniz', 'Your current password', 'Köhnə şifrəniz'],
+  guncelle: ['GÜNCELLE', 'UPDATE', 'YENİLƏ'],
+  sifrenizGuncellendi: [
+    'Şifreniz başarıyla güncellendi.',
+    'Your password has been updated.',
+    'Şifrəniz uğurla yeniləndi.',
+  ],
+  epostaAyarlari: ['E-posta ayarları', 'Email settings', 'E-poçt tənzimləmələri'],
+  epostaAdresiniz: ['E-posta Adresiniz:', 'Your email address:', 'E-poçt ünvanınız:'],
+  degistir: ['Değiştir', 'Change', 'Dəyiş'],
+  epostaOnayli: [
+    'Tebrikler! E-posta adresinizi onayladınız.',
+    'Congratulations! You have confirmed your email address.',
+    'Təbriklər! E-poçt ünvanınızı təsdiqlədiniz.',
+  ],
+  epostaOnaysiz: [
+    'E-postanızı henüz onaylamadınız. Lütfen size gönderdiğimiz kodu aşağıya giriniz.',
+    "You haven't confirmed your email address yet. Please enter the code that we sent you.",
+    'E-poçtunuzu hələ təsdiqləməmisiniz. Zəhmət olmasa, sizə göndərdiyimiz kodu daxil edin.',
+  ],
+  onayTekrarGonder: [
+    'ONAY E-POSTASINI TEKRAR GÖNDER',
+    'SEND THE EMAIL AGAIN',
+    'TƏSDİQ E-POÇTUNU YENİDƏN GÖNDƏR',
+  ],
+  onayla: ['ONAYLA', 'CONFIRM', 'TƏSDİQLƏ'],
+  epostaTekrarGonderildi: [
+    'E-posta tekrar gönderildi.',
+    'The email has been sent again.',
+    'E-poçt yenidən göndərildi.',
+  ],
+  lutfenKoduYazin: ['Lütfen kodu yazın.', 'Please enter the code.', 'Zəhmət olmasa, kodu yazın.'],
+  lutfenBekleyiniz: ['Lütfen bekleyiniz.', 'Please wait.', 'Zəhmət olmasa, gözləyin.'],
+  epostaOnaylandi: [
+    'E-postanız başarıyla onaylandı...',
+    'Your email address has been confirmed.',
+    'E-poçtunuz uğurla təsdiqləndi...',
+  ],
+  nedenKapatiyorsunuz: [
+    'Hesabınızı neden kapatıyorsunuz?',
+    'Why are you closing your account?',
+    'Hesabınızı niyə bağlayırsınız?',
+  ],
+  nedenKapatiyorsunuzBilgi: [
+    'Lütfen hesabınızı neden kapatmak istediğinizi kısaca birkaç cümle ile de olsa bize anlatın.',
+    'Please tell us in a few sentences why you want to close your account.',
+    'Zəhmət olmasa, hesabınızı niyə bağlamaq istədiyinizi bir neçə cümlə ilə bizə yazın.',
+  ],
+  hesabimiKapat: ['HESABIMI KAPAT', 'CLOSE MY ACCOUNT', 'HESABIMI BAĞLA'],
 
   // forms
   yil: ['Yıl', 'Year', 'İl'],

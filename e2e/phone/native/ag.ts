@@ -25,6 +25,14 @@ async function govde(veri: Veri | null, metinler: Map<string, string>) {
   return form;
 }
 
+/** Services that the phone itself talks to, with their one answer. */
+const disServisler = new Map([
+  [
+    'https://exp.host/--/api/v2/push/getExpoPushToken',
+    'data:application/json,{"data":{"expoPushToken":"ExponentPushToken[1]"}}',
+  ],
+]);
+
 /** The phone's network. It leads to the local service and nowhere else. */
 export function ag({ os, servis, yay, hata }: Parcalar) {
   const acik = new Map<number, AbortController>();
@@ -45,12 +53,13 @@ export function ag({ os, servis, yay, hata }: Parcalar) {
     // The service answers these when there is news.
     if (!url.includes('/socket.io/')) beklenen.add(id);
     try {
-      if (!url.startsWith(`${SITE}/`)) {
+      const disCevap = disServisler.get(url);
+      if (!disCevap && !url.startsWith(`${SITE}/`)) {
         hata(`The app sent ${method} ${url}. A test talks to the local service only.`);
         throw new Error('No way there');
       }
       const icerik = await govde(veri, metinler);
-      const cevap = await fetch(url.replace(SITE, servis), {
+      const cevap = await fetch(disCevap ?? url.replace(SITE, servis), {
         method,
         headers: basliklar.filter(
           ([ad]) => !(icerik instanceof FormData && /^content-type$/i.test(ad)),

@@ -15,6 +15,7 @@ export function expo(motor: Motor, siniflar: Siniflar, { hata, ...parcalar }: Pa
 
   function modulYap(ad: string, { paket, islevler, siniflar: adlar }: ExpoTanimi) {
     const modul = new siniflar.NativeModule();
+    modul.__expo_module_name__ = ad;
     for (const { ad: islev, sozMu } of islevler) {
       const cevapsiz = () => {
         hata(

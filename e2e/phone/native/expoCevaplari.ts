@@ -30,6 +30,7 @@ export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<s
       applicationId: 'app.lirevo',
       nativeApplicationVersion: '1.0',
       nativeBuildVersion: '1',
+      getPushNotificationServiceEnvironmentAsync: async () => 'development',
     },
     ExpoAsset: { downloadAsync: async (adres: string) => adres },
     ExpoBadgeModule: { setBadgeCountAsync: async () => true, getBadgeCountAsync: async () => 0 },
@@ -78,6 +79,7 @@ export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<s
     },
     ExpoNavigationBar: { setStyle: async (stil: string) => cagri('navigationBar', stil) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: izin, requestPermissionsAsync: izin },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'device-token' },
     ExpoSecureStore: {
@@ -118,6 +120,10 @@ export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<s
         return { type: 'opened' };
       },
     },
-    NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
+    NotificationsServerRegistrationModule: {
+      getRegistrationInfoAsync: async () => null,
+      setRegistrationInfoAsync: tamam,
+      getInstallationIdAsync: async () => 'installation',
+    },
   };
 }

@@ -8,6 +8,7 @@ import type { RenderItemBilgisi } from '../../../lists/listeTurleri';
 import { useLinkIstekGonder } from '../../../nav/links/useLinkIstekGonder';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
+import { useModalKapatHepsi } from '../../../ui/sheet/useModalKapatHepsi';
 import { Yazi } from '../../../ui/Yazi';
 import { KitapBaskiList } from './KitapBaskiList';
 
@@ -20,6 +21,7 @@ const EKSIK_BASKI = { turId: 2, tabloId: 1 };
 export function BaskiListesi({ kitapId, onSec }: Props) {
   const { baskiArayin, eksikBaskiAciklama, eksikBaskiBildir } = useCeviri('kitaplar');
   const istekGonder = useLinkIstekGonder();
+  const menuleriKapat = useModalKapatHepsi();
   const [alanlar, setAlanlar, degisim] = useStateRef({ kitapId, q: '' });
   return (
     <Liste
@@ -41,7 +43,10 @@ export function BaskiListesi({ kitapId, onSec }: Props) {
             variant="text"
             size="small"
             className="self-center mt-1"
-            onPress={istekGonder({ ...EKSIK_BASKI, icerikId: kitapId })}
+            onPress={() => {
+              istekGonder({ ...EKSIK_BASKI, icerikId: kitapId }).onPress();
+              menuleriKapat();
+            }}
           >
             {eksikBaskiBildir}
           </Buton>

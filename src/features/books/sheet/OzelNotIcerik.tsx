@@ -60,7 +60,8 @@ export function OzelNotIcerik({ not, durum: { yazi, islem }, setHiddenVisible }:
           accessTitle={ek('notunuz')}
           cokluSatir
           autoFocus
-          className="min-h-30"
+          // Leaves the tag buttons in sight in a small phone's sheet.
+          className="min-h-30 max-h-45"
           islemRef={alanRef}
         />
       </Kap>

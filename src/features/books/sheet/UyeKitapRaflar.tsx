@@ -28,7 +28,7 @@ export function UyeKitapRaflar({ kitapId, raflar: ilkRaflar }: Props) {
     yenileniyorMu.current = true;
     const cevap = await apiGet<ApiCevabi & { raflar?: Raflar }>('v2/uye/kitap/raflar', { kitapId });
     yenileniyorMu.current = false;
-    if (cevap.raflar) setGelen({ raflar: cevap.raflar, kusak: kusak + 1 });
+    if (cevap.raflar) setGelen((eski) => ({ raflar: cevap.raflar, kusak: eski.kusak + 1 }));
   };
   const satirlar = (['liste', 'turListe'] as const).flatMap((liste) =>
     doluOgeler(raflar?.[liste]).map((raf) => (

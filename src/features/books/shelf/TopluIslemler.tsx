@@ -43,14 +43,14 @@ export function TopluIslemler(p: Props) {
     );
   }
   return (
-    <AcilirMenuView className="ph-4 gap-4">
+    <AcilirMenuView className="ph-4">
       <InputDateV3
         baslik={ek('neZamanOkudunuz')}
         value={tarih}
         onChangeText={setTarih}
         disabled={isLoading}
       />
-      <Kap className="flex-row flex-wrap justify-end gap-2">
+      <Kap className="flex-row flex-wrap justify-end gap-2 pt-4">
         <Buton
           variant="cizgi"
           onPress={() => {

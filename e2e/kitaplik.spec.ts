@@ -1,0 +1,81 @@
+import { expect, test } from './temel';
+
+test('members filter a list, add to it in one go, date many books and take some out', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  // The day that a row tells: the page below has the same books.
+  const arabaSevdasi = page.getByText('14.02.2025');
+  await ac({ member: 'ayse', link: '/ayse/kitaplari/okuduklari' });
+  await expect(arabaSevdasi).toBeVisible();
+  await page.getByText('Yazarlar', { exact: true }).last().click();
+  await page.getByText('Sabahattin Ali', { exact: true }).last().click();
+  await expect(arabaSevdasi).toBeHidden();
+  await page.getByRole('button', { name: 'Sabahattin Ali' }).first().click();
+  await page.getByText('Tümü', { exact: true }).click();
+  await expect(arabaSevdasi).toBeVisible();
+
+  // The list waits for the slow pick, though the sheet has closed.
+  await page.getByText('Ekle', { exact: true }).click();
+  await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');
+  await servis.cevapla({ path: 'kitapOku', delay: 1200, body: { bilgi: 1 } });
+  const listeIstekleri = async () => (await servis.istekler('v2/uyeler/kitaplar/liste')).length;
+  await page.getByRole('button', { name: 'Falaka Ömer Seyfettin' }).click();
+  await expect(page.getByText('Falaka ekleniyor...')).toBeVisible();
+  const once = await listeIstekleri();
+  await page.mouse.click(195, 60);
+  await expect(page.getByPlaceholder('Kitaplarda Ara')).toBeHidden();
+  expect(await listeIstekleri()).toBe(once);
+  await expect.poll(listeIstekleri).toBe(once + 1);
+  const [{ query = {} } = {}] = await servis.istekler('kitapOku');
+  expect(query).toMatchObject({ id: '4', durum: '1', forceEkle: '1' });
+
+  await page.getByText('Düzenle', { exact: true }).click();
+  await arabaSevdasi.click({ force: true });
+  await page.getByText('09.11.2025').click({ force: true });
+  await page.getByText('2 kitabı...').click();
+  await page.getByText('Toplu tarih ayarla').click();
+  await expect(page.getByText('Ne zaman okudunuz?')).toBeVisible();
+  await page.getByText('Vazgeç', { exact: true }).click();
+  await page.getByText('2 kitabı...').first().click();
+  await page.getByText('Profilimden kaldır').click();
+  await page.getByText('Tamam', { exact: true }).click();
+  await expect(arabaSevdasi).toBeHidden();
+  await expect(page.getByText('0 kitap', { exact: true })).toBeVisible();
+  const [{ body = [] } = {}] = await servis.istekler('v2/uyeler/okumalar/topluSil');
+  expect(Object.fromEntries(body).ids?.split(',').toSorted()).toEqual(['10', '2']);
+});
+
+test("another reader's list opens after a failure, and only to look at", async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await servis.cevapla({ path: 'v2/uyeler/kitaplar/bilgiler', body: { hata: 1 } });
+  await ac({ member: 'ayse', link: '/mehmet/kitaplari/begendigiYazar' });
+  await page.getByText('YENİDEN DENE').click();
+  await expect(page.getByText('Beğendiği yazarlar')).toBeVisible();
+  await expect(page.getByText('Yunus Emre')).toBeVisible();
+  await expect(page.getByText('Düzenle', { exact: true })).toBeHidden();
+});
+
+test("an author's sections keep to their own search, and a refused press is taken back", async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/yazar/omer-seyfettin' });
+  await servis.cevapla({ path: 'yazarTakipEt', body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await page.getByRole('button', { name: 'Takip Et' }).click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Takip Et' })).toBeVisible();
+
+  await page.getByText('Kitapları', { exact: true }).first().click();
+  const son = async () => (await servis.istekler('yazarCekV2')).at(-1)?.query;
+  await page.getByPlaceholder('Kitaplarda Ara').fill('Kaş');
+  await expect.poll(son).toMatchObject({ bolum: 'kitaplar', s: 'en-cok-okunanlar', q: 'Kaş' });
+  await page.getByText('Alfabetik', { exact: true }).click();
+  await expect.poll(son).toMatchObject({ bolum: 'kitaplar', s: 'alfabetik', q: '' });
+  await expect(page.getByPlaceholder('Kitaplarda Ara')).toHaveValue('');
+});
