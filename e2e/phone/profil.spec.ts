@@ -7,11 +7,12 @@ test('a reader is looked at, followed and blocked; the member adds a link to the
   await telefon.git('/can.aksoy');
   await telefon.bas('Takip Et');
   await telefon.gor('Takiptesin');
-  await telefon.bas('Alıntılar');
   await telefon.bas('Profil seçenekleri');
   await telefon.bas('Okuru engelle');
   await telefon.bas('Evet');
   await telefon.gor('Engelledin');
+  await telefon.bas('Kitaplık');
+  await telefon.gor(/^Okuduğu kitaplar/);
 
   await telefon.git('/ayse');
   await telefon.bas('Düzenle');
