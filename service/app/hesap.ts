@@ -4,18 +4,22 @@ import type { Istek, Yollar } from '../istek';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
 import { takipAyari, takiplerYeniVarMi } from '../readers/takipKanallari';
+import { hesapBilgileri } from '../settings/hesapBilgileri';
 
 const uyeKaydi = (istek: Istek) => {
   const { uye } = istek;
   if (!uye) return { kadi: '', adi: '' };
+  const { kadi, email, onayli, gizli } = hesapBilgileri(uye);
   return {
     ...okurKaydi(istek, uye),
     bBSayisi: yeniBildirimSayisi(uye),
     bMSayisi: 2,
     digerMesajSayisi: 0,
-    email: `${uye.kadi}@example.com`,
+    kadi: kadi ?? uye.kadi,
+    email: email ?? `${uye.kadi}@example.com`,
+    isGizli: Number(gizli ?? uye.isGizli),
     emailOnayGerekli: 0,
-    epostaOnayi: uye.kadi === 'mehmet' ? 0 : 1,
+    epostaOnayi: onayli || uye.kadi !== 'mehmet' ? 1 : 0,
     akisKitapAyari: akisAyarlari(uye).kitap,
     fotografSiniri: 9,
     grupid: '1',

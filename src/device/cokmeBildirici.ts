@@ -22,6 +22,6 @@ export const cokmeBildirici = {
     hatalariDinle(bildir);
   },
   bildir,
-  /** For the debug screens: shows that reports arrive. */
-  denemeCokmesi: () => bildir(new Error('Test crash')),
+  /** Reports leave the phone. */
+  acikMi: () => !!ayarlar?.adres,
 };

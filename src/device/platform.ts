@@ -9,5 +9,6 @@ export const platform: CihazPlatformu = {
   os: Platform.OS === 'android' ? 'android' : 'ios',
   osVersion: String(Platform.Version),
   nativeApplicationVersion: Application.nativeApplicationVersion,
+  nativeBuildVersion: Application.nativeBuildVersion,
   nativeRuntimeVersion: typeof runtime === 'string' ? runtime : null,
 };

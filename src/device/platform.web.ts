@@ -8,5 +8,6 @@ export const platform: CihazPlatformu = {
   os,
   osVersion: onizleme.osVersion ?? (os === 'android' ? '35' : '18.2'),
   nativeApplicationVersion: null,
+  nativeBuildVersion: null,
   nativeRuntimeVersion: null,
 };

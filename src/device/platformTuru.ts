@@ -3,5 +3,7 @@ export type CihazPlatformu = {
   /** On Android the API level. */
   osVersion: string;
   nativeApplicationVersion: string | null;
+  /** On Android the version code. */
+  nativeBuildVersion: string | null;
   nativeRuntimeVersion: string | null;
 };

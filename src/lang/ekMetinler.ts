@@ -228,7 +228,7 @@ export const ekMetinler = {
   ],
   kontrolEposta: [
     'Hesap ayarlarınızdan e-postanızı onaylamalısınız.',
-    'Confirm your e-mail address in your account settings.',
+    'Confirm your email address in your account settings.',
     'Hesab ayarlarınızdan e-poçtunuzu təsdiqləməlisiniz.',
   ],
   kontrolGun: [
@@ -298,7 +298,47 @@ export const ekMetinler = {
     (sayi) => `${sayi} kitab`,
   ],
 
+  // features/readers/profile/edit
+  kapagiDegistir: [
+    'Kapak fotoğrafını değiştir',
+    'Change the cover photo',
+    'Üz qabığı şəklini dəyiş',
+  ],
+  profilResminiDegistir: [
+    'Profil fotoğrafını değiştir',
+    'Change the profile photo',
+    'Profil şəklini dəyiş',
+  ],
+  istegeBagli: ['İsteğe bağlı', 'Optional', 'İstəyə bağlı'],
+  cinsiyetBelirtin: [
+    'Lütfen cinsiyetinizi belirtin',
+    'Please choose your gender',
+    'Zəhmət olmasa cinsinizi göstərin',
+  ],
+  dogumYeriniz: ['Doğum yeriniz', 'Place of birth', 'Doğum yeriniz'],
+  egitiminiz: ['Eğitiminiz', 'Education', 'Təhsiliniz'],
+  mesleginiz: ['Mesleğiniz', 'Profession', 'Peşəniz'],
+  yasadiginizYer: ['Yaşadığınız yer', 'Where you live', 'Yaşadığınız yer'],
+  biyografiniz: ['Mini biyografiniz', 'Short biography', 'Qısa bioqrafiyanız'],
+  biyografiSorusu: [
+    'Kendinizi birkaç cümle ile anlatır mısınız? Biyografiniz profilinizde herkese açık olarak gösterilir.',
+    'Who are you, in a few sentences? Everyone can read this on your profile.',
+    'Özünüzü bir neçə cümlə ilə təsvir edərsinizmi? Bioqrafiyanız profilinizdə hamıya açıq göstərilir.',
+  ],
+  profilimiGuncelle: ['PROFİLİMİ GÜNCELLE', 'UPDATE MY PROFILE', 'PROFİLİMİ YENİLƏ'],
+
   // features/readers/links
+  ornek: [(yazi) => `Örnek: ${yazi}`, (yazi) => `Example: ${yazi}`, (yazi) => `Nümunə: ${yazi}`],
+  gonder: ['Gönder', 'Send', 'Göndər'],
+  degerGirin: [
+    'Lütfen bir değer giriniz.',
+    'Please enter a value.',
+    'Zəhmət olmasa dəyər daxil edin.',
+  ],
+  baglantiEklendi: ['Bağlantı eklendi.', 'Link added.', 'Keçid əlavə edildi.'],
+  baglantiDuzenlendi: ['Bağlantı düzenlendi.', 'Link changed.', 'Keçid redaktə edildi.'],
+  asagiTasi: ['Aşağı taşı', 'Move down', 'Aşağı keçir'],
+  yukariTasi: ['Yukarı taşı', 'Move up', 'Yuxarı keçir'],
   baglantiYok: ['Henüz bağlantı eklenmedi', 'There are no links yet', 'Hələ keçid əlavə edilməyib'],
   baglantiSayilari: [
     (gosterim, tiklama) => `${gosterim} gösterim · ${tiklama} tıklanma`,
@@ -413,6 +453,58 @@ export const ekMetinler = {
   ],
 
   // features/stories
+
+  // features/settings
+  mesajAyarlari: ['Mesaj Ayarları', 'Message Settings', 'Mesaj Tənzimləmələri'],
+  eskiSifreniz: ['Eski şifreniz', 'Your current password', 'Köhnə şifrəniz'],
+  guncelle: ['GÜNCELLE', 'UPDATE', 'YENİLƏ'],
+  sifrenizGuncellendi: [
+    'Şifreniz başarıyla güncellendi.',
+    'Your password has been updated.',
+    'Şifrəniz uğurla yeniləndi.',
+  ],
+  epostaAyarlari: ['E-posta ayarları', 'Email settings', 'E-poçt tənzimləmələri'],
+  epostaAdresiniz: ['E-posta Adresiniz:', 'Your email address:', 'E-poçt ünvanınız:'],
+  degistir: ['Değiştir', 'Change', 'Dəyiş'],
+  epostaOnayli: [
+    'Tebrikler! E-posta adresinizi onayladınız.',
+    'Congratulations! You have confirmed your email address.',
+    'Təbriklər! E-poçt ünvanınızı təsdiqlədiniz.',
+  ],
+  epostaOnaysiz: [
+    'E-postanızı henüz onaylamadınız. Lütfen size gönderdiğimiz kodu aşağıya giriniz.',
+    "You haven't confirmed your email address yet. Please enter the code that we sent you.",
+    'E-poçtunuzu hələ təsdiqləməmisiniz. Zəhmət olmasa, sizə göndərdiyimiz kodu daxil edin.',
+  ],
+  onayTekrarGonder: [
+    'ONAY E-POSTASINI TEKRAR GÖNDER',
+    'SEND THE EMAIL AGAIN',
+    'TƏSDİQ E-POÇTUNU YENİDƏN GÖNDƏR',
+  ],
+  onayla: ['ONAYLA', 'CONFIRM', 'TƏSDİQLƏ'],
+  epostaTekrarGonderildi: [
+    'E-posta tekrar gönderildi.',
+    'The email has been sent again.',
+    'E-poçt yenidən göndərildi.',
+  ],
+  lutfenKoduYazin: ['Lütfen kodu yazın.', 'Please enter the code.', 'Zəhmət olmasa, kodu yazın.'],
+  lutfenBekleyiniz: ['Lütfen bekleyiniz.', 'Please wait.', 'Zəhmət olmasa, gözləyin.'],
+  epostaOnaylandi: [
+    'E-postanız başarıyla onaylandı...',
+    'Your email address has been confirmed.',
+    'E-poçtunuz uğurla təsdiqləndi...',
+  ],
+  nedenKapatiyorsunuz: [
+    'Hesabınızı neden kapatıyorsunuz?',
+    'Why are you closing your account?',
+    'Hesabınızı niyə bağlayırsınız?',
+  ],
+  nedenKapatiyorsunuzBilgi: [
+    'Lütfen hesabınızı neden kapatmak istediğinizi kısaca birkaç cümle ile de olsa bize anlatın.',
+    'Please tell us in a few sentences why you want to close your account.',
+    'Zəhmət olmasa, hesabınızı niyə bağlamaq istədiyinizi bir neçə cümlə ilə bizə yazın.',
+  ],
+  hesabimiKapat: ['HESABIMI KAPAT', 'CLOSE MY ACCOUNT', 'HESABIMI BAĞLA'],
 
   // forms
   yil: ['Yıl', 'Year', 'İl'],

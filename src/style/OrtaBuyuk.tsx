@@ -14,7 +14,7 @@ type OrtaBuyukProps = {
 export function OrtaBuyuk({ sol, sag, seciliSutun }: OrtaBuyukProps) {
   const ikiSutunMu = useSayfaSagVarMi(useBp());
   if (!ikiSutunMu) {
-    return <Kap className="w-full min-h-full ">{seciliSutun === 'sol' ? sol : sag}</Kap>;
+    return <Kap className="w-full min-h-full flex-1">{seciliSutun === 'sol' ? sol : sag}</Kap>;
   }
   return (
     <Kap className="w-full flex-row h-100vh">

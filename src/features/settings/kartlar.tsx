@@ -1,5 +1,5 @@
 import type { Kartlar } from '../../lists/kartlar';
-import { GeriBildirimButon } from './GeriBildirimButon';
+import { GeriBildirimButon } from './help/GeriBildirimButon';
 
 export const ayarKartlari: Kartlar = {
   satir: {

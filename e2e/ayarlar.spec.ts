@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './temel';
+
+async function bolumAc(page: Page, bolum: string) {
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByText('Ayarlar', { exact: true }).last().click();
+  await page.getByText(bolum, { exact: true }).last().click();
+}
+
+test('a refused preference goes back alone, also while another is on its way', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await bolumAc(page, 'Akış İçerik Tercihleri');
+  const path = 'v2/uyeler/ayarlar/icerikTurleriTercihleri/ayarla';
+  await servis.cevapla({ path, body: { hata: 1, hataMesaji: 'Olmadı' }, delay: 400 });
+  const [ilk, ikinci] = [0, 1].map((sira) =>
+    page.getByRole('button', { name: 'Daha Az' }).nth(sira),
+  );
+  await ilk?.click();
+  await ikinci?.click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect.poll(async () => (await servis.istekler(path)).length).toBe(2);
+  const zemin = (oge: typeof ilk) => oge?.evaluate((e) => getComputedStyle(e).backgroundColor);
+  await expect.poll(async () => (await zemin(ilk)) === (await zemin(ikinci))).toBe(false);
+});
+
+test('a new address survives a failed request, and is taken with its code', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await bolumAc(page, 'Hesap');
+  await page.getByText('Değiştir', { exact: true }).click();
+  const adres = page.getByRole('textbox', { name: 'Yeni adresiniz' });
+  await adres.fill('yeni@example.com');
+  await page.getByRole('textbox', { name: 'Şifreniz' }).fill('lirevo');
+  await expect(page.getByText("'yeni@example.com' uygun.")).toBeVisible();
+  await servis.cevapla({ path: 'epostaDuzenle', status: 503 });
+  const gonder = page.getByRole('button', { name: 'GÖNDER', exact: true });
+  await gonder.click();
+  await expect.poll(async () => (await servis.istekler('epostaDuzenle')).length).toBe(1);
+  await expect(adres).toHaveValue('yeni@example.com');
+  await expect(gonder).toBeEnabled();
+  await gonder.click();
+  await page.getByRole('textbox', { name: 'Onay kodu' }).fill('123456');
+  await page.getByRole('button', { name: 'ONAYLA' }).click();
+  await expect(page.getByText('yeni@example.com').last()).toBeVisible();
+});
+
+test('a message to the staff is checked, and thanked for', async ({ ac, page, servis }) => {
+  await ac();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByText('Daha Fazla', { exact: true }).click();
+  await page.getByText('Sorun Bildir', { exact: true }).click();
+  const gonder = page.getByRole('button', { name: 'GÖNDER', exact: true });
+  await page.getByRole('textbox', { name: 'Mesajınız' }).fill('Uygulama açılmıyor');
+  await gonder.click();
+  await expect(page.getByText('Adınızı yazın.')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Adınız' }).fill('Deniz');
+  await page.getByRole('textbox', { name: 'E-postanız' }).fill('deniz@example.com');
+  await gonder.click();
+  await expect(page.getByText('Geri bildiriminiz için teşekkürler')).toBeVisible();
+  const [{ body } = { body: [] }] = await servis.istekler('iletisim');
+  expect(Object.fromEntries(body)).toMatchObject({ adi: 'Deniz', konu: 'Sorun bildirimi' });
+});

@@ -1,2 +1,0 @@
-/** Logs needless redrawing, in beta builds. */
-export const DebugRerenders = () => null;

@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import { useIstekGetCache } from '../../../api/useIstekGetCache';
+import { useIstekPost } from '../../../api/useIstekPost';
+import { doluOgeler } from '../../../base/doluOgeler';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { Input } from '../../../forms/Input';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { Buton } from '../../../ui/button/Buton';
+import { CrossContentBase } from '../../../ui/CrossContentBase';
+import { IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yazi } from '../../../ui/Yazi';
+
+const puanlar = Array.from({ length: 10 }, (_, sira) => sira + 1);
+
+type Sorular = { sorular?: string[] };
+
+/** A score for the app, and answers to what the service wants to know. */
+export function GeriBildirimSayfasi() {
+  const m = useCeviri('ortak');
+  const verilen = useGetRouterCache<Sorular>('geri-bildirim')?.sorular;
+  const { sonuc } = useIstekGetCache<{ formCek?: Sorular }>('v2/genel/geriBildirimler/formCek');
+  const sorular = doluOgeler(
+    Array.isArray(verilen) ? verilen : sonuc?._sonuc?.formCek?.sorular,
+  ).map(String);
+  const istekPost = useIstekPost();
+  const mesajHata = useMesajHata();
+  const [puan, setPuan] = useState(0);
+  const cevaplar = useRef<Record<number, string>>({});
+  const [gonderiyor, setGonderiyor] = useState(false);
+  const mesgulMu = useRef(false);
+  const [bitti, setBitti] = useState(false);
+
+  const gonder = useNonReactiveCallback(async () => {
+    if (!puan) return mesajHata(m.lutfenPuanVer);
+    if (mesgulMu.current) return;
+    mesgulMu.current = true;
+    setGonderiyor(true);
+    const mesaj = sorular
+      .map((soru, sira) => [soru, cevaplar.current[sira]])
+      .filter(([, cevap]) => cevap)
+      .map(([soru, cevap]) => `**${soru}**:\n${cevap}\n\n`)
+      .join('');
+    const { bilgi } = await istekPost('v2/genel/geriBildirimler/ekle', { puan: `${puan}`, mesaj });
+    if (bilgi) setBitti(true);
+    mesgulMu.current = false;
+    setGonderiyor(false);
+  });
+
+  const baslik = m.geriBildirimGonder;
+  if (bitti) {
+    return (
+      <Kap className="flex-1 bg-ana">
+        <UstMenu baslik={baslik} />
+        <Kap className="flex-1 flex-center p-4 gap-3">
+          <IkonMtBegenDolu fontSize={40} color="kirmizi" />
+          <Yazi fb fontSize={17} className="text-center">
+            {m.geriBildirimBasariliMesaj}
+          </Yazi>
+        </Kap>
+      </Kap>
+    );
+  }
+  if (!sorular.length) return <SayfaMesaj menuBaslik={baslik} />;
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu
+        baslik={baslik}
+        sagButon={
+          <Buton size="small" loading={gonderiyor} onPress={() => void gonder()}>
+            {m.gonder}
+          </Buton>
+        }
+      />
+      <CrossContentBase contentClassName="p-4 gap-4">
+        <Yazi fb fontSize={16}>
+          {m.geriBildirimPuanBaslik}
+        </Yazi>
+        <Kap className="flex-row flex-wrap gap-2">
+          {puanlar.map((deger) => (
+            <Buton
+              key={deger}
+              size="large"
+              className="min-w-12"
+              variant={deger === puan ? 'siyah' : 'gri'}
+              disabled={gonderiyor}
+              onPress={() => setPuan(deger === puan ? 0 : deger)}
+            >
+              {`${deger}`}
+            </Buton>
+          ))}
+        </Kap>
+        {sorular.map((soru, sira) => (
+          <Kap key={soru} className="flex-row gap-2">
+            <Yazi fm className="pt-2">{`${sira + 1}.`}</Yazi>
+            <Kap className="flex-1">
+              <Input
+                cokluSatir
+                baslikNoTekSatir
+                baslik={soru}
+                placeholder={m.istegeBagli}
+                disabled={gonderiyor}
+                onChangeText={(cevap) => {
+                  cevaplar.current[sira] = cevap;
+                }}
+              />
+            </Kap>
+          </Kap>
+        ))}
+      </CrossContentBase>
+    </Kap>
+  );
+}

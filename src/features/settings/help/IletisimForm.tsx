@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { useApiPostObj } from '../../../api/useApiPost';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { Input } from '../../../forms/Input';
+import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
+import type { InputIslemleri } from '../../../forms/inputProps';
+import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useUyeDurum } from '../../../state/useUyeBilgileri';
+import { Buton } from '../../../ui/button/Buton';
+import { Kap } from '../../../ui/Kap';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+import { type IletisimKonusu, iletisimKonular } from './iletisimKonular';
+
+const EN_KISA_MESAJ = 10;
+
+type Props = { konu?: string; onBasarili: () => void };
+
+/** Writes to the staff; who is signed in needs no name. */
+export function IletisimForm({ konu, onBasarili }: Props) {
+  const m = useCeviri('ortak');
+  const apiPost = useApiPostObj();
+  const mesajHata = useMesajHata();
+  const uyeMi = useUyeDurum();
+  const yazilan = useRef({ adi: '', email: '', mesaj: '' });
+  const [secili, setSecili] = useState<IletisimKonusu>(
+    () => iletisimKonular.find((ad) => ad === konu) ?? iletisimKonular[0],
+  );
+  const [gonderiyor, setGonderiyor] = useState(false);
+  const mesgulMu = useRef(false);
+  const mesajRef = useRef<Partial<InputIslemleri> | null>(null);
+  const basliklar = iletisimKonular.map((ad) => m.iletisimKonular[ad]);
+
+  const sorunBul = () => {
+    const { adi, email, mesaj } = yazilan.current;
+    if (mesgulMu.current) return m.iletisimLutfenBekleyin;
+    if (!mesaj) return m.mesajinizYazin;
+    if (mesaj.length < EN_KISA_MESAJ) return m.mesajMinKarakter;
+    if (uyeMi) return undefined;
+    if (!adi) return m.adinizYazin;
+    return email ? undefined : m.epostanizYazin;
+  };
+  const gonder = useNonReactiveCallback(async () => {
+    const sorun = sorunBul();
+    if (sorun) return mesajHata(sorun);
+    mesgulMu.current = true;
+    setGonderiyor(true);
+    const kimden = uyeMi ? { adi: '', email: '' } : {};
+    const data = { ...yazilan.current, ...kimden, konu: m.iletisimKonular[secili] };
+    const { hata } = await apiPost({ url: 'iletisim', data });
+    mesgulMu.current = false;
+    setGonderiyor(false);
+    if (!hata) onBasarili();
+  });
+  const yaz = (alan: 'adi' | 'email' | 'mesaj') => (yazi: string) => {
+    yazilan.current[alan] = yazi;
+  };
+
+  return (
+    <Kap className="p-4 gap-3">
+      {!uyeMi && (
+        <>
+          <Input baslik={m.iletisimAdiniz} onChangeText={yaz('adi')} disabled={gonderiyor} />
+          <Input
+            baslik={m.iletisimEpostaniz}
+            autoCapitalize="none"
+            onChangeText={yaz('email')}
+            disabled={gonderiyor}
+          />
+        </>
+      )}
+      <InputSelectV2
+        baslik={m.iletisimKonu}
+        values={basliklar}
+        value={m.iletisimKonular[secili]}
+        onChangeText={(baslik) => setSecili(iletisimKonular[basliklar.indexOf(baslik)] ?? secili)}
+        disabled={gonderiyor}
+      />
+      <Kap>
+        <Input
+          cokluSatir
+          baslik={m.iletisimMesajiniz}
+          onChangeText={yaz('mesaj')}
+          inputFieldIslemRef={mesajRef}
+          disabled={gonderiyor}
+        />
+        <InputAltButonV2 inputIslemRef={mesajRef} disabled={gonderiyor} />
+      </Kap>
+      <Buton className="self-end" loading={gonderiyor} onPress={() => void gonder()}>
+        {m.iletisimGonder}
+      </Buton>
+    </Kap>
+  );
+}

@@ -1,0 +1,8 @@
+import { doluOgeler } from '../../../base/doluOgeler';
+import { UyeAyarBase, type UyeAyarSatiri } from './UyeAyarBase';
+
+/** The settings of a reply, in their order; whatever else the service sent draws nothing. */
+export const UyeAyarSatirlari = ({ satirlar }: { satirlar: unknown }) =>
+  doluOgeler(satirlar as UyeAyarSatiri[]).map((satir, sira) => (
+    <UyeAyarBase key={satir.veri?.id ?? sira} veri={satir} />
+  ));

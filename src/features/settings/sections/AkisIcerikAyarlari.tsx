@@ -1,0 +1,35 @@
+import { doluOgeler } from '../../../base/doluOgeler';
+import { metni } from '../../../base/metni';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Kap } from '../../../ui/Kap';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { Yazi } from '../../../ui/Yazi';
+import { AkisIcerikItem } from './AkisIcerikItem';
+import { useIcerikTercihleri } from './useIcerikTercihleri';
+
+/** How much of each kind of content the member's feed brings. */
+export function AkisIcerikAyarlari() {
+  const { akisIcerikTercih } = useCeviri('ortak');
+  const { loading, satirlar } = useIcerikTercihleri();
+  if (loading) return <Yukleniyor className="pv-25" />;
+  return (
+    <Kap className="p-4 gap-3">
+      <Kap className="bg-gri rounded-3 p-4">
+        <Yazi silik fontSize={14}>
+          {akisIcerikTercih.ustMesaj}
+        </Yazi>
+      </Kap>
+      {satirlar.map(({ turId, baslik, aciklama, emojiler, tercih, loading, onChange }) => (
+        <AkisIcerikItem
+          key={turId}
+          baslik={metni(baslik)}
+          aciklama={metni(aciklama)}
+          emojiler={doluOgeler(emojiler)}
+          tercih={tercih}
+          onChange={onChange}
+          loading={loading}
+        />
+      ))}
+    </Kap>
+  );
+}
