@@ -26,3 +26,27 @@ test("another reader's followers are theirs", async ({ ac, page }) => {
   await expect(page.getByRole('button', { name: 'Takip Et' }).first()).toBeVisible();
   await expect(page.getByRole('button', { name: 'Takipçiyi çıkar' })).toHaveCount(0);
 });
+
+test('who chooses channels sees what is new in each, and where it begins', async ({
+  ac,
+  page,
+  sayfada,
+  kaydirarakBul,
+}) => {
+  await ac({ member: 'nigar', link: '/takipler' });
+  await page.getByRole('button', { name: 'Seç', exact: true }).click();
+  await page.getByText('Kanal', { exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Hepsi', exact: true })).toBeVisible();
+  // The drawer has a button of that name too.
+  await page.getByRole('button', { name: 'Kitaplar', exact: true }).last().click();
+  const kanal = page.getByRole('button', { name: /^Kürk Mantolu Madonna/ });
+  await expect(kanal).toContainText('2');
+  await expect(page.getByText('Kitap Önerileri', { exact: true })).toBeHidden();
+
+  await kanal.click();
+  await sayfada('takipler/[id]');
+  await kaydirarakBul(page.getByText('Yeni Gönderiler'), -300);
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await sayfada('akis');
+  await expect(kanal).not.toContainText('2');
+});

@@ -10,8 +10,6 @@ export type ApiCevabi<Sonuc = Record<string, unknown>> = {
   reklamlariKaldir?: unknown;
   /** 1: the request was cancelled. */
   iptal?: number;
-  /** 1: no answer came. */
-  cevapsiz?: number;
   /** The payload of the newer roads; the older ones carry theirs beside these fields. */
   _sonuc?: Sonuc;
 };

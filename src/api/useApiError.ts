@@ -19,7 +19,7 @@ export function useApiError() {
       consoleLog('apiErro2r', url, { error, data, cevap });
       if (!noMesaj) mesajHata(hataMesaji);
       const iptalMi = error instanceof Error && error.message === 'iptal';
-      return { hata: 1, hataMesaji, cevapsiz: 1, ...(iptalMi && { iptal: 1 }) } as C;
+      return { hata: 1, hataMesaji, ...(iptalMi && { iptal: 1 }) } as C;
     },
   );
 }

@@ -3,12 +3,14 @@ import { useApiGetObj } from '../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useTriger } from '../../../forms/useTriger';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 
 const ilk = { hata: true, istek: false, not: '' };
 
 /** Tells while the reader types whether an address or a user name is free. */
 export function useEmailKadiKontrol({ kadi = false } = {}) {
   const { emailUygun, emailUygunDegil } = useCeviri('okurlar');
+  const baglantidaHata = useEkMetin()('baglantidaHata');
   const apiGet = useApiGetObj();
   const [bekle] = useTriger();
   const [durum, setDurum] = useState(ilk);
@@ -27,7 +29,7 @@ export function useEmailKadiKontrol({ kadi = false } = {}) {
     });
     // The field has changed: its own check follows.
     if (deger !== alandaki.current) return;
-    cevapsiz.current = !!cevap.cevapsiz;
+    cevapsiz.current = cevap.hataMesaji === baglantidaHata;
     const hata = !!cevap.hata;
     const metin = hata
       ? cevap.hataMesaji || emailUygunDegil(deger)
