@@ -4,6 +4,7 @@ import type { Istek, Yollar } from '../istek';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
 import { takipAyari, takiplerYeniVarMi } from '../readers/takipKanallari';
+import { cokluHesapListe } from '../settings/giris';
 import { hesapBilgileri } from '../settings/hesapBilgileri';
 
 const uyeKaydi = (istek: Istek) => {
@@ -58,7 +59,7 @@ export const yollar: Yollar = {
     yonetimAcilSayilar: {},
     kutuphaneciButonBilgi: '',
     takiplerYeniVarMi: takiplerYeniVarMi(istek),
-    cokluHesapListe: {},
+    cokluHesapListe: istek.uye ? cokluHesapListe({ ...istek, uye: istek.uye }) : {},
     akisYeniVarMi: false,
   }),
   'v2/uyeler/diger/gunlukKullanimEkle': () => ({ tamam: 1 }),
