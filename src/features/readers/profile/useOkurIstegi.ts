@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useDerinSabit } from '../../../base/useDerinSabit';
+import { useKayitDurumu } from '../../../base/useKayitDurumu';
 import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
 import { useUyeBilgileri } from '../../../state/useUyeBilgileri';
 import type { ProfilOkuru } from './profilOkuru';
@@ -19,12 +19,11 @@ export function useOkurIstegi({
   const params = useGetParamsV2<Params>('[id]');
   const { kadi } = useUyeBilgileri();
   const bolum = params.bolum || '';
-  // A search belongs to the section that it was typed in.
-  const [arama, setArama] = useState({ bolum, q: '' });
-  const q = arama.bolum === bolum ? arama.q : '';
+  // Another section begins without a search.
+  const [q, setQ] = useKayitDurumu(bolum, '');
   // The member may have taken another user name since the section was opened.
   const adres = isHesapSekmesi && params.id ? kadi || params.id : params.id;
   const yeni: OkurCekIstegi = { id: adres || okur.id, bolum, ...(q && { q }) };
   const [istek = yeni] = useDerinSabit([yeni]) as [OkurCekIstegi];
-  return { istek, setQ: (yeniQ: string) => setArama({ bolum, q: yeniQ }) };
+  return { istek, setQ };
 }
