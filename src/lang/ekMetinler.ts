@@ -44,7 +44,7 @@ export const ekMetinler = {
     'Please choose a book.',
     'Zəhmət olmasa bir kitab seçin.',
   ],
-  basimEkle: ['Basım', 'Edition', 'Nəşr'],
+  basimEkle: ['Basım\nEkle', 'Add\nedition', 'Nəşr əlavə\net'],
   farkliBaskiSec: ['Farklı bir baskı seç', 'Choose another edition', 'Başqa nəşr seç'],
   kitabiKaldir: ['Kitabı kaldır', 'Remove the book', 'Kitabı sil'],
   kitabiKaldirSorusu: [

@@ -2,7 +2,7 @@ import type { Sayi } from '../../../api/kayit/degerler';
 import { useDerinSabit } from '../../../base/useDerinSabit';
 import { useKayitDurumu } from '../../../base/useKayitDurumu';
 import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { useUyeBilgileri } from '../../../state/useUyeBilgileri';
+import { useUyeSec } from '../../../state/useUyeBilgileri';
 import type { ProfilOkuru } from './profilOkuru';
 
 type OkurCekIstegi = { id?: Sayi; bolum: string; q?: string };
@@ -17,7 +17,7 @@ export function useOkurIstegi({
   isHesapSekmesi: boolean;
 }) {
   const params = useGetParamsV2<Params>('[id]');
-  const { kadi } = useUyeBilgileri();
+  const kadi = useUyeSec(({ uye }) => uye.kadi);
   const bolum = params.bolum || '';
   // Another section begins without a search.
   const [q, setQ] = useKayitDurumu(bolum, '');

@@ -8,12 +8,12 @@ import type { DuzenlenenOkur } from './duzenlenenOkur';
 type Resimler = { profil: string; kapak: string };
 
 /** The member's two pictures: shown everywhere as soon as they are picked, and taken back when an upload fails. */
-export function useProfilResimleri({ id, resimB, kapak_resimB }: DuzenlenenOkur) {
+export function useProfilResimleri({ id, ...okur }: DuzenlenenOkur) {
   const degisimYayinla = useSetDataDegisim();
   const uyeGuncelle = useUyeBilgileriGuncelle();
   const [resimler, setResimler] = useState<Resimler>({
-    profil: resimB ?? '',
-    kapak: kapak_resimB ?? '',
+    profil: okur.resimB || okur.resim || '',
+    kapak: okur.kapak_resimB || okur.kapak_resim || '',
   });
   // An upload goes on when the screen has been left.
   const gosterilen = useRef(resimler);
