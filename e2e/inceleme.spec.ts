@@ -39,6 +39,13 @@ test('no word of a review is lost: typed during a save, just before leaving, or 
   await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
   await page.getByText('Vazgeç', { exact: true }).click();
   await expect(alan(page)).toHaveValue('Bir iki üç dört');
+
+  // Not even an app that ends before the service has the words.
+  await page.reload();
+  await incelemeAc(page);
+  await expect(alan(page)).toHaveValue('Bir iki üç dört');
+  await expect.poll(async () => (await gidenler(servis, TASLAK)).at(-1)).toBe('Bir iki üç dört');
+  await expect(page.getByText('Taslak kaydedildi')).toBeVisible();
 });
 
 test('a review is published once it is long enough, and updated from the same page', async ({

@@ -8,6 +8,7 @@ const engeller: Record<string, Record<string, string>> = {
     hikayeEkle: 'sikiOkurluk',
     icerikResimYukleme: 'gunlukLimit',
     yabancilaraYorumYapma: 'okurluk',
+    incelemePaylasma: 'okurluk',
   },
 };
 

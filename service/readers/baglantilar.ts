@@ -22,7 +22,7 @@ const ornekler = (uyeId: number): Omit<OrnekBaglanti, 'id'>[] =>
 
 const baglantilar = durumParcasi(() =>
   [1, 3, 9, 15, 21]
-    .flatMap((uyeId) => ornekler(uyeId).slice(0, uyeId === 1 ? undefined : uyeId % 7))
+    .flatMap((uyeId) => ornekler(uyeId).slice(0, uyeId < 4 ? undefined : uyeId % 7))
     .map((baglanti, sira): OrnekBaglanti => ({ ...baglanti, id: sira + 1 })),
 );
 const sayilar = durumParcasi(() => new Map<number, { gosterim: number; tiklama: number }>());

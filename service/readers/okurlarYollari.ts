@@ -8,11 +8,15 @@ import { engellenenler, okurKaydi, susturulanlar, takipIstekleri, takipler } fro
 import { type OrnekOkur, okurBul, okurlar } from './okurlar';
 
 /** Finds the reader that a member acts on. */
-const uyeIslemi = (islem: (okur: OrnekOkur, uye: OrnekOkur) => Cevap | undefined) =>
+const uyeIslemi = (
+  islem: (okur: OrnekOkur, uye: OrnekOkur) => Cevap | undefined,
+  // As "degisenOkur" the reader's open profile loads its rows again.
+  alan: 'okur' | 'degisenOkur' = 'okur',
+) =>
   girisli((istek) => {
     const okur = okurBul(Number(istek.alanlar.id));
     if (!okur) return bulunamadi;
-    return islem(okur, istek.uye) ?? { okur: okurKaydi(istek, okur) };
+    return islem(okur, istek.uye) ?? { [alan]: okurKaydi(istek, okur) };
   });
 
 /** What these readers write about, between their rows. */
@@ -56,7 +60,7 @@ export const yollar: Yollar = {
     engellenenler.cevir(uye, okur.id);
     if (engellenenler.varMi(uye, okur.id)) takipler(uye).delete(okur.id);
     return undefined;
-  }),
+  }, 'degisenOkur'),
   okurSessizeAl: uyeIslemi((okur, uye) => {
     susturulanlar.cevir(uye, okur.id);
     return {};

@@ -25,7 +25,7 @@ export type Tanitim = {
 
 const biyografiler = {
   tr: [
-    'Vapurda okur, iskelede *unuturum*. En çok {Huzur} bende kalır.',
+    'Vapurda okur, iskelede *unuturum*. En çok {Kürk Mantolu Madonna} bende kalır.',
     'Kitap kulübümüz her ayın son perşembesi toplanıyor. Bu ay: {Araba Sevdası}.',
     'Altını çizmeden okuyamıyorum.',
     'Polisiye, şiir, bir de eski haritalar.',

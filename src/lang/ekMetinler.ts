@@ -44,7 +44,7 @@ export const ekMetinler = {
     'Please choose a book.',
     'Zəhmət olmasa bir kitab seçin.',
   ],
-  basimEkle: ['Basım', 'Edition', 'Nəşr'],
+  basimEkle: ['Basım\nEkle', 'Add\nedition', 'Nəşr əlavə\net'],
   farkliBaskiSec: ['Farklı bir baskı seç', 'Choose another edition', 'Başqa nəşr seç'],
   kitabiKaldir: ['Kitabı kaldır', 'Remove the book', 'Kitabı sil'],
   kitabiKaldirSorusu: [
@@ -298,7 +298,47 @@ export const ekMetinler = {
     (sayi) => `${sayi} kitab`,
   ],
 
+  // features/readers/profile/edit
+  kapagiDegistir: [
+    'Kapak fotoğrafını değiştir',
+    'Change the cover photo',
+    'Üz qabığı şəklini dəyiş',
+  ],
+  profilResminiDegistir: [
+    'Profil fotoğrafını değiştir',
+    'Change the profile photo',
+    'Profil şəklini dəyiş',
+  ],
+  istegeBagli: ['İsteğe bağlı', 'Optional', 'İstəyə bağlı'],
+  cinsiyetBelirtin: [
+    'Lütfen cinsiyetinizi belirtin',
+    'Please choose your gender',
+    'Zəhmət olmasa cinsinizi göstərin',
+  ],
+  dogumYeriniz: ['Doğum yeriniz', 'Place of birth', 'Doğum yeriniz'],
+  egitiminiz: ['Eğitiminiz', 'Education', 'Təhsiliniz'],
+  mesleginiz: ['Mesleğiniz', 'Profession', 'Peşəniz'],
+  yasadiginizYer: ['Yaşadığınız yer', 'Where you live', 'Yaşadığınız yer'],
+  biyografiniz: ['Mini biyografiniz', 'Short biography', 'Qısa bioqrafiyanız'],
+  biyografiSorusu: [
+    'Kendinizi birkaç cümle ile anlatır mısınız? Biyografiniz profilinizde herkese açık olarak gösterilir.',
+    'Who are you, in a few sentences? Everyone can read this on your profile.',
+    'Özünüzü bir neçə cümlə ilə təsvir edərsinizmi? Bioqrafiyanız profilinizdə hamıya açıq göstərilir.',
+  ],
+  profilimiGuncelle: ['PROFİLİMİ GÜNCELLE', 'UPDATE MY PROFILE', 'PROFİLİMİ YENİLƏ'],
+
   // features/readers/links
+  ornek: [(yazi) => `Örnek: ${yazi}`, (yazi) => `Example: ${yazi}`, (yazi) => `Nümunə: ${yazi}`],
+  gonder: ['Gönder', 'Send', 'Göndər'],
+  degerGirin: [
+    'Lütfen bir değer giriniz.',
+    'Please enter a value.',
+    'Zəhmət olmasa dəyər daxil edin.',
+  ],
+  baglantiEklendi: ['Bağlantı eklendi.', 'Link added.', 'Keçid əlavə edildi.'],
+  baglantiDuzenlendi: ['Bağlantı düzenlendi.', 'Link changed.', 'Keçid redaktə edildi.'],
+  asagiTasi: ['Aşağı taşı', 'Move down', 'Aşağı keçir'],
+  yukariTasi: ['Yukarı taşı', 'Move up', 'Yuxarı keçir'],
   baglantiYok: ['Henüz bağlantı eklenmedi', 'There are no links yet', 'Hələ keçid əlavə edilməyib'],
   baglantiSayilari: [
     (gosterim, tiklama) => `${gosterim} gösterim · ${tiklama} tıklanma`,

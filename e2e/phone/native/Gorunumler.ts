@@ -86,6 +86,13 @@ export class Gorunumler {
     return sonuc;
   }
 
+  /** Pages that are swiped through lie side by side on a phone, here on top of each other. */
+  private yandaMi(dugum: Dugum): boolean {
+    const [sayfa] = this.ust(dugum)?.tur === 'RNCViewPager' ? dugum.cocuklar : [];
+    const { accessibilityElementsHidden, importantForAccessibility } = sayfa?.ozellikler ?? {};
+    return !!accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants';
+  }
+
   /** The view that a finger at this point touches. */
   dokunulan(x: number, y: number): Dugum | undefined {
     const icindeMi = (dugum: Dugum) => {
@@ -98,6 +105,7 @@ export class Gorunumler {
         const { pointerEvents, activityState, overflow, display } = dugum.ozellikler;
         const gizliMi = pointerEvents === 'none' || activityState === 0 || display === 'none';
         if (gizliMi || dugum.tur === 'RCTRawText' || pencereMi(dugum)) continue;
+        if (this.yandaMi(dugum)) continue;
         const buradaMi = icindeMi(dugum);
         if (!buradaMi && overflow && overflow !== 'visible') continue;
         const icteki = pointerEvents === 'box-only' ? undefined : bul(dugum.cocuklar);
@@ -116,7 +124,7 @@ export class Gorunumler {
   /** Whether its page is the one on top. */
   gorunurMu(dugum: Dugum): boolean {
     for (let d: Dugum | undefined = dugum; d && !pencereMi(d); d = this.ust(d)) {
-      if (d.ozellikler.activityState === 0) return false;
+      if (d.ozellikler.activityState === 0 || this.yandaMi(d)) return false;
       if ((this.canli.get(d.etiket)?.opacity ?? d.ozellikler.opacity) === 0) return false;
       const ust = this.ust(d);
       if (ust?.tur !== 'RNSScreenStack') continue;

@@ -10,6 +10,7 @@ import type { uyeSecimleri } from '../../uyeSecimleri';
 import { kitapKaydi, yazarKaydi } from '../kitapKaydi';
 import { kitapBul, kitaplar, type OrnekYazar, yazarlar } from '../kitaplar';
 import { begenilenYazarlar, izlenenYazarlar } from './yazarSecimleri';
+import { yazarYillari } from './yazarYillari';
 
 const yazarBul = ({ alanlar }: Istek) =>
   yazarlar().find(({ id, seo_adi }) => seo_adi === alanlar.seo_adi || id === Number(alanlar.id));
@@ -43,7 +44,7 @@ function tamYazarKaydi(istek: Istek, yazar: OrnekYazar) {
     ...kayit,
     resimB: kayit.resim,
     enPopulerKitap: enCokOkunan && kitapKaydi(istek, enCokOkunan),
-    enPopulerKitapTuru: dilde(istek, 'kitabının yazarı', 'is by this author', 'kitabının müəllifi'),
+    enPopulerKitapTuru: dilde(istek, 'kitabının yazarı', 'by this author', 'kitabının müəllifi'),
     turler: [
       {
         baslik: dilde(istek, 'Yazar', 'Author', 'Müəllif'),
@@ -122,7 +123,7 @@ function genelBakis(istek: Istek, yazar: OrnekYazar): object[] {
     `**${yazar.adi}** ${tur} ${adlar}. Readers still pass the books on, for their plain words and for people one does not forget.`,
     `**${yazar.adi}** ${adlar} kimi ${tur}. Yazdıqları bu gün də əldən-ələ gəzir.`,
   );
-  const dogum = 1800 + ((yazar.id * 13) % 90);
+  const [dogum, olum] = yazarYillari[yazar.adi] ?? [];
   const oneCikan = (bolum: string, baslik: string, hepsi: string) => {
     const liste = gonderileri({ ...istek, alanlar: {} }, yazar, bolum);
     return liste.length
@@ -140,8 +141,8 @@ function genelBakis(istek: Istek, yazar: OrnekYazar): object[] {
         bilgiParse: metinKaydi(istek, hayati, `yazar-${yazar.id}`)[1],
         tamadi: yazar.adi,
         sifat: yazarKaydi(istek, yazar).turlerAdi,
-        dogum: String(dogum),
-        olum: String(dogum + 38 + (yazar.id % 40)),
+        dogum,
+        olum,
         siralamalar: [
           {
             baslik: dilde(

@@ -2,6 +2,7 @@ import type { Okur } from '../../api/kayit/okur';
 import { useIstekPost } from '../../api/useIstekPost';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { gidenIslem, gidenVarMi, useGiden } from '../../base/gidenIslem';
+import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { Buton } from '../../ui/button/Buton';
 import type { ButonVariant } from '../../ui/button/butonBicimleri';
@@ -20,7 +21,7 @@ export function OkurIstekButon({
   const degisimYayinla = useSetDataDegisim();
   const anahtar = `istekYanitla ${okur.id}`;
   const loading = !!useGiden(anahtar);
-  if (!okur.id || !okur.istekVarMi) return null;
+  if (!okur.id || !nu(okur.istekVarMi)) return null;
 
   const gonder = async (isOnay: 0 | 1) => {
     const cevap = await istekPost('v2/uyeler/takipler/istekYanitla', { id: okur.id, isOnay });

@@ -29,7 +29,7 @@ const durumlar: [yazi: string, okur: Partial<Okur>][] = [
   ['Takip Et', takip()],
   ['Geri Takip Et', takip('1', 1)],
   ['Takiptesin', { ...takip(2), isGizli: 1 }],
-  ['Takiptesin', takip('3')],
+  ['İstek gönderildi', takip('3')],
   ['İstek gönderildi', { ...takip('3'), isGizli: 1 }],
   ['Engelledin', { takipButon: { turu: 'engelKaldir' } }],
 ];

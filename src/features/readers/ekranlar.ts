@@ -5,9 +5,13 @@ import { GeriTakipEtmeyenlerSayfasi } from './follows/readers/GeriTakipEtmeyenle
 import { OkurListe } from './follows/readers/OkurListe';
 import { Takip } from './follows/readers/Takip';
 import { SikiOkurlukNative } from './level/SikiOkurlukNative';
+import { BaglantilariDuzenle } from './links/BaglantilariDuzenle';
 import { OkurlarSayfasi } from './OkurlarSayfasi';
+import { ProfilDuzenle } from './profile/edit/ProfilDuzenle';
 
 export const ekranlar: EkranTablosu = {
+  BaglantilariDuzenl2e: () => BaglantilariDuzenle,
+  ProfilDuzenle: () => ProfilDuzenle,
   '[id]/takip': () => Takip,
   'geri-takip-etmeyenler': () => GeriTakipEtmeyenlerSayfasi,
   OkurBegendikleri: () => OkurBegendikleri,

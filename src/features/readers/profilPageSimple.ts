@@ -2,8 +2,8 @@ import { nu } from '../../base/nu';
 
 /** Tells a tag ("roman--12") from a reader's user name. */
 export function profilPageSimple(id: string) {
-  const [seoAdi, numara, ...fazla] = id.split('--');
-  if (seoAdi && numara && !fazla.length && nu(numara)) {
+  const [seoAdi, numara] = id.split('--');
+  if (seoAdi && numara && nu(numara)) {
     return { turu: 'etiket', id: numara, seo_adi: seoAdi } as const;
   }
   return { turu: 'okur', id, seo_adi: id } as const;

@@ -61,7 +61,7 @@ export function useOkurTakip({
       : normalProps,
     activeProps: {
       baslik:
-        takipDurumu !== TAKIP_EDIYOR && gizliydi
+        takipDurumu === ISTEK_GONDERILDI || (takipDurumu !== TAKIP_EDIYOR && gizliydi)
           ? metinler.istekGonderildi
           : metinler.takipEdiliyor,
       onPressOnayYazisi: takipDurumu === ISTEK_GONDERILDI ? undefined : birakmaSorusu,

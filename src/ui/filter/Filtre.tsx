@@ -24,6 +24,8 @@ export type FiltreProps = {
   /** One of a segmented bar, which rounds itself. */
   inYatay?: boolean;
   className?: string;
+  /** What a chip without a label does. */
+  accessTitle?: string;
 };
 
 export function Filtre({
@@ -41,6 +43,7 @@ export function Filtre({
   tekSatir,
   inYatay,
   className,
+  accessTitle,
 }: FiltreProps) {
   const renk = forceColor ?? (active ? 'beyaz' : 'siyah');
   const classlar = [
@@ -59,6 +62,7 @@ export function Filtre({
       onPress={onPress}
       noPress={!onPress}
       disabled={disabled}
+      accessTitle={accessTitle}
       hitSlop={FILTRE_PAYI}
     >
       {Ikon && (

@@ -22,22 +22,23 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yazi } from '../../../ui/Yazi';
 import { IslemEngeli } from '../../posts/compose/IslemEngeli';
 import { YorumAyariAlani } from '../../posts/compose/quote/YorumAyariAlani';
-import { type IncelemeVerisi, idMetni, incelemeMetinleri } from './incelemeVerisi';
+import { type IncelemeVerisi, idMetni, type KalanInceleme } from './incelemeVerisi';
 import { useIncelemeKaydi } from './useIncelemeKaydi';
 
 const EN_KISA = 150;
 
-export function UyeKitapIncelemeSayfa(p: { incelemeVeri: IncelemeVerisi; kitapId: string }) {
-  const { incelemeVeri, kitapId } = p;
+type Props = { incelemeVeri: IncelemeVerisi; kitapId: string; kalan?: KalanInceleme | null };
+
+export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, kalan }: Props) {
   const { kitap } = incelemeVeri;
   const m = useCeviri('ortak');
   const { incelemeMinimumKarakterUyarisi } = useCeviri('kitaplar');
   const mesajHata = useMesajHata();
   const izin = useIslemIzni({ islem: 'incelemePaylasma', isOnMountKontrol: true });
-  const kayit = useIncelemeKaydi(kitapId, incelemeVeri);
+  const kayit = useIncelemeKaydi({ kitapId, veri: incelemeVeri, kalan });
   const { yayindaMi, degistiMi, yaz } = kayit;
   const { inceleme } = kayit.metinler;
-  const [ilk] = useState(() => incelemeMetinleri(incelemeVeri));
+  const [ilk] = useState(kayit.metinler);
   const incelemeAlani = useRef<Partial<InputIslemleri>>(null);
 
   const geriGit = useLinkGeriGit();

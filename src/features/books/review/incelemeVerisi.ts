@@ -1,6 +1,7 @@
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Kitap } from '../../../api/kayit/kitap';
 import type { Konu } from '../../../api/kayit/konu';
+import { metinBirlestir } from '../../../base/metinBirlestir';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 
@@ -30,3 +31,21 @@ export const incelemeMetinleri = (veri: IncelemeVerisi): IncelemeMetinleri => ({
 
 export const ayniMetinlerMi = (a: IncelemeMetinleri, b: IncelemeMetinleri) =>
   a.inceleme === b.inceleme && a.baslik === b.baslik && a.konuId === b.konuId;
+
+/** Words that the service had not taken when the app ended, and what it had then. */
+export type KalanInceleme = { metinler: IncelemeMetinleri; kayitli: IncelemeMetinleri };
+
+export const kalanAnahtari = (uyeId: unknown, kitapId: string) =>
+  `incelemeKalani-${metni(uyeId)}-${kitapId}`;
+
+export function kalaniKat(sunucu: IncelemeMetinleri, kalan?: KalanInceleme | null) {
+  const inceleme = metni(kalan?.metinler?.inceleme);
+  const baslik = metni(kalan?.metinler?.baslik) || sunucu.baslik;
+  if (!inceleme) return { ...sunucu, baslik };
+  const ayniMi = metni(kalan?.kayitli?.inceleme) === sunucu.inceleme;
+  return {
+    ...sunucu,
+    baslik,
+    inceleme: ayniMi ? inceleme : metinBirlestir(sunucu.inceleme, inceleme),
+  };
+}

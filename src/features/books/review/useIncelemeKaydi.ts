@@ -4,15 +4,20 @@ import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiPost } from '../../../api/useApiPost';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { createStateBox } from '../../../base/createStateBox';
+import { dbYazici } from '../../../base/dbYazici';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useTriger } from '../../../forms/useTriger';
 import { useAppFocus } from '../../../state/useAppFocus';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import {
   ayniMetinlerMi,
   type IncelemeMetinleri,
   type IncelemeVerisi,
   idMetni,
   incelemeMetinleri,
+  type KalanInceleme,
+  kalanAnahtari,
+  kalaniKat,
 } from './incelemeVerisi';
 
 const TASLAK_BEKLEMESI = 800;
@@ -23,8 +28,8 @@ const yollar = {
   inceleme: 'kitapIncelemeKaydet',
 };
 
-const ilkKayit = (veri: IncelemeVerisi) => ({
-  metinler: incelemeMetinleri(veri),
+const ilkKayit = (veri: IncelemeVerisi, kalan?: KalanInceleme | null) => ({
+  metinler: kalaniKat(incelemeMetinleri(veri), kalan),
   /** What the service has. */
   kayitli: incelemeMetinleri(veri),
   yorumAyari: '0',
@@ -33,16 +38,40 @@ const ilkKayit = (veri: IncelemeVerisi) => ({
   taslakBekliyor: false,
   sonHataMi: false,
   kaydedildiMi: false,
+  /** The member has left the changes of a published review behind. */
+  vazgecildiMi: false,
 });
 type Kayit = ReturnType<typeof ilkKayit>;
 
+function kutuYap(anahtar: string, ilk: Kayit) {
+  const kutu = createStateBox('inceleme', ilk);
+  const sakla = dbYazici(anahtar, () => {
+    const { metinler, kayitli, vazgecildiMi } = kutu.get();
+    return !vazgecildiMi && !ayniMetinlerMi(metinler, kayitli) && { metinler, kayitli };
+  });
+  kutu.subscribe((yeni, eski) => {
+    const { metinler, kayitli, vazgecildiMi } = eski;
+    if (
+      yeni.metinler !== metinler ||
+      yeni.kayitli !== kayitli ||
+      yeni.vazgecildiMi !== vazgecildiMi
+    ) {
+      sakla();
+    }
+  });
+  return kutu;
+}
+
+type Istek = { kitapId: string; veri: IncelemeVerisi; kalan?: KalanInceleme | null };
+
 /** A review under the member's hands. It saves itself until it is published, also when its page has gone. */
-export function useIncelemeKaydi(kitapId: string, veri: IncelemeVerisi) {
+export function useIncelemeKaydi({ kitapId, veri, kalan }: Istek) {
+  const uyeId = useUyeId();
   const apiPost = useApiPost();
   const gonderiYayinla = useSetGonderiDegisim();
   const onPlanda = useAppFocus();
   // Outlives the page: what was typed last may still wait for the save before it.
-  const [kutu] = useState(() => createStateBox('inceleme', ilkKayit(veri)));
+  const [kutu] = useState(() => kutuYap(kalanAnahtari(uyeId, kitapId), ilkKayit(veri, kalan)));
   const kayit = useSyncExternalStore(kutu.subscribe, kutu.get);
   const [taslakBaslat] = useTriger(TASLAK_BEKLEMESI);
   const kaydedildiSayaci = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -84,7 +113,15 @@ export function useIncelemeKaydi(kitapId: string, veri: IncelemeVerisi) {
     void gonder('taslak');
   });
 
-  useEffect(() => taslagiKaydet, [taslagiKaydet]);
+  const birak = useNonReactiveCallback(() => {
+    const { islemId, giden } = kutu.get();
+    if (islemId && !giden) degistir({ vazgecildiMi: true });
+    else taslagiKaydet();
+  });
+  useEffect(() => {
+    taslagiKaydet();
+    return birak;
+  }, [taslagiKaydet, birak]);
   useEffect(() => {
     // A phone may end an app that is out of sight.
     if (!onPlanda) taslagiKaydet();

@@ -2,7 +2,6 @@ import { createRef, type RefObject, useRef } from 'react';
 import type { View } from 'react-native';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Kitap } from '../../../api/kayit/kitap';
-import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { Resim } from '../../../media/Resim';
 import { Dugme } from '../../../ui/Dugme';
@@ -25,7 +24,6 @@ const resim = `wh-${uyeKitapBasimResimGen / 4}`;
 
 /** The editions that the member keeps, as tabs, and the tile that adds one. */
 export function BasimSeridi({ basimlar, seciliId, kitapId, onSec, onEkle }: Props) {
-  const { ekle } = useCeviri('ortak');
   const ek = useEkMetin();
   const refler = useRef<RefObject<View | null>[]>([]);
   const ref = (sira: number) => {
@@ -60,11 +58,8 @@ export function BasimSeridi({ basimlar, seciliId, kitapId, onSec, onEkle }: Prop
       <KitapBaskiSec kitapId={kitapId} baslik={ek('farkliBaskiSec')} onBaskiSecildi={onEkle}>
         <Kap className={`m-2 flex-center ${resim}`}>
           <IkonMtEkle silik fontSize={30} />
-          <Yazi silik fontSize={12}>
+          <Yazi silik fontSize={12} className="text-center">
             {ek('basimEkle')}
-          </Yazi>
-          <Yazi silik fontSize={12}>
-            {ekle}
           </Yazi>
         </Kap>
       </KitapBaskiSec>

@@ -1,5 +1,6 @@
 import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
+import { metinBirlestir } from '../../../base/metinBirlestir';
 
 type Islem = 'kaydet' | 'sil';
 type Istekler = Record<Islem, (yazi: string) => Promise<{ hata?: unknown }>>;
@@ -13,12 +14,6 @@ export type NotDurumu = {
 
 // After the last key, in milliseconds.
 const SESSIZLIK = 1000;
-
-/** For a note that was changed elsewhere while words of the reader's waited here: neither is lost. */
-const birlestir = (a: string, b: string) => {
-  if (a.includes(b)) return a;
-  return b.includes(a) ? b : `${a}\n\n${b}`;
-};
 
 function notYap(anahtar: string) {
   let durum: NotDurumu = { yazi: '', kayitli: '' };
@@ -114,15 +109,17 @@ function notYap(anahtar: string) {
       if (yazi === kayitli || (!yazi && gelen !== kayitli)) {
         degistir({ yazi: gelen, kayitli: gelen });
       } else if (gelen !== kayitli) {
-        degistir({ yazi: birlestir(gelen, yazi), kayitli: gelen });
+        degistir({ yazi: metinBirlestir(gelen, yazi), kayitli: gelen });
       }
       if (!okunduMu) {
         const taslak = await dbGetItem<[yazi: string, kayitli: string]>(anahtar);
         okunduMu = true;
         if (Array.isArray(taslak)) {
           const [kalan, temel] = taslak;
-          const eski = temel === durum.kayitli ? kalan : birlestir(durum.kayitli, kalan);
-          degistir({ yazi: durum.yazi === durum.kayitli ? eski : birlestir(eski, durum.yazi) });
+          const eski = temel === durum.kayitli ? kalan : metinBirlestir(durum.kayitli, kalan);
+          degistir({
+            yazi: durum.yazi === durum.kayitli ? eski : metinBirlestir(eski, durum.yazi),
+          });
         }
       }
       await kaydet();

@@ -8,7 +8,7 @@ type Props = { kanalMi: boolean; tur: string; ayarAc: () => void };
 
 /** Above the follows: how they are shown and, of the channels, which. */
 export function TakiplerFiltreleri({ kanalMi, tur, ayarAc }: Props) {
-  const { takiplerHepsi } = useCeviri('ortak');
+  const { takiplerHepsi, ayarlar } = useCeviri('ortak');
   const m = useCeviri('bolumler');
   const link = useLinkDynamic();
   const turler = [
@@ -20,7 +20,12 @@ export function TakiplerFiltreleri({ kanalMi, tur, ayarAc }: Props) {
   ] as const;
   return (
     <FiltrelerBase>
-      <Filtre Ikon={IkonMtAyarlarBos} ikonArtiFontSize={3} onPress={ayarAc} />
+      <Filtre
+        Ikon={IkonMtAyarlarBos}
+        ikonArtiFontSize={3}
+        onPress={ayarAc}
+        accessTitle={ayarlar.baslik}
+      />
       {kanalMi &&
         turler.map(([deger, baslik]) => (
           <Filtre

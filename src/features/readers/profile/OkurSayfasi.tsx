@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { degisimOkur } from '../../../api/degisimler';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { keyler } from '../../../base/config/keyler';
 import { emptyObject } from '../../../base/emptyObject';
 import { nu } from '../../../base/nu';
@@ -27,6 +28,8 @@ const aramalar = {
   iletiler: 'iletilerde',
 } as const;
 
+const bosOkur: ProfilOkuru = {};
+
 type Cevap = ListeCevabi & { okur?: ProfilOkuru | null };
 type Props = {
   /** What is known of the reader before the first reply. */
@@ -41,7 +44,10 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
   const m = useCeviri('okurlar');
   const genislik = useGenislik();
   const verilen = useGetRouterCache('[id]');
-  const [okur, setOkur] = useState<ProfilOkuru>(json?.okur ?? verilen?.okur ?? {});
+  const [okur = bosOkur, setOkur] = useGuncelKayit<ProfilOkuru>(
+    'okur',
+    json?.okur ?? verilen?.okur ?? bosOkur,
+  );
   const [loading, setLoading] = useState(true);
   const [hataliMi, setHataliMi] = useState(false);
   const [yineDeGoster, setYineDeGoster] = useState(false);
@@ -59,10 +65,8 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
   useGetDataDegisimler(([turu, degisim]) => {
     if (turu !== 'okur') return;
     const [oldu, birlesen] = degisimOkur(degisim, okur);
-    if (!oldu) return;
-    setOkur(birlesen as ProfilOkuru);
     const yenileme = birlesen?.[keyler.okurIcerikYenileKey];
-    if (!yenileme || yenileme === sonYenileme.current) return;
+    if (!oldu || !yenileme || yenileme === sonYenileme.current) return;
     sonYenileme.current = yenileme;
     listIslemRef.current?.yenile?.();
   });

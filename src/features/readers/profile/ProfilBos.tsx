@@ -26,12 +26,15 @@ export function ProfilBos({ loading, hataMetni, gizliMi, yenidenDene }: Props) {
     );
   }
   return (
-    <Kap className="w-full border-t border-cizgi" style2={{ height: yukseklik / 2 }}>
-      {gizliMi ? (
-        <MesajYaz Ikon={IkonKilitBos} baslik={profilGizli} bilgi={profilGizliBilgi} />
-      ) : (
-        <MesajYaz baslik={hataMetni} butonBaslik={yenidenDeneYazisi} butonOnPress={yenidenDene} />
-      )}
+    // At the top: under a long header the middle may lie below the screen.
+    <Kap className="w-full border-t border-cizgi pt-6" style2={{ height: yukseklik / 2 }}>
+      <Kap>
+        {gizliMi ? (
+          <MesajYaz Ikon={IkonKilitBos} baslik={profilGizli} bilgi={profilGizliBilgi} />
+        ) : (
+          <MesajYaz baslik={hataMetni} butonBaslik={yenidenDeneYazisi} butonOnPress={yenidenDene} />
+        )}
+      </Kap>
     </Kap>
   );
 }

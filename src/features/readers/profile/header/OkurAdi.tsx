@@ -51,7 +51,7 @@ export function OkurAdi({ okur, loading, isHesapSekmesi }: Props) {
               {kadiYazisi(kadi)}
             </Yazi>
           </Dugme>
-          {!loading && (
+          {!loading && !!okur.id && (
             <>
               {!!nu(okur.seniTakipEdiyor) && <Label>{seniTakipEdiyor}</Label>}
               <OkurTuru okur={okur} />

@@ -24,9 +24,9 @@ export function OkurBilgilerKonular({ konular, kadi }: { konular: Konu[]; kadi?:
       <Yazi silik fontSize={okurBlgiItemFntSize}>
         {baslik}
       </Yazi>
-      <Kap className="flex-1">
+      <Kap className="flex-1 mr-eksi-4">
         <Scroll horizontal scrollCubukGizle>
-          <Kap className="flex-row items-center gap-3">
+          <Kap className="flex-row items-center gap-3 pr-4">
             {(kisaMi ? konular.slice(0, ILKLER) : konular).map((konu) => (
               <Dugme
                 key={konu.id}

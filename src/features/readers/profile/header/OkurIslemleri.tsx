@@ -55,6 +55,8 @@ export function OkurIslemleri(props: Props) {
   const { okur } = props;
   const benMiyim = useBenMiyim(okur);
   const anaYetki = useUyeAnaYetki();
+  // Nobody by this name.
+  if (!okur.id && !props.loading) return null;
   return (
     <Kap className="flex-1 flex-row flex-wrap justify-end items-center gap-2 pt-3">
       {(benMiyim || anaYetki) && <Istatistikler okur={okur} />}

@@ -58,8 +58,8 @@ export function OkurSayilari({ okur, loading }: { okur: ProfilOkuru; loading: bo
     [m.ileti, okur.iletiSayisiDuz, bolum('iletiler')],
   ];
   return (
-    <Scroll horizontal scrollCubukGizle>
-      <Kap className="flex-row gap-4">
+    <Scroll horizontal scrollCubukGizle className="mr-eksi-4">
+      <Kap className="flex-row gap-4 pr-4">
         {sayilar.map(([baslik, sayi, onPress]) => (
           <SayiRender
             key={baslik}

@@ -18,8 +18,8 @@ export function OkurSunAndaOkuduklari({ okur, loading }: { okur: ProfilOkuru; lo
       <Yazi silik fontSize={11} style2={{ letterSpacing: 1 }}>
         {ek(sayi > 1 ? 'suAndaOkuduguKitaplar' : 'suAndaOkuduguKitap')}
       </Yazi>
-      <Scroll horizontal scrollCubukGizle>
-        <Kap className="flex-row">
+      <Scroll horizontal scrollCubukGizle className="mr-eksi-4">
+        <Kap className="flex-row pr-4">
           {doluOgeler(okur.suAndaOkuyor?.liste).map((item, index) => (
             <Fragment key={item.kitap?.id ?? index}>
               <OkurSuAndaOkuduklariItem isProfil item={item} index={index} />

@@ -37,7 +37,7 @@ function ProfilKonuAyarla({ onChanged, setHiddenVisible }: Props) {
     setHiddenVisible();
   };
   return (
-    <AcilirMenuScroll>
+    <AcilirMenuScroll contentClassName="ph-4 pt-2">
       <InputSwitchV2
         baslik={m.profilKonuGosterimBaslik}
         bilgi={m.profilKonuGosterimBilgi}

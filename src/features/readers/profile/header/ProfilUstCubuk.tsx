@@ -2,6 +2,7 @@ import type { Animated } from 'react-native';
 import { useCeviri } from '../../../../lang/useCeviri';
 import type { ListIslemRef } from '../../../../lists/listeTurleri';
 import { Resim } from '../../../../media/Resim';
+import { varsayilanResimler } from '../../../../media/varsayilanResimler';
 import { useLinkGeriGit } from '../../../../nav/links/useLinkGeriGit';
 import { useGenislik } from '../../../../style/useWindowSizes';
 import { ButonIkon } from '../../../../ui/button/ButonIkon';
@@ -9,6 +10,7 @@ import { IkonCrossGeri } from '../../../../ui/icon/platformIkonlari';
 import { Kap, type Olcu } from '../../../../ui/Kap';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { Yazi } from '../../../../ui/Yazi';
+import { useOkurDisableMi } from '../../useOkurDisableMi';
 import { OkurSagMenu } from '../menu/OkurSagMenu';
 import type { ProfilOkuru } from '../profilOkuru';
 
@@ -55,14 +57,16 @@ export function ProfilUstCubuk({
   onResize,
 }: Props) {
   const genislik = useGenislik();
-  const { adi, kapak_resim } = okur;
+  const gizliMi = useOkurDisableMi(okur);
+  const { adi } = okur;
+  const kapak = gizliMi ? varsayilanResimler.kapak : okur.kapak_resim;
   return (
     <Kap className="w-full" onResize={onResize}>
       <Kap nativeAnimatedView className={`${katman} bg-gri`} style2={{ opacity: belirme }}>
-        {!!kapak_resim && (
+        {!!kapak && (
           <Resim
             noAccess
-            src={kapak_resim}
+            src={kapak}
             width={genislik}
             bulaniklik={BULANIKLIK}
             className="wh-full"

@@ -1,6 +1,6 @@
 import { derlemeBilgileri } from '../../../../base/config/derlemeBilgileri';
 import type { ListIslemRef } from '../../../../lists/listeTurleri';
-import { useUyeAnaYetki, useUyeBilgileri } from '../../../../state/useUyeBilgileri';
+import { useUyeAnaYetki, useUyeId, useUyeSec } from '../../../../state/useUyeBilgileri';
 import type { ButonSize, ButonVariant } from '../../../../ui/button/butonBicimleri';
 import { Kap } from '../../../../ui/Kap';
 import type { ProfilOkuru } from '../profilOkuru';
@@ -16,7 +16,8 @@ type Props = {
 
 /** The right end of a profile's top bar. */
 export function OkurSagMenu({ okur, listIslemRef, variant, size, isHesapSekmesi }: Props) {
-  const { id, kadi } = useUyeBilgileri();
+  const id = useUyeId();
+  const kadi = useUyeSec(({ uye }) => uye.kadi);
   const anaYetki = useUyeAnaYetki();
   if (!okur.adi && !isHesapSekmesi) return null;
   const benMiyim = (!!id && String(id) === String(okur.id)) || (!!kadi && kadi === okur.kadi);

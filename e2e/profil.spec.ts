@@ -1,0 +1,102 @@
+import { expect, test } from './temel';
+
+test('a profile keeps its tabs on the screen; sections and searches ask for their rows', async ({
+  ac,
+  page,
+  servis,
+  kaydirarakBul,
+}) => {
+  await ac({ member: 'ayse', link: '/mehmet' });
+  const son = async () => (await servis.istekler('okurCekV2')).at(-1)?.query;
+  await expect(page.getByText('2018 yılında katıldı')).toBeVisible();
+  await page.getByPlaceholder('profilde').fill('şeytan');
+  await expect.poll(son).toMatchObject({ id: 'mehmet', bolum: '', q: 'şeytan' });
+  await page.getByRole('tab', { name: 'Alıntılar' }).click();
+  await expect.poll(son).toMatchObject({ id: 'mehmet', bolum: 'alintilar' });
+  expect(await son()).not.toHaveProperty('q');
+
+  await page.getByRole('tab', { name: 'Duvar' }).click();
+  await expect.poll(son).toMatchObject({ bolum: '' });
+  await kaydirarakBul(page.getByText('Okur Takip Önerileri'), 60);
+  await expect(page.getByRole('tab', { name: 'Duvar' })).toBeInViewport();
+  await expect(page.getByText('2018 yılında katıldı')).not.toBeInViewport();
+  expect(await servis.istekler('okurTakipOnerileri')).toHaveLength(1);
+});
+
+test('a private profile opens once its reader is followed; a request waits', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/zeynep_okur' });
+  await expect(page.getByText('Bu Hesap Gizli')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Duvar' })).toHaveCount(0);
+  await page.getByText('Takip Et', { exact: true }).click();
+  await expect(page.getByText('İstek gönderildi')).toBeVisible();
+  expect(await servis.istekler('okurTakipEt')).toHaveLength(1);
+});
+
+test('blocking from the menu asks, changes the profile, and asks for the rights once', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mehmet' });
+  const menu = page.getByRole('button', { name: 'Profil seçenekleri' });
+  await menu.click();
+  await page.getByText('Okuru engelle').click();
+  await page.getByText('Evet', { exact: true }).click();
+  await expect(page.getByText('Bu okur artık sizinle etkileşim kuramayacak.')).toBeVisible();
+  await expect(page.getByText('2018 yılında katıldı')).toHaveCount(0);
+  await menu.click();
+  await expect(page.getByText('Okur engellendi')).toBeVisible();
+  expect(await servis.istekler('okurlar/menu')).toHaveLength(1);
+});
+
+test('the account tab shows the member, whose edited profile is up to date at once', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await page.getByRole('tab').last().click();
+  await page.getByText('Düzenle', { exact: true }).click();
+  await page.getByText('Profilimi Düzenle').click();
+  const ad = page.getByRole('textbox', { name: 'Adınız ve soyadınız' });
+  await ad.fill('Ayşe Yıldız Ak');
+  await servis.cevapla({ path: 'profilDuzenle', body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await page.getByText('PROFİLİMİ GÜNCELLE').click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(ad).toHaveValue('Ayşe Yıldız Ak');
+  await page.getByText('PROFİLİMİ GÜNCELLE').click();
+  await expect(page.getByText('@ayse').first()).toBeVisible();
+  await expect(page.getByText('Ayşe Yıldız Ak').first()).toBeVisible();
+});
+
+test('a link is added, moved up and deleted; a refused one keeps what was typed', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'emily', locale: 'en-GB', link: '/emily' });
+  await page.getByText('Edit', { exact: true }).click();
+  await page.getByText('Edit Links').click();
+  await page.getByText('Add', { exact: true }).click();
+  await page.getByText('Web address').click();
+  const deger = page.getByPlaceholder('Example:');
+  await deger.fill('okuma.example');
+  await page.getByText('Send', { exact: true }).click();
+  await expect(deger).toHaveValue('okuma.example');
+  await deger.fill('https://okuma.example');
+  await page.getByText('Send', { exact: true }).click();
+  await expect(page.getByText('Link added.')).toBeVisible();
+
+  const yeni = page.getByText('https://okuma.example');
+  await yeni.scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Move up' }).last().click();
+  await expect.poll(() => servis.istekler('v2/uyeler/baglantilar/siraDuzenle')).toHaveLength(2);
+  await page.getByRole('button', { name: 'Delete' }).nth(-2).click();
+  await page.getByText('Are you sure').waitFor();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(yeni).toHaveCount(0);
+});

@@ -1,0 +1,105 @@
+import { type ReactNode, useState } from 'react';
+import { useApiV2Post } from '../../../api/useApiPost';
+import { metni } from '../../../base/metni';
+import { Input } from '../../../forms/Input';
+import type { AramaIcerigi } from '../../../forms/search/AramaItem';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { Buton } from '../../../ui/button/Buton';
+import { Kap } from '../../../ui/Kap';
+import { useMesaj } from '../../../ui/message/useMesaj';
+import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
+import { Yazi } from '../../../ui/Yazi';
+import { BaglantiIcerigi } from './BaglantiIcerigi';
+import type { Baglanti } from './baglanti';
+import { useBaglantiTuru } from './baglantiTurlerConfig';
+import { secilebilirler } from './secilebilirler';
+import type { BaglantiAyarla, BaglantiCevabi } from './useBaglantilarim';
+
+type Props = {
+  tur: string;
+  /** The link that is changed; none when one is added. */
+  item?: Baglanti;
+  setListe: BaglantiAyarla;
+  onKaydet: () => void;
+  header?: ReactNode;
+};
+
+/** A link's value and title. */
+export function BaglantilarForm({ tur, item, setListe, onKaydet, header }: Props) {
+  const { lutfenBekleyiniz } = useCeviri('ortak');
+  const ek = useEkMetin();
+  const { mesajBilgi, mesajHata } = useMesaj();
+  const apiV2Post = useApiV2Post();
+  const { baslik: turAdi, ornek, bilgi } = useBaglantiTuru()(tur);
+  const [deger, setDeger] = useState(metni(item?.deger));
+  const [baslik, setBaslik] = useState(metni(item?.baslik));
+  const [secilen, setSecilen] = useState<AramaIcerigi | null | undefined>(
+    item?.kitap ?? item?.yazar ?? item?.okur,
+  );
+  const [gidiyor, setGidiyor] = useState(false);
+
+  const gonder = async () => {
+    if (gidiyor) return mesajHata(`${lutfenBekleyiniz}.`);
+    if (!deger.trim()) return mesajHata(ek('degerGirin'));
+    setGidiyor(true);
+    const cevap = await apiV2Post<BaglantiCevabi>({
+      url: `uyeler/baglantilar/${item?.id ? 'duzenle' : 'ekle'}`,
+      data: { id: item?.id || 0, tur, deger, baslik },
+    });
+    // The request has told why.
+    if (cevap.hata) return setGidiyor(false);
+    setListe(cevap);
+    onKaydet();
+    mesajBilgi(ek(item?.id ? 'baglantiDuzenlendi' : 'baglantiEklendi'));
+  };
+  return (
+    <AcilirMenuView>
+      {header}
+      <Kap className="ph-4 pt-2 gap-3">
+        {Object.hasOwn(secilebilirler, tur) ? (
+          <BaglantiIcerigi
+            tur={tur as keyof typeof secilebilirler}
+            turAdi={turAdi}
+            secilen={secilen}
+            onSecildi={(yeni) => {
+              setSecilen(yeni);
+              setDeger(metni(yeni.id));
+            }}
+          />
+        ) : (
+          <Input
+            autoFocus={!item}
+            autoCapitalize={tur === 'baslik' ? undefined : 'none'}
+            baslik={turAdi}
+            placeholder={ek('ornek')(ornek ?? '')}
+            initialValue={deger}
+            onChangeText={setDeger}
+          />
+        )}
+        <Yazi silik fontSize={14}>
+          {bilgi}
+        </Yazi>
+        {tur !== 'baslik' && (
+          <Kap className="border-t border-cizgi pt-3">
+            <Input
+              baslik={ek('baglantiBaslik')}
+              placeholder={ek('istegeBagli')}
+              initialValue={baslik}
+              onChangeText={setBaslik}
+            />
+          </Kap>
+        )}
+        <Buton
+          active
+          className="self-end"
+          loading={gidiyor}
+          disabled={!deger.trim()}
+          onPress={() => void gonder()}
+        >
+          {ek('gonder')}
+        </Buton>
+      </Kap>
+    </AcilirMenuView>
+  );
+}

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import type { ApiCevabi } from '../../../../api/ApiCevabi';
+import { useApiGet } from '../../../../api/useApiGet';
+import { emptyObject } from '../../../../base/emptyObject';
+import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { Hata404 } from '../../../../nav/screens/Hata404';
+import { useUyeDurum, useZiyaretciMi } from '../../../../state/useUyeBilgileri';
+import { CrossContentBase } from '../../../../ui/CrossContentBase';
+import { Kap } from '../../../../ui/Kap';
+import { BaslikV2 } from '../../../../ui/page/BaslikV2';
+import { MesajYaz } from '../../../../ui/page/MesajYaz';
+import { MesajYazGirisYap } from '../../../../ui/page/MesajYazGirisYap';
+import { UstMenu } from '../../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../../ui/page/Yukleniyor';
+import { UyeAyarlar } from '../../../settings/UyeAyarlar';
+import type { DuzenlenenOkur } from './duzenlenenOkur';
+import { ProfilDuzenleBilgiler } from './ProfilDuzenleBilgiler';
+import { ProfilDuzenleResim } from './ProfilDuzenleResim';
+
+type Cevap = ApiCevabi & { okur?: DuzenlenenOkur | null };
+
+function Icerik() {
+  const { bilgiler } = useCeviri('okurlar');
+  const { ayarlar } = useCeviri('ortak');
+  const ziyaretciMi = useZiyaretciMi();
+  const uyeDurum = useUyeDurum();
+  const apiGet = useApiGet();
+  const [cevap, setCevap] = useState<Cevap>();
+
+  const yukle = useNonReactiveCallback(async () => {
+    setCevap(undefined);
+    setCevap(await apiGet<Cevap>('v2/okurlar/profil/duzenleBilgiler'));
+  });
+  useEffect(() => {
+    if (uyeDurum) void yukle();
+  }, [uyeDurum, yukle]);
+
+  if (ziyaretciMi) return <MesajYazGirisYap />;
+  if (!cevap) return <Yukleniyor className="pv-25" />;
+  const { okur } = cevap;
+  if (!okur || emptyObject(okur)) {
+    return cevap.hata ? <MesajYaz butonOnPress={() => void yukle()} /> : <Hata404 />;
+  }
+  return (
+    <CrossContentBase>
+      <ProfilDuzenleResim okur={okur} />
+      <BaslikV2>{bilgiler}</BaslikV2>
+      <ProfilDuzenleBilgiler okur={okur} />
+      <BaslikV2>{ayarlar.gizlilikAyarlari}</BaslikV2>
+      <UyeAyarlar noKapsayici url="gizlilikAyarlariProfil" apiKey="gizlilik" />
+    </CrossContentBase>
+  );
+}
+
+/** Where members change how others see them. */
+export function ProfilDuzenle() {
+  const { profilDuzenle } = useCeviri('okurlar');
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={profilDuzenle} />
+      <Icerik />
+    </Kap>
+  );
+}
