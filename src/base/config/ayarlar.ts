@@ -17,6 +17,7 @@ const ham = {
   EXPO_PUBLIC_APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
   EXPO_PUBLIC_GOOGLE_PLAY_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL,
   EXPO_PUBLIC_CAPTCHA_KEY: process.env.EXPO_PUBLIC_CAPTCHA_KEY,
+  EXPO_PUBLIC_CAPTCHA_URL: process.env.EXPO_PUBLIC_CAPTCHA_URL,
   EXPO_PUBLIC_HATA_AYIKLAYANLAR: process.env.EXPO_PUBLIC_HATA_AYIKLAYANLAR,
   EXPO_PUBLIC_PUSH_PROJESI: process.env.EXPO_PUBLIC_PUSH_PROJESI,
 };
@@ -78,6 +79,8 @@ export const ayarlar = {
   appStoreUrl: adresOku('EXPO_PUBLIC_APP_STORE_URL', `${siteUrl}/ios`),
   googlePlayUrl: adresOku('EXPO_PUBLIC_GOOGLE_PLAY_URL', `${siteUrl}/android`),
   captchaKey: captchaOku(),
+  /** The script of the widget that tells people from robots. */
+  captchaUrl: adresOku('EXPO_PUBLIC_CAPTCHA_URL', `${apiUrl}/captcha/api.js`),
   /** The app's project at the service that carries notifications to phones. */
   pushProjesi: pushProjesiOku(),
   /** Ids of the members who see debug details in release builds. */
