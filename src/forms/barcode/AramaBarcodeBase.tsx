@@ -44,12 +44,12 @@ function Tarayici(props: Props) {
     <Kap className="flex-1 bg-siyah-gunduz overflow-hidden">
       <BarkodKamerasi onKod={mesgul ? undefined : isle} />
       <QRScannerRectView isShowCorner={!mesgul} />
-      <Kap className="absolute top-0 left-0 right-0 h-20 flex-center">
+      <Kap className="absolute top left w-full h-20 flex-center">
         <Yazi fb fontSize={20} color="beyaz-gunduz">
           {m.barkodTarayicisi}
         </Yazi>
       </Kap>
-      <Kap className="absolute bottom-0 left-0 right-0 flex-row justify-between p-4">
+      <Kap className="absolute bottom left w-full flex-row justify-between p-4">
         <AltButon Ikon={IkonAsagi} baslik={m.kapat} onPress={props.kapat} />
         <AltButon Ikon={IkonMtIndir} cevir={180} baslik={m.ftar} onPress={fotografTara} />
       </Kap>

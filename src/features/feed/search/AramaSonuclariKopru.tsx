@@ -36,7 +36,6 @@ export function AramaSonuclariKopru() {
       {...sticky}
       url="arama"
       apiPropsRef={apiPropsRef}
-      apiListeKey={`arama${JSON.stringify(apiPropsRef.current)}`}
       renderItem={renderItem}
       onApiBasarili={({ sonuclar }: { sonuclar: Cevap }) => {
         const { sonAramaItem, q } = sonuclar;
