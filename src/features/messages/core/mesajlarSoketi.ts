@@ -132,7 +132,7 @@ const komutlar = {
     if (!yeniler.length) return;
     for (const id of yeniler) katilanlar.add(id);
     const baglanti = soket();
-    const sirali = yeniler.toSorted((a, b) => Number(a) - Number(b));
+    const sirali = [...yeniler].sort((a, b) => Number(a) - Number(b));
     if (baglanti?.connected) baglanti.emit('join_rooms', virgullu(sirali));
   },
   /** Tells the others of a message that the service has stored. */
