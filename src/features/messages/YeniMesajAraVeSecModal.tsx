@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import type { Okur } from '../../api/kayit/okur';
-import type { AramaEkParams } from '../../forms/search/HizliAramaIcerik';
 import { HizliAramaModal } from '../../forms/search/HizliAramaModal';
+import type { AramaEkParams } from '../../forms/search/useApiArama';
 import { useCeviri } from '../../lang/useCeviri';
 import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
