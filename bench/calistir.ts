@@ -6,6 +6,7 @@ import { chromiumBul } from '../scripts/chromiumBul';
 import { calistir, expoOrtami } from '../scripts/islem';
 import { sunucuBaslat } from '../service/sunucu';
 import { ilkListe } from '../src/features/feed/ilkListe';
+import { gonderiSatirlari, karisikSatirlar } from './satirlar';
 import { type Olcum, stilOlc } from './stil';
 
 // How fast the app is, as a multiple of a bare app of the same libraries. Nothing is asserted.
@@ -13,7 +14,6 @@ import { type Olcum, stilOlc } from './stil';
 const YAVASLATMA = 4;
 // Lists must also scroll on phones ten times slower than this machine.
 const KAYDIRMA_YAVASLATMASI = 10;
-const SATIR = 500;
 const EKRAN = 50;
 // Fewer rounds swing too much. Scrolling swings less, and takes longer.
 const TUR = 15;
@@ -100,13 +100,13 @@ async function yavasKareler(page: Page) {
 }
 
 /** Measures the addresses in turn, so that a busy moment of the machine falls on both. */
-async function olc(tarayici: Browser, adresler: string[]) {
+async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR) {
   const olculen = adresler.map((adres) => ({
     adres,
     sureler: [] as number[],
     oranlar: [] as number[],
   }));
-  for (let tur = 0; tur < TUR; tur++) {
+  for (let tur = 0; tur < turSayisi; tur++) {
     for (const { adres, sureler, oranlar } of olculen) {
       const { page, cdp, kapat } = await sayfaAc(tarayici, adres);
       sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
@@ -151,26 +151,6 @@ async function bellek(tarayici: Browser, adres: string) {
   return sonra / once;
 }
 
-/** Books, authors, readers and topics in turn. */
-function satirlar(adres: string) {
-  const turler = [
-    { renderTuru: 'kitap', klasor: 'kitaplar', yazarlar: [{ adi: 'Yazar', seo_adi: 'yazar' }] },
-    { renderTuru: 'yazar', klasor: 'yazarlar', turlerAdi: 'Roman' },
-    { renderTuru: 'okur', klasor: 'okurlar', kadi: 'okur', takipButon: { turu: 'takip' } },
-    { renderTuru: 'konu', klasor: 'konular', uyeSayisi: 12 },
-  ];
-  return Array.from({ length: SATIR }, (_, i) => ({
-    ...turler[i % turler.length],
-    id: i + 1,
-    adi: `Satır ${i + 1}`,
-    seo_adi: `satir-${i + 1}`,
-    resim: `${adres}/resimler/${turler[i % turler.length]?.klasor}/${1 + (i % 12)}.svg`,
-    puan: '8.1',
-    okuduDuz: 100 + i,
-    okudu: String(100 + i),
-  }));
-}
-
 const yaz = ({ ad, deger, hedef }: Olcum) =>
   console.log(`${deger.toFixed(2).padStart(8)}  ${ad}${hedef ? ` (aim: at most ${hedef})` : ''}`);
 
@@ -183,21 +163,22 @@ async function calis() {
   console.log('Building the app and the bare one…');
   const { port, kapat } = await sunucuBaslat({ port: 0, statik: await derle(klasor) });
   const adres = `http://127.0.0.1:${port}`;
-  await fetch(`${adres}/_control/reply`, {
-    method: 'POST',
-    body: JSON.stringify({
-      path: ilkListe.url,
-      times: 1e6,
-      body: { bilgi: 1, gonderiler: satirlar(adres), sayfa: 1, toplamSayfa: 1 },
-    }),
-  });
+  const satirlariVer = async (gonderiler: object[]) => {
+    await fetch(`${adres}/_control/reset`, { method: 'POST' });
+    for (const path of [ilkListe.url, 'yalin/satirlar']) {
+      const body = { bilgi: 1, gonderiler, sayfa: 1, toplamSayfa: 1 };
+      await fetch(`${adres}/_control/reply`, {
+        method: 'POST',
+        body: JSON.stringify({ path, times: 1e6, body }),
+      });
+    }
+  };
+  await satirlariVer(karisikSatirlar(adres));
   const tarayici = await chromium.launch({ executablePath });
   try {
     for (const olcum of await stilOlc()) yaz(olcum);
-    const [yalin, app] = await olc(tarayici, [
-      `${adres}/yalin/index.html`,
-      `${adres}/?locale=tr-TR`,
-    ]);
+    const adresler = [`${adres}/yalin/index.html`, `${adres}/?locale=tr-TR`];
+    const [yalin, app] = await olc(tarayici, adresler);
     if (!yalin || !app) return;
     yaz({
       ad: 'time to the first row, app / bare',
@@ -218,6 +199,17 @@ async function calis() {
       deger: await bellek(tarayici, `${adres}/?locale=tr-TR`),
       hedef: 1.1,
     });
+    await satirlariVer(gonderiSatirlari(adres));
+    const [yalinGonderi, gonderi] = await olc(tarayici, adresler, KAYDIRMA_TURU);
+    if (!yalinGonderi || !gonderi) return;
+    yaz({
+      ad: 'slow frames while posts with photos scroll, app / bare',
+      deger: gonderi.yavas / Math.max(yalinGonderi.yavas, 0.01),
+      hedef: 1.3,
+    });
+    console.log(
+      `          (${(gonderi.yavas * 100).toFixed(1)} % / ${(yalinGonderi.yavas * 100).toFixed(1)} %)`,
+    );
   } finally {
     await tarayici.close();
     kapat();

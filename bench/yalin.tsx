@@ -27,6 +27,9 @@ type Satir = {
   okudu?: string;
   yazarlar?: { adi: string }[];
   takipButon?: object;
+  uye?: { adi: string; resim: string };
+  alt?: { duvar: { durumParse: { parse: string[] } }; resimler: { resim: string }[] };
+  begeniSayisi?: number;
 };
 const Kok = createNativeStackNavigator();
 const Sekmeler = createBottomTabNavigator();
@@ -34,7 +37,38 @@ const Yigin = createNativeStackNavigator();
 const istemci = new QueryClient();
 const store = configureStore({ reducer: (durum = {}) => durum });
 
-const satirCiz = ({ item }: { item: Satir }) => (
+const simgeler = ['MtBegenBos', 'MtRtBos', 'MtYorumBos', 'MtKaydetBos'] as const;
+
+const gonderiCiz = ({ uye, alt, begeniSayisi }: Satir) => (
+  <View style={{ paddingTop: 16, gap: 10 }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, gap: 12 }}>
+      <Pressable>
+        <ResimGorunumu source={uye?.resim} contentFit="cover" style={{ width: 40, height: 40 }} />
+      </Pressable>
+      <Pressable>
+        <Text numberOfLines={1}>{uye?.adi}</Text>
+      </Pressable>
+    </View>
+    <ResimGorunumu
+      source={alt?.resimler[0]?.resim}
+      contentFit="cover"
+      style={{ width: 390, height: 292 }}
+    />
+    <Text style={{ paddingHorizontal: 16 }}>{alt?.duvar.durumParse.parse[0]}</Text>
+    <View style={{ flexDirection: 'row', paddingHorizontal: 16, paddingBottom: 10, gap: 24 }}>
+      {simgeler.map((simge) => (
+        <Pressable key={simge} style={{ flexDirection: 'row' }}>
+          <Svg width={20} height={20} viewBox="0 0 24 24">
+            <Path d={ikonYollari[simge]} />
+          </Svg>
+          <Text>{begeniSayisi}</Text>
+        </Pressable>
+      ))}
+    </View>
+  </View>
+);
+
+const duzSatirCiz = (item: Satir) => (
   <View style={{ flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8, gap: 16 }}>
     <Pressable>
       <ResimGorunumu source={item.resim} contentFit="cover" style={{ width: 60, height: 90 }} />
@@ -61,12 +95,14 @@ const satirCiz = ({ item }: { item: Satir }) => (
   </View>
 );
 
+const satirCiz = ({ item }: { item: Satir }) => (item.uye ? gonderiCiz(item) : duzSatirCiz(item));
+
 const satirTuru = (satir: Satir) => satir.renderTuru;
 
 function Liste() {
   const [satirlar, setSatirlar] = useState<Satir[]>([]);
   useEffect(() => {
-    fetch('/v2/kitaplar/genel-bakis')
+    fetch('/yalin/satirlar')
       .then((cevap) => cevap.json())
       .then(({ gonderiler }: { gonderiler: Satir[] }) => setSatirlar(gonderiler));
   }, []);

@@ -50,3 +50,45 @@ test('who chooses channels sees what is new in each, and where it begins', async
   await sayfada('akis');
   await expect(kanal).not.toContainText('2');
 });
+
+test('a channel opens again with what it showed, also when it cannot be read anew', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'mehmet', link: '/takipler' });
+  const kanal = page.getByRole('button', { name: /^Emily Carter/ });
+  await kanal.click();
+  const gonderi = page.getByText('Everyone talks about the letter', { exact: false }).last();
+  await expect(gonderi).toBeInViewport();
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await servis.cevapla({ path: 'v2/takipler/detay', status: 503 });
+  await kanal.click();
+  const yeniden = page.getByRole('button', { name: 'YENİDEN DENE' });
+  await expect(yeniden).toBeInViewport();
+  await expect(gonderi).toBeInViewport();
+  await yeniden.click();
+  await expect(yeniden).toBeHidden();
+});
+
+test('a book is followed from the search, and let go of in the list', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByText('Ayarlar', { exact: true }).last().click();
+  await page.getByText('Takip ettiğim kitaplar').click();
+  await page.getByRole('button', { name: 'Ekle', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Kitaplarda Ara' }).fill('Kaşağı');
+  await page.getByText('Kaşağı', { exact: true }).last().click();
+  await expect(page.getByText('Kaşağı', { exact: true }).last()).toBeInViewport();
+  const birak = page.getByRole('button', { name: 'Takip ediliyor' });
+  await birak.first().click();
+  await page.getByRole('button', { name: 'Takip et', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Takip et', exact: true })).toHaveCount(0);
+  const istekler = await servis.istekler('v2/uyeler/icerikler/takipler/ekle');
+  expect(new Set(istekler.map(({ query }) => query.icerikId)).size).toBe(1);
+  expect(istekler).toHaveLength(3);
+});

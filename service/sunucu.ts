@@ -121,6 +121,8 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
     const kaynak = decodeURIComponent(c.req.path.replace(/^.*?\/plain\//, ''));
     return URL.canParse(kaynak) ? resim(c, new URL(kaynak).pathname) : c.notFound();
   });
+  const captcha = readFileSync(join(__dirname, 'settings/captcha.js'), 'utf8');
+  app.get('/captcha/api.js', (c) => c.body(captcha, 200, { 'Content-Type': 'text/javascript' }));
   for (const [yol, baslik] of Object.entries(sitePages)) {
     app.get(`/${yol}`, (c) => c.html(sitesi(baslik)));
     app.get(`/${yol}/*`, (c) => c.html(sitesi(baslik)));

@@ -1,9 +1,11 @@
 import { akisAyarlari } from '../feed/akisAyarlari';
 import { yeniBildirimSayisi } from '../feed/bildirimler';
 import type { Istek, Yollar } from '../istek';
+import { okunmamislar } from '../messages/listeler';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
 import { takipAyari, takiplerYeniVarMi } from '../readers/takipKanallari';
+import { cokluHesapListe } from '../settings/giris';
 import { hesapBilgileri } from '../settings/hesapBilgileri';
 
 const uyeKaydi = (istek: Istek) => {
@@ -13,8 +15,8 @@ const uyeKaydi = (istek: Istek) => {
   return {
     ...okurKaydi(istek, uye),
     bBSayisi: yeniBildirimSayisi(uye),
-    bMSayisi: 2,
-    digerMesajSayisi: 0,
+    bMSayisi: okunmamislar(uye, false),
+    digerMesajSayisi: okunmamislar(uye, true),
     kadi: kadi ?? uye.kadi,
     email: email ?? `${uye.kadi}@example.com`,
     isGizli: Number(gizli ?? uye.isGizli),
@@ -58,7 +60,7 @@ export const yollar: Yollar = {
     yonetimAcilSayilar: {},
     kutuphaneciButonBilgi: '',
     takiplerYeniVarMi: takiplerYeniVarMi(istek),
-    cokluHesapListe: {},
+    cokluHesapListe: istek.uye ? cokluHesapListe({ ...istek, uye: istek.uye }) : {},
     akisYeniVarMi: false,
   }),
   'v2/uyeler/diger/gunlukKullanimEkle': () => ({ tamam: 1 }),

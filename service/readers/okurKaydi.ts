@@ -14,7 +14,7 @@ export const takipler = uyeParcasi(
       ...[12, 13, 17, 18, 21, 25, 29, 32].map((id) => [id, '2'] as const),
     ]),
 );
-export const engellenenler = uyeSecimleri([30]);
+export const engellenenler = uyeSecimleri([41]);
 export const susturulanlar = uyeSecimleri([33, 38]);
 /** Who has asked to follow the member. */
 export const takipIstekleri = uyeSecimleri([8, 14]);

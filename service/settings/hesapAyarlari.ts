@@ -1,10 +1,7 @@
 import { dilde, girisli, type Istek, type Yollar } from '../istek';
 import { okurlar } from '../readers/okurlar';
+import { KOD, SIFRE } from './giris';
 import { hesapBilgileri } from './hesapBilgileri';
-
-/** The code of every mail that is not sent, and everybody's password. */
-const KOD = '123456';
-const SIFRE = 'lirevo';
 
 const yanlisSifre = (istek: Istek) => ({
   hata: 1,

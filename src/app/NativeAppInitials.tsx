@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
 import { emptyNumber } from '../base/emptyNumber';
-import { CokluHesapMenu } from '../features/settings/CokluHesapMenu';
+import { CokluHesapMenu } from '../features/settings/accounts/CokluHesapMenu';
 import { DebugRerenders } from '../features/settings/debug/DebugRerenders';
 import { KuyrukIsleBase } from '../media/queue/KuyrukIsleBase';
 import { NativeRouterDeepLinkingNative } from '../nav/screens/NativeRouterDeepLinkingNative';

@@ -6,7 +6,7 @@ const herYer = ['*'];
 const saydam = { backgroundColor: 'transparent' };
 
 /** A page of our own in a web view, which exchanges texts with it. */
-export function SayfaGorunumu({ html, onMesaj, onYuklendi, islemRef }: SayfaGorunumuProps) {
+export function SayfaGorunumu({ html, adres, onMesaj, onYuklendi, islemRef }: SayfaGorunumuProps) {
   const ref = useRef<WebView>(null);
   const [acilis, setAcilis] = useState(0);
   useImperativeHandle(
@@ -22,10 +22,12 @@ export function SayfaGorunumu({ html, onMesaj, onYuklendi, islemRef }: SayfaGoru
     <WebView
       key={acilis}
       ref={ref}
-      source={{ html }}
+      source={{ html, baseUrl: adres }}
       style={saydam}
       originWhitelist={herYer}
-      onShouldStartLoadWithRequest={({ url }) => url === 'about:blank'}
+      onShouldStartLoadWithRequest={({ url, navigationType }) =>
+        adres ? navigationType === 'other' : url === 'about:blank'
+      }
       onMessage={({ nativeEvent }) => onMesaj(nativeEvent.data)}
       onLoadEnd={onYuklendi}
       onContentProcessDidTerminate={yenidenAc}
@@ -34,7 +36,7 @@ export function SayfaGorunumu({ html, onMesaj, onYuklendi, islemRef }: SayfaGoru
       bounces={false}
       hideKeyboardAccessoryView
       keyboardDisplayRequiresUserAction={false}
-      domStorageEnabled={false}
+      domStorageEnabled={!!adres}
     />
   );
 }

@@ -1,27 +1,20 @@
 import { memo } from 'react';
-import { useCeviri } from '../lang/useCeviri';
-import { InputCheckboxField } from './InputCheckboxField';
+import { Recaptcha } from './captcha/Recaptcha';
 import { InputKap, type InputKapProps } from './InputKap';
 
 type Props = Pick<InputKapProps, 'required' | 'bilgi' | 'bilgiTuru'> & {
-  onChangeText: (kod: string) => void;
+  onChangeText: (jeton: string) => void;
   disabled?: boolean;
   loading?: boolean;
   baseClassName?: string;
 };
 
-function InputRecaptchaHam({ onChangeText, disabled, loading, baseClassName, ...kap }: Props) {
-  const { robotOlmadiginizOnaylayin } = useCeviri('ortak');
-  return (
-    <InputKap {...kap} className={baseClassName}>
-      <InputCheckboxField
-        baslik={robotOlmadiginizOnaylayin}
-        disabled={disabled || loading}
-        onChangeText={onChangeText}
-      />
-    </InputKap>
-  );
-}
+const InputRecaptchaHam = ({ onChangeText, disabled, loading, baseClassName, ...kap }: Props) => (
+  <InputKap {...kap} baslik="" className={baseClassName}>
+    <Recaptcha onChangeText={onChangeText} disabled={disabled || loading} loading={loading} />
+  </InputKap>
+);
 
-/** Will show the widget that tells people from robots. Until then a tick is its whole token. */
+/** The field of a form that the service asks for when it takes its reader for a robot. */
 export const InputRecaptcha = memo(InputRecaptchaHam);
+export { InputRecaptcha as InputRecaptcha_eski };

@@ -456,6 +456,14 @@ export const ekMetinler = {
     'GitHub istifadəçi adınız',
   ],
 
+  // features/messages
+  yeniMesajYok: ['Yeni mesajınız yok', 'You have no new messages', 'Yeni mesajınız yoxdur'],
+  yeniMesajYaz: ['Yeni bir mesaj yaz', 'Write a new message', 'Yeni mesaj yaz'],
+  yeniMesaj: ['YENİ MESAJ', 'NEW MESSAGE', 'YENİ MESAJ'],
+  okurSecilmedi: ['Okur seçilmedi', 'No reader chosen', 'Oxucu seçilməyib'],
+  dahaFazlaBilgi: ['Daha fazla bilgi', 'Learn more', 'Daha çox məlumat'],
+  mesajiniz: ['Mesajınız...', 'Your message...', 'Mesajınız...'],
+
   // features/settings
   geceCihazaGore: [
     'Cihaz ayarlarına göre ayarla',

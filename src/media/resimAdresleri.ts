@@ -10,7 +10,7 @@ const PAY = 30;
 
 /** The address of a copy that is only as wide as the place where it is drawn. */
 export function resimOptimize<S>({ width, src }: { width?: number; src: S }): S | string {
-  if (typeof src !== 'string' || !src.includes(resimServer)) return src;
+  if (typeof src !== 'string' || !src.startsWith(resimServer)) return src;
   const kaynak = src.includes(`${resimServer}/k/resimler`)
     ? src.replace(`${resimServer}/k`, resimServer)
     : src;

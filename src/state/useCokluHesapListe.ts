@@ -11,3 +11,5 @@ export const useSetCokluHesapListe = () => listeAyarla;
 const menuAyarla = (acik: boolean) => void store.dispatch(cokluHesapMenu(acik));
 /** Opens and closes the sheet of the linked accounts. */
 export const useSetCokluHesapMenu = () => menuAyarla;
+/** That sheet is open. */
+export const useCokluHesapMenu = () => useDurum((durum) => durum.genelCevap.cokluHesapMenu);

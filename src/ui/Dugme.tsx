@@ -16,6 +16,8 @@ export type DugmeProps = ErisimProps & {
   /** A plain view, without role or touch. */
   noPress?: boolean;
   noButtonRole?: boolean;
+  /** False: a screen reader goes into the box, to what lies in it. */
+  accessible?: boolean;
   /** One of several tabs; whether it is the open one. */
   seciliSekme?: boolean;
   baseRef?: Ref<View>;
@@ -37,6 +39,7 @@ function DugmeHam({
   noPress,
   noAccess,
   noButtonRole,
+  accessible,
   seciliSekme,
   accessTitle,
   accessTitleAciklama,
@@ -74,7 +77,10 @@ function DugmeHam({
       ref={baseRef}
       collapsable={androidCollapsable}
       // As one element, a box without an action would hide its content from the screen reader.
-      accessible={onPress || nativeOnLongPress || nativeAccessibilityActions ? undefined : false}
+      accessible={
+        accessible ??
+        (onPress || nativeOnLongPress || nativeAccessibilityActions ? undefined : false)
+      }
       accessibilityRole={noAccess || noButtonRole ? undefined : rol}
       aria-selected={seciliSekme}
       accessibilityActions={nativeAccessibilityActions}

@@ -6,6 +6,8 @@ const ham = {
   EXPO_PUBLIC_API_URL: process.env.EXPO_PUBLIC_API_URL,
   EXPO_PUBLIC_API_BETA_URL: process.env.EXPO_PUBLIC_API_BETA_URL,
   EXPO_PUBLIC_API_ZIYARETCI_URL: process.env.EXPO_PUBLIC_API_ZIYARETCI_URL,
+  EXPO_PUBLIC_SOKET_URL: process.env.EXPO_PUBLIC_SOKET_URL,
+  EXPO_PUBLIC_SOKET_BETA_URL: process.env.EXPO_PUBLIC_SOKET_BETA_URL,
   EXPO_PUBLIC_ANALIZ_URL: process.env.EXPO_PUBLIC_ANALIZ_URL,
   EXPO_PUBLIC_RESIM_URL: process.env.EXPO_PUBLIC_RESIM_URL,
   EXPO_PUBLIC_RESIM_BOYUTLA_URL: process.env.EXPO_PUBLIC_RESIM_BOYUTLA_URL,
@@ -17,6 +19,7 @@ const ham = {
   EXPO_PUBLIC_APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL,
   EXPO_PUBLIC_GOOGLE_PLAY_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL,
   EXPO_PUBLIC_CAPTCHA_KEY: process.env.EXPO_PUBLIC_CAPTCHA_KEY,
+  EXPO_PUBLIC_CAPTCHA_URL: process.env.EXPO_PUBLIC_CAPTCHA_URL,
   EXPO_PUBLIC_HATA_AYIKLAYANLAR: process.env.EXPO_PUBLIC_HATA_AYIKLAYANLAR,
   EXPO_PUBLIC_PUSH_PROJESI: process.env.EXPO_PUBLIC_PUSH_PROJESI,
 };
@@ -66,6 +69,9 @@ export const ayarlar = {
   apiUrl,
   apiBetaUrl: adresOku('EXPO_PUBLIC_API_BETA_URL', apiUrl),
   apiZiyaretciUrl: adresOku('EXPO_PUBLIC_API_ZIYARETCI_URL', apiUrl),
+  /** Messages arrive through it. */
+  soketUrl: adresOku('EXPO_PUBLIC_SOKET_URL', apiUrl),
+  soketBetaUrl: adresOku('EXPO_PUBLIC_SOKET_BETA_URL', apiUrl),
   analizUrl: adresOku('EXPO_PUBLIC_ANALIZ_URL', apiUrl),
   resimUrl: adresOku('EXPO_PUBLIC_RESIM_URL', apiUrl),
   /** Answers with pictures scaled to a width. */
@@ -78,6 +84,8 @@ export const ayarlar = {
   appStoreUrl: adresOku('EXPO_PUBLIC_APP_STORE_URL', `${siteUrl}/ios`),
   googlePlayUrl: adresOku('EXPO_PUBLIC_GOOGLE_PLAY_URL', `${siteUrl}/android`),
   captchaKey: captchaOku(),
+  /** The script of the widget that tells people from robots. */
+  captchaUrl: adresOku('EXPO_PUBLIC_CAPTCHA_URL', `${apiUrl}/captcha/api.js`),
   /** The app's project at the service that carries notifications to phones. */
   pushProjesi: pushProjesiOku(),
   /** Ids of the members who see debug details in release builds. */

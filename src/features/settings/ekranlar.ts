@@ -1,8 +1,11 @@
 import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
 import { GeceModuIcerikBase } from './GeceModuIcerikBase';
-import { HesapSayfasi } from './HesapSayfasi';
 import { GeriBildirimSayfasi } from './help/GeriBildirimSayfasi';
 import { SorunBildir } from './help/SorunBildir';
+import { GirisYapSayfasi } from './login/GirisYapSayfasi';
+import { Hesap } from './login/Hesap';
+import { KaydolSayfasi } from './login/KaydolSayfasi';
+import { SifremiUnuttumSayfasi } from './login/SifremiUnuttumSayfasi';
 import { YeniEposta } from './own/YeniEposta';
 import { MesajAyarlari } from './rows/MesajAyarlari';
 import { AyarlarRouterHam } from './sections/AyarlarRouterHam';
@@ -15,5 +18,8 @@ export const ekranlar: EkranTablosu = {
   YeniEposta: () => YeniEposta,
   'geri-bildirim': () => GeriBildirimSayfasi,
   'y/geri-bildirimler': () => GeriBildirimSayfasi,
-  hesap: () => HesapSayfasi,
+  'giris-yap': () => GirisYapSayfasi,
+  hesap: () => Hesap,
+  kaydol: () => KaydolSayfasi,
+  'sifremi-unuttum': () => SifremiUnuttumSayfasi,
 };

@@ -19,6 +19,8 @@ const islemler: Record<ResimTablosu, IslemAdi> = {
 type Props<E> = ResimYukleSecenekleri<E> & {
   children: ReactNode;
   baslik?: string;
+  /** For a trigger without a text. */
+  accessTitle?: string;
   className?: string;
   /** The labels of the two choices, where the usual ones don't fit. */
   nativeBaslikKamera?: string;
@@ -29,6 +31,7 @@ type Props<E> = ResimYukleSecenekleri<E> & {
 export function ResimYukleListe<E = unknown>({
   children,
   baslik,
+  accessTitle,
   className = '',
   nativeBaslikKamera,
   baslikGaleri,
@@ -42,7 +45,11 @@ export function ResimYukleListe<E = unknown>({
 
   if (izin.isSorun) {
     return (
-      <Dugme className={`pointer-events-box-only ${className}`} onPress={izin.setAlertModal}>
+      <Dugme
+        className={`pointer-events-box-only ${className}`}
+        accessTitle={accessTitle}
+        onPress={izin.setAlertModal}
+      >
         {children}
       </Dugme>
     );
@@ -51,6 +58,7 @@ export function ResimYukleListe<E = unknown>({
     <AcilirMenuListe
       className={disabled ? `${className} opacity-50` : className}
       baslik={baslik || undefined}
+      accessTitle={accessTitle}
       liste={[
         {
           title: nativeBaslikKamera || ceviri.nativeBaslikKamera,

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
 import { YaziLink } from '../../../ui/YaziLink';
 
@@ -7,7 +8,7 @@ type Props = { gonderi: Gonderi; fontSize: number; className?: string };
 
 function GonderiGovdeHam({ gonderi, fontSize, className = '' }: Props) {
   const gonderiLinki = useLinkGonderi();
-  return gonderi.govde?.map(({ baslik, islemid }, sira) => (
+  return doluOgeler(gonderi.govde).map(({ baslik, islemid }, sira) => (
     <YaziLink
       // biome-ignore lint/suspicious/noArrayIndexKey: the entries have no ids
       key={sira}

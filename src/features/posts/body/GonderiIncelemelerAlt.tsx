@@ -34,7 +34,7 @@ function KitapSatiri({ kitap, style }: { kitap: Partial<Kitap>; style: GonderiSt
   const { uyeAdi, uyeKadi } = style.fontSize;
   return (
     <Kap className={`flex-row gap-2 ph-${style.yanBosluk} pb-${style.ogelerDikeyBosluk}`}>
-      {!!adi && <KitapResmi r={resim} w={40} alt={adi} onPress={link} />}
+      <KitapResmi r={resim} w={40} alt={adi} onPress={link} />
       <Kap className="flex-1">
         <YaziLink fb tekSatir fontSize={uyeAdi} className="self-start" onPress={link}>
           {adi}
@@ -79,7 +79,7 @@ function GonderiIncelemelerAltHam(p: Props) {
           />
         </Kap>
       </Kap>
-      {!!kitap && !style.isNoIncelemeAltKitap && !noIncelemeKitap && (
+      {!!kitap?.adi && !style.isNoIncelemeAltKitap && !noIncelemeKitap && (
         <KitapSatiri kitap={kitap} style={style} />
       )}
     </>

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import type { Kitap } from '../../../api/kayit/kitap';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { KitapResmi } from '../../../media/KitapResmi';
@@ -41,7 +42,9 @@ function KitapKarti({ kitap, style }: { kitap: Partial<Kitap>; style: GonderiSty
             <Kap className="absolute left">
               <IkonYildiz silik fontSize={uyeAdi} />
             </Kap>
-            <Yazi silik fontSize={uyeAdi}>{`${puan}/10 · ${okudu} ${okunma}`}</Yazi>
+            <Yazi silik fontSize={uyeAdi}>
+              {`${metni(puan) || 0}/10 · ${metni(okudu) || 0} ${okunma}`}
+            </Yazi>
           </Kap>
           {!!okumaDurumuButon && (
             <Kap className="mv-2">
@@ -56,5 +59,5 @@ function KitapKarti({ kitap, style }: { kitap: Partial<Kitap>; style: GonderiSty
 
 /** The book of a reading record. */
 export const GonderiKitap = memo(({ veri, style }: Props) =>
-  veri.alt?.kitaplar ? <KitapKarti kitap={veri.alt.kitaplar} style={style} /> : null,
+  veri.alt?.kitaplar?.adi ? <KitapKarti kitap={veri.alt.kitaplar} style={style} /> : null,
 );

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { emptyObject } from '../../../base/emptyObject';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
@@ -42,7 +43,7 @@ function GonderiKitapSayfaHam({ veri, styles }: Props) {
   const ogeler = [...doluOgeler(veri.govde), ...doluOgeler(veri.govdeSayfa)].filter(
     ({ isPuan }) => !yatayMi || isPuan,
   );
-  const ilerlemeVarMi = !!sayfa && !yatayMi;
+  const ilerlemeVarMi = !!sayfa && !emptyObject(sayfa) && !yatayMi;
   if (!ilerlemeVarMi && !ogeler.length) return null;
   const kutu = `bg-beyaz-v2 pv-1_5 md:rounded-${styles.roundedXl} ${yatayMi ? '' : `ph-${styles.yanBosluk}`}`;
   return (

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { KitapResmi } from '../../../media/KitapResmi';
@@ -27,7 +28,7 @@ function KaynakSatiri({ gonderi, style }: Props) {
   const { sayfaLabel } = useCeviri('ortak');
   const { sayfa, kaynak } = gonderi.alt?.sozler ?? {};
   const satir = [nu(sayfa) && `${sayfaLabel} ${sayfa}`, kaynak].filter(Boolean).join(' - ');
-  const govdeVarMi = !!gonderi.govde?.length;
+  const govdeVarMi = doluOgeler(gonderi.govde).length > 0;
   if (!satir && !govdeVarMi) return null;
   const fontSize = style.fontSize.alintiEkBilgi;
   return (
@@ -51,19 +52,19 @@ function KitapSatiri({ gonderi, style }: Props) {
   const kitapLinki = useLinkKitap();
   const yazarLinki = useLinkYazar();
   const { kitaplar: kitap, yazarlar: yazar } = gonderi.alt ?? {};
-  if (!kitap && !yazar) return null;
+  if (!kitap?.adi && !yazar?.adi) return null;
   const link = kitap && kitapLinki({ kitap, id: kitap.id, seo_adi: kitap.seo_adi });
   const { alintiKitapBaslik, alintiYazarBaslik } = style.fontSize;
   return (
     <Kap className={`flex-row gap-2 ph-${style.yanBosluk} pb-${style.ogelerDikeyBosluk}`}>
       {!!kitap?.adi && <KitapResmi r={kitap.resim} w={28} alt={kitap.adi} onPress={link} />}
       <Kap className="flex-1 justify-center">
-        {!!kitap && (
+        {!!kitap?.adi && (
           <YaziLink fb tekSatir fontSize={alintiKitapBaslik} className="self-start" onPress={link}>
             {kitap.adi}
           </YaziLink>
         )}
-        {!!yazar && (
+        {!!yazar?.adi && (
           <YaziLink
             tekSatir
             fontSize={alintiYazarBaslik}

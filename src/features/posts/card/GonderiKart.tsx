@@ -1,5 +1,6 @@
 import { memo, useRef, useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { Dugme } from '../../../ui/Dugme';
 import { GonderiUyarilar } from '../body/GonderiUyarilar';
 import { GonderiDebug } from '../debug/GonderiDebug';
@@ -30,20 +31,23 @@ function GonderiKartHam({ gonderiVeri: gonderi, uxTuru, styles, uxYer, ...p }: P
   const erisim = useGonderiErisimi(linkGonderi, gonderiIslemRef);
   const debug = useGonderiDebugAcik();
   // A list hands the card to other posts, whose warnings are still closed.
-  const [acilanUyari, setAcilanUyari] = useState<Sayi>();
+  const [acilanUyari, setAcilanUyari] = useState<{ id: Sayi }>();
 
   const kisaMi = uxTuru === 'minimal' || uxTuru === 'yatay';
   const ciftsizMi = uxTuru === 'minimal' || uxTuru === 'ekranGoruntusu';
-  const uyariAcik = acilanUyari === id;
+  const uyariAcik = !!acilanUyari && acilanUyari.id === id;
+  const notlar = kisaMi ? [] : doluOgeler(uyarilar);
   const ortak = { gonderi, uxTuru, styles };
   return (
     <Dugme
       noButtonRole
       className={`bg-ana pt-${uxTuru === 'gonderiDetay' ? 2 : styles.yanBosluk} w-full overflow-hidden ${cizgisizler.has(uxTuru) ? '' : 'border-cizgi border-b'} ${p.className ?? ''}`}
+      // In a list a post is one element; on its own page each of its parts is.
+      accessible={uxTuru === 'gonderiDetay' ? false : undefined}
       onPress={ciftsizMi ? undefined : basildi}
       {...erisim}
     >
-      {!kisaMi && !!uyarilar?.length && <GonderiUyarilar uyarilar={uyarilar} style={styles} />}
+      {notlar.length > 0 && <GonderiUyarilar uyarilar={notlar} style={styles} />}
       {kisaMi && (
         <GonderiKisaLinkler
           uye={uye}
@@ -58,7 +62,7 @@ function GonderiKartHam({ gonderiVeri: gonderi, uxTuru, styles, uxYer, ...p }: P
         <GonderiUyariKutusu
           uyari={uyari}
           acik={uyariAcik}
-          degistir={() => setAcilanUyari(uyariAcik ? undefined : id)}
+          degistir={() => setAcilanUyari(uyariAcik ? undefined : { id })}
         />
       )}
       {(!uyari?.baslik || uyariAcik) && (

@@ -1,4 +1,5 @@
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import { emptyObject } from '../../../base/emptyObject';
 import { GonderiBaslik } from '../body/GonderiBaslik';
 import { GonderiIcerik } from '../body/GonderiIcerik';
 import { GonderiIcerikAlt } from '../body/GonderiIcerikAlt';
@@ -49,7 +50,8 @@ function TurGovdesi(p: Props) {
 export function GonderiKartGovdesi(p: Props) {
   const { gonderi, uxTuru, styles, gonderiIslemRef } = p;
   const { alt, sayfa } = gonderi;
-  const sayfaVarMi = !!sayfa && uxTuru !== 'minimal' && uxTuru !== 'yatay' && !incelemeMi(gonderi);
+  const sayfaVarMi =
+    !emptyObject(sayfa) && uxTuru !== 'minimal' && uxTuru !== 'yatay' && !incelemeMi(gonderi);
   return (
     <>
       {!!alt?.resimler && (

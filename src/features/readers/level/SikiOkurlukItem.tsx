@@ -19,7 +19,7 @@ import { SikiOkurlukKontrolItem } from './SikiOkurlukKontrolItem';
 function OkurEtiketi({ okur, sonuc }: { okur: Partial<Okur>; sonuc?: boolean }) {
   const SonucIkonu = sonuc ? IkonMtTamam : IkonMtCarpi;
   return (
-    <Kap className="flex-row items-center gap-1 border border-cizgi rounded-full pl-1 pr-2 pv-1 shrink-1">
+    <Kap className="flex-row items-center gap-1 border border-cizgi rounded-full pl-1 pr-2 pv-1 max-w-full">
       <OkurResmi r={okur.resim} w={16} alt={okur.adi} />
       <Yazi fb silik tekSatir fontSize={12} className="shrink-1">
         {okur.adi}
@@ -50,8 +50,8 @@ export function SikiOkurlukItem({ item, verilerOkur }: Props) {
           onPress={() => setAcikMi(!acikMi)}
         >
           <DurumIkonu fontSize={20} color={sonuc ? 'yesil' : 'kirmizi'} />
-          <Yazi fb>{baslik}</Yazi>
-          <Kap className="flex-1 flex-row">
+          <Kap className="flex-1 flex-row flex-wrap items-center gap-2">
+            <Yazi fb>{baslik}</Yazi>
             {!!verilerOkur?.id && <OkurEtiketi okur={verilerOkur} sonuc={sonuc} />}
           </Kap>
           <OkIkonu fontSize={20} />

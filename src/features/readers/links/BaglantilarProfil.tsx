@@ -11,7 +11,7 @@ export function BaglantilarProfil({ okur }: { okur: ProfilOkuru }) {
   const linkler = doluOgeler(okur.baglantilar).filter(({ tur }) => tur !== 'baslik');
   if (!linkler.length) return null;
   return (
-    <Kap className="flex-row flex-wrap items-center gap-3">
+    <Kap className="flex-row flex-wrap items-center gap-2">
       {linkler.slice(0, GORUNEN).map((item) => (
         <BaglantilarProfilItem key={item.id} item={item} />
       ))}

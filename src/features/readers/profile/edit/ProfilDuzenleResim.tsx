@@ -32,6 +32,7 @@ export function ProfilDuzenleResim({ okur }: { okur: DuzenlenenOkur }) {
             nativeEdit
             nativeEditAspect={kapakOrani}
             baslik={ek('kapagiDegistir')}
+            accessTitle={ek('kapagiDegistir')}
             tablo="uyeler"
             id={id}
             sayi={1}
@@ -49,7 +50,9 @@ export function ProfilDuzenleResim({ okur }: { okur: DuzenlenenOkur }) {
           <ResimYukleListe
             {...secici('profil')}
             nativeEdit
+            className="wh-full rounded-full flex-center"
             baslik={ek('profilResminiDegistir')}
+            accessTitle={ek('profilResminiDegistir')}
             tablo="uyeler"
             id={id}
             sayi={0}

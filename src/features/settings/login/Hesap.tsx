@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useUyeId, useZiyaretciMi } from '../../state/useUyeBilgileri';
-import { uyeKutusu } from '../../state/uyeKutusu';
-import { MesajYazGirisYap } from '../../ui/page/MesajYazGirisYap';
-import { SayfaYukleniyor } from '../../ui/page/SayfaYukleniyor';
-import { OkurSayfasi } from '../readers/profile/OkurSayfasi';
+import { useUyeId, useZiyaretciMi } from '../../../state/useUyeBilgileri';
+import { uyeKutusu } from '../../../state/uyeKutusu';
+import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
+import { OkurSayfasi } from '../../readers/profile/OkurSayfasi';
+import { GirisYap } from './GirisYap';
 
 function Profilim() {
   // The profile follows its own record from here on, not every poll of the member's.
@@ -12,9 +12,9 @@ function Profilim() {
 }
 
 /** The account tab: the member's own profile, or the way in. */
-export function HesapSayfasi() {
+export function Hesap() {
   const id = useUyeId();
   const ziyaretciMi = useZiyaretciMi();
   if (id) return <Profilim key={id} />;
-  return ziyaretciMi ? <MesajYazGirisYap /> : <SayfaYukleniyor />;
+  return ziyaretciMi ? <GirisYap fromHesapTab /> : <SayfaYukleniyor />;
 }

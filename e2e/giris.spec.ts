@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './temel';
+
+const yaz = async (page: Page, kadi: string, sifre: string) => {
+  await page.getByRole('textbox', { name: 'E-posta veya kullanıcı adınız' }).fill(kadi);
+  await page.getByRole('textbox', { name: 'Şifreniz' }).fill(sifre);
+};
+
+test('whoever mistypes a password proves to be no robot, signs in, and adds an account', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ link: '/giris-yap' });
+  const gir = page.getByRole('button', { name: 'GİRİŞ YAP', exact: true });
+  for (const kez of [1, 2, 3]) {
+    await yaz(page, 'ayse', 'yanlis');
+    await gir.click();
+    await expect.poll(async () => (await servis.istekler('girisYap')).length).toBe(kez);
+    await expect(page.getByRole('textbox', { name: 'Şifreniz' })).toHaveValue('');
+  }
+  await yaz(page, 'ayse', 'lirevo');
+  await gir.click();
+  // Both texts stay while the reader proves it.
+  await page.getByText('Lütfen robot olmadığınızı onaylayın').last().click();
+  await page.frameLocator('iframe').getByText('Ben robot değilim').click();
+  await gir.click();
+  await expect(page.getByRole('tab', { name: 'Size Özel' })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Profil' }).click({ delay: 900 });
+  await page.getByText('emily', { exact: true }).click();
+  await expect
+    .poll(async () => (await servis.istekler('akis')).at(-1)?.headers)
+    .toMatchObject({
+      'q-oturum-kodu': 'ornek-emily',
+    });
+});
+
+test('a forgotten password is replaced in three steps', async ({ ac, page, sayfada }) => {
+  await ac({ link: '/giris-yap' });
+  await page.getByText('Şifremi Unuttum').click();
+  const gonder = page.getByRole('button', { name: 'GÖNDER', exact: true });
+  await page.getByRole('textbox', { name: 'E-posta adresiniz' }).fill('ayse@example.com');
+  await gonder.click();
+  await page.getByRole('textbox', { name: 'Onay kodu' }).fill('123456');
+  await gonder.click();
+  await page.getByRole('textbox', { name: 'Yeni şifreniz', exact: true }).fill('kitaplar');
+  await page.getByRole('textbox', { name: 'Yeni şifreniz (tekrar)' }).fill('kitaplar');
+  await gonder.click();
+  await sayfada('giris-yap');
+});

@@ -1,0 +1,61 @@
+import { useMemo, useState } from 'react';
+import { degisimMesaj } from '../../../api/degisimler';
+import type { Mesaj } from '../../../api/kayit/konusma';
+import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import {
+  konusmaGeciciMesajlarEkle,
+  konusmaGeciciMesajlarGuncelle,
+} from '../../../state/genelSlice';
+import { store } from '../../../state/store';
+import { useDurum } from '../../../state/useDurum';
+
+type KonusmaId = string | number;
+type Gidenler = Record<string, Mesaj[]>;
+
+const hepsi = () => store.getState().genelCevap.konusmaGeciciMesajlar as Gidenler;
+const bekleyenMi = ({ isGonderiliyor, silindi }: Mesaj) => !!isGonderiliyor && !silindi;
+const yok: Mesaj[] = [];
+const bekleyenler = (liste: Mesaj[] | undefined) => {
+  const kalan = (liste ?? yok).filter(bekleyenMi);
+  return kalan.length ? kalan : yok;
+};
+
+const ekle = (kayit: { konusmaId: KonusmaId; mesaj: Mesaj }) =>
+  void store.dispatch(konusmaGeciciMesajlarEkle(kayit));
+export const useKonusmaGeciciMesajlarEkle = () => ekle;
+
+/** Lays a change over the messages on their way; the same record while none of them changes. */
+export function gidenlereUygula(gidenler: Gidenler, yeniItem: unknown): Gidenler {
+  let degistiMi = false;
+  const yeniler = Object.entries(gidenler)
+    .filter(([, liste]) => liste.length > 0)
+    .map(([id, liste]): [string, Mesaj[]] => [
+      id,
+      liste.map((eskiItem) => {
+        const [oldu, yeni] = degisimMesaj({ yeniItem, eskiItem });
+        degistiMi ||= oldu;
+        return oldu ? (yeni as Mesaj) : eskiItem;
+      }),
+    ]);
+  return degistiMi ? Object.fromEntries(yeniler) : gidenler;
+}
+
+/** Confirms the messages on their way as the service answers. Mounted once for the run. */
+export function useGetKonusmaGeciciMesajlarGuncelle() {
+  useGetDataDegisimler(([turu, mesaj]) => {
+    if (turu !== 'mesaj') return;
+    const eski = hepsi();
+    const yeni = gidenlereUygula(eski, mesaj);
+    if (yeni !== eski) store.dispatch(konusmaGeciciMesajlarGuncelle(yeni));
+  }, 'geciciMesajlar');
+}
+
+/** What was on its way when the screen opened. The screen keeps it in step itself. */
+export const useGetKonusmaGeciciMesajlar = (konusmaId: KonusmaId) =>
+  useState(() => bekleyenler(hepsi()[konusmaId]));
+
+/** The messages on their way, the oldest first. */
+export function useGetKonusmaGeciciMesajlarBekleyenler(konusmaId: KonusmaId): Mesaj[] {
+  const liste = useDurum((durum) => durum.genelCevap.konusmaGeciciMesajlar[konusmaId]);
+  return useMemo(() => bekleyenler(liste as Mesaj[] | undefined), [liste]);
+}

@@ -1,2 +1,0 @@
-/** The sheet of the linked accounts. */
-export const CokluHesapMenu = () => null;

@@ -1,0 +1,3 @@
+import { GirisYap } from './GirisYap';
+
+export const GirisYapSayfasi = () => <GirisYap />;
