@@ -125,6 +125,7 @@ export const ekMetinler = {
 
   // features/feed
   aramaSonuclari: ['Arama Sonuçları', 'Search results', 'Axtarış nəticələri'],
+  konuBulunamadi: ['Konu bulunamadı', 'Topic not found', 'Mövzu tapılmadı'],
   siralaDugmesi: ['Sırala', 'Sort', 'Sırala'],
   takipEttiklerim: ['Takip ettiklerim', 'Readers I follow', 'İzlədiklərim'],
   enIlgililer: ['En ilgililer', 'Most relevant', 'Ən uyğunlar'],
