@@ -124,6 +124,14 @@ export const ekMetinler = {
   neZamanOkudunuz: ['Ne zaman okudunuz?', 'When did you read them?', 'Nə vaxt oxudunuz?'],
 
   // features/feed
+  konuBulunamadi: ['Konu bulunamadı', 'Topic not found', 'Mövzu tapılmadı'],
+  konuSecenekleri: ['Konu seçenekleri', 'Topic options', 'Mövzu seçimləri'],
+  listeSecenekleri: ['Liste seçenekleri', 'List options', 'Siyahı seçimləri'],
+  duzenlemeGecmisi: [
+    (adi) => `[${adi}] Düzenleme Geçmişi`,
+    (adi) => `[${adi}] Edit history`,
+    (adi) => `[${adi}] Redaktə tarixçəsi`,
+  ],
 
   // features/goals
 

@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+import { Liste } from '../../../lists/Liste';
+import type { RenderItemBilgisi } from '../../../lists/listeTurleri';
+import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
+import type { KategoriDugmesi } from '../KategoriKutusu';
+import { KonularKategoriler } from './KonularKategoriler';
+
+/** Topics to discover. */
+export function KonularKesfet() {
+  const sticky = useNativeStickyContext();
+  const digerleri = useListeRenderItem();
+  const renderItem = useCallback(
+    (bilgi: RenderItemBilgisi) =>
+      bilgi.turu === 'kategoriler' ? (
+        <KonularKategoriler items={bilgi.item.kategoriler as KategoriDugmesi[]} />
+      ) : (
+        digerleri(bilgi)
+      ),
+    [digerleri],
+  );
+  return <Liste {...sticky} url="v2/konular/liste" renderItem={renderItem} />;
+}
