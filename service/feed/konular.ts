@@ -15,7 +15,7 @@ const konulariYap = () =>
     seo_adi: seoAdi(adi),
     dil,
     aciklama: aciklamalar[dil],
-    kategoriler: [(sira % 6) + 1],
+    kategoriler: [1, (sira % 5) + 2],
     /** Who made it. */
     uyeId: 0,
     simge,

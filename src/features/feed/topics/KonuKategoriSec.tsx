@@ -14,6 +14,7 @@ import { Yazi } from '../../../ui/Yazi';
 type KonuKategorisi = { id: Sayi; baslik: string };
 type Props = {
   baslik?: string;
+  required?: boolean;
   /** Ids joined by commas. */
   initialValue: FormDegeri;
   onChange: (idler: string) => void;
@@ -21,7 +22,7 @@ type Props = {
 };
 
 /** Chooses the categories of a topic. */
-export function KonuKategoriSec({ baslik, initialValue, onChange, limit = 3 }: Props) {
+export function KonuKategoriSec({ baslik, required, initialValue, onChange, limit = 3 }: Props) {
   const { sonuc } = useIstekGetCache<{ kategoriler?: KonuKategorisi[] | null }>(
     'v2/konular/kategoriler',
   );
@@ -40,6 +41,7 @@ export function KonuKategoriSec({ baslik, initialValue, onChange, limit = 3 }: P
     <InputKap
       noButton
       baslik={baslik}
+      required={required}
       labelYani={
         <Kap className="flex-1 items-end">
           <Yazi fontSize={13} color={secilenler.length ? 'silik' : 'kirmizi'}>

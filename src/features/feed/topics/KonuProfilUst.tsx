@@ -16,7 +16,7 @@ function KonuProfilUstHam({ konu, loading, setKonu }: Props) {
   const ek = useEkMetin();
   const bilgi = useKonuBilgi(konu);
   return (
-    <Kap className="ph-4 pb-3 gap-3">
+    <Kap className="ph-4 pt-2 pb-3 gap-3">
       <Kap className="flex-row items-center gap-3">
         <KonuResim konu={konu} width={60} />
         {loading && !konu.adi ? (

@@ -60,7 +60,7 @@ export function LoglarListeItem({ item, className = '' }: { item: LogKaydi; clas
         </Kap>
       </Dugme>
       {!!item.aciklama && <Yazi fontSize={14}>{item.aciklama}</Yazi>}
-      <Kap className="pl-13 gap-2">
+      <Kap className="pl-12 gap-2">
         <Yazi fm fontSize={16}>
           {item.islemTuru}
         </Yazi>
