@@ -1,27 +1,31 @@
 import { expect, test } from './temel';
 
-test('a topic keeps a search through its sections, and its name in the bar', async ({
+test('a topic opens from the topics tab; its sections, orders and searches change the list', async ({
   ac,
   page,
-  servis,
   sayfada,
+  servis,
 }) => {
-  await ac({ member: 'ayse', link: '/konular' });
-  await page.getByRole('button', { name: 'Keşfet', exact: true }).last().click();
-  await page.getByRole('button', { name: /^Şiir/ }).last().click();
-  await sayfada('konu/siir');
-  const sonIstek = async () => (await servis.istekler('konu')).at(-1)?.query;
-  await expect.poll(sonIstek).toMatchObject({ bolum: 'gonderiler', s: 'size-ozel', q: '' });
+  await ac({ link: '/konular/kesfet' });
+  await expect(page.getByText('Kategoriler', { exact: true })).toBeVisible();
+  await page.getByText('Şiir', { exact: true }).first().click();
+  await sayfada('konu/[seo_adi]');
+  await expect(page.getByText(/üzerine okunanlar/)).toBeVisible();
 
-  await page.getByRole('button', { name: 'Size Özel', exact: true }).last().click();
-  await page.getByText('En Yeniler', { exact: true }).last().click();
-  await expect.poll(sonIstek).toMatchObject({ s: 'en-yeniler' });
-  await page.getByRole('button', { name: 'Her Şey', exact: true }).click();
-  await page.getByText('Alıntılar', { exact: true }).last().click();
-  await expect.poll(sonIstek).toMatchObject({ bolum: 'alintilar', s: 'size-ozel' });
-  await page.getByRole('tab', { name: 'Kitaplar', exact: true }).last().click();
-  await expect(page.getByText('Konuyla ilgili kitaplar')).toBeVisible();
-  await expect.poll(sonIstek).toMatchObject({ bolum: 'kitaplar' });
+  await page.getByText('Size Özel', { exact: true }).last().click();
+  await page.getByText('En Eskiler', { exact: true }).last().click();
+  await page.getByRole('tab', { name: 'Yazarlar' }).last().click();
+  await expect(page.getByText('Konuyla ilgili yazarlar')).toBeVisible();
+  await expect
+    .poll(async () =>
+      (await servis.istekler('konu')).map(({ query }) => `${query.bolum} ${query.s}`),
+    )
+    .toEqual(['gonderiler size-ozel', 'gonderiler en-eskiler', 'yazarlar size-ozel']);
+});
+
+test('an unknown topic says so', async ({ ac, page }) => {
+  await ac({ link: '/konu/boyle-bir-konu-yok' });
+  await expect(page.getByText('Konu bulunamadı')).toBeVisible();
 });
 
 test('a topic is made, and changed from its menu', async ({ ac, page, servis, sayfada }) => {

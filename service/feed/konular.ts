@@ -3,9 +3,9 @@ import { seoAdi } from '../seoAdi';
 import { konuAdlari } from './ornekKonular';
 
 const aciklamalar = {
-  tr: 'Okurların bu konuda yazdıkları, sordukları ve önerdikleri.',
-  en: 'What readers write, ask and recommend about it.',
-  az: 'Oxucuların bu mövzuda yazdıqları, soruşduqları və tövsiyələri.',
+  tr: (adi: string) => `${adi} üzerine okunanlar ve yazılanlar`,
+  en: (adi: string) => `What readers read and write about: ${adi}`,
+  az: (adi: string) => `${adi} haqqında oxunanlar və yazılanlar`,
 };
 
 const konulariYap = () =>
@@ -14,7 +14,7 @@ const konulariYap = () =>
     adi,
     seo_adi: seoAdi(adi),
     dil,
-    aciklama: aciklamalar[dil],
+    aciklama: aciklamalar[dil](adi),
     kategoriler: [1, (sira % 5) + 2],
     /** Who made it. */
     uyeId: 0,

@@ -14,7 +14,8 @@ const EN_COK = 12;
 
 type Kayit = AramaItem['icerik'] & { id: number | string; adi: string };
 
-const kayitlar: Record<string, (istek: Istek) => Kayit[]> = {
+/** What can be searched, by kind. */
+export const kayitlar: Record<string, (istek: Istek) => Kayit[]> = {
   kitap: (istek) =>
     dilindekilerOnce(kitaplar(), istek)
       .filter(({ id }) => !raftaVarMi(istek, id))

@@ -36,8 +36,9 @@ export const platformAlert: PlatformAlert = (baslik, mesaj, butonlar = [], secen
     });
   }
   pencere.addEventListener('cancel', (olay) => {
-    if (secenekler.cancelable) pencere.remove();
-    else olay.preventDefault();
+    if (!secenekler.cancelable) return olay.preventDefault();
+    pencere.remove();
+    secenekler.onDismiss?.();
   });
   document.body.append(pencere);
   pencere.showModal();

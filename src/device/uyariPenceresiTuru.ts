@@ -8,5 +8,5 @@ export type PlatformAlert = (
   baslik: string,
   mesaj?: string,
   butonlar?: UyariButonu[],
-  secenekler?: { cancelable?: boolean },
+  secenekler?: { cancelable?: boolean; onDismiss?: () => void },
 ) => void;

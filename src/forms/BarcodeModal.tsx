@@ -1,12 +1,38 @@
 import type { ReactNode } from 'react';
+import { useYukseklikHam } from '../style/useWindowSizes';
+import { Kap } from '../ui/Kap';
+import { AcilirMenu } from '../ui/sheet/AcilirMenu';
+import { AcilirMenuView } from '../ui/sheet/AcilirMenuView';
+import { AramaBarcodeBase } from './barcode/AramaBarcodeBase';
+import type { BarkodSecimi } from './barcode/useKodIsle';
 
-type Props = {
+type Props = BarkodSecimi & {
   /** The trigger. */
   children?: ReactNode;
   className?: string;
-  /** Gets the code as it was scanned. */
-  onSecildiIsbn?: (kod: string) => void;
+  accessTitle?: string;
+  hitSlop?: number;
 };
 
-/** Will scan a book's barcode. Until then it offers no button. */
-export const BarcodeModal = (_props: Props) => null;
+function Govde(props: BarkodSecimi & { kapat: () => void }) {
+  const height = useYukseklikHam() / 2;
+  return (
+    <AcilirMenuView>
+      <Kap className="w-full" style2={{ height }}>
+        <AramaBarcodeBase {...props} />
+      </Kap>
+    </AcilirMenuView>
+  );
+}
+
+/** A trigger and the sheet that scans barcodes and QR codes. */
+export const BarcodeModal = ({ onSecildi, onSecildiIsbn, ...tetik }: Props) => (
+  <AcilirMenu
+    {...tetik}
+    renkTuru="ters"
+    nativeIsNoDynamic
+    icerik={({ setHiddenVisible }) => (
+      <Govde onSecildi={onSecildi} onSecildiIsbn={onSecildiIsbn} kapat={() => setHiddenVisible()} />
+    )}
+  />
+);

@@ -124,7 +124,6 @@ export const ekMetinler = {
   neZamanOkudunuz: ['Ne zaman okudunuz?', 'When did you read them?', 'Nə vaxt oxudunuz?'],
 
   // features/feed
-  konuBulunamadi: ['Konu bulunamadı', 'Topic not found', 'Mövzu tapılmadı'],
   konuSecenekleri: ['Konu seçenekleri', 'Topic options', 'Mövzu seçimləri'],
   listeSecenekleri: ['Liste seçenekleri', 'List options', 'Siyahı seçimləri'],
   duzenlemeGecmisi: [
@@ -132,6 +131,30 @@ export const ekMetinler = {
     (adi) => `[${adi}] Edit history`,
     (adi) => `[${adi}] Redaktə tarixçəsi`,
   ],
+  aramaSonuclari: ['Arama Sonuçları', 'Search results', 'Axtarış nəticələri'],
+  konuBulunamadi: ['Konu bulunamadı', 'Topic not found', 'Mövzu tapılmadı'],
+  siralaDugmesi: ['Sırala', 'Sort', 'Sırala'],
+  takipEttiklerim: ['Takip ettiklerim', 'Readers I follow', 'İzlədiklərim'],
+  enIlgililer: ['En ilgililer', 'Most relevant', 'Ən uyğunlar'],
+  yeniCikanlar: ['Yeni çıkanlar', 'New releases', 'Yeni çıxanlar'],
+  enCokOkunanlar: ['En çok okunanlar', 'Most read', 'Ən çox oxunanlar'],
+  enBegenilenler: ['En beğenilenler', 'Most liked', 'Ən bəyənilənlər'],
+  enPopulerler: ['En popülerler', 'Most popular', 'Ən populyarlar'],
+  enCokOkuyanlar: ['En çok okuyanlar', 'Read the most', 'Ən çox oxuyanlar'],
+  enCokKitapInceleyenler: [
+    'En çok kitap inceleyenler',
+    'Reviewed the most books',
+    'Ən çox kitaba rəy yazanlar',
+  ],
+  enCokAlintiEkleyenler: [
+    'En çok alıntı ekleyenler',
+    'Added the most quotes',
+    'Ən çox sitat əlavə edənlər',
+  ],
+  enYeniler: ['En yeniler', 'Newest', 'Ən yenilər'],
+  oneCikanlar: ['Öne çıkanlar', 'Featured', 'Önə çıxanlar'],
+  ilgiGorenler: ['İlgi görenler', 'Trending', 'Maraq görənlər'],
+  enEskiler: ['En eskiler', 'Oldest', 'Ən köhnələr'],
 
   // features/goals
 
@@ -441,6 +464,14 @@ export const ekMetinler = {
     'GitHub istifadəçi adınız',
   ],
 
+  // features/messages
+  yeniMesajYok: ['Yeni mesajınız yok', 'You have no new messages', 'Yeni mesajınız yoxdur'],
+  yeniMesajYaz: ['Yeni bir mesaj yaz', 'Write a new message', 'Yeni mesaj yaz'],
+  yeniMesaj: ['YENİ MESAJ', 'NEW MESSAGE', 'YENİ MESAJ'],
+  okurSecilmedi: ['Okur seçilmedi', 'No reader chosen', 'Oxucu seçilməyib'],
+  dahaFazlaBilgi: ['Daha fazla bilgi', 'Learn more', 'Daha çox məlumat'],
+  mesajiniz: ['Mesajınız...', 'Your message...', 'Mesajınız...'],
+
   // features/settings
   geceCihazaGore: [
     'Cihaz ayarlarına göre ayarla',
@@ -533,6 +564,23 @@ export const ekMetinler = {
     'Yalnız qarşılıqlı izlədiklərim',
   ],
   gizlilikBen: ['Sadece Ben', 'Only me', 'Yalnız mən'],
+
+  sonAramalariTemizle: [
+    'Bütün son arama kayıtlarını silmek istediğinize emin misiniz?',
+    'Are you sure that you want to delete all recent searches?',
+    'Bütün son axtarışları silmək istədiyinizə əminsiniz?',
+  ],
+  barkodTara: ['Barkod tara', 'Scan a barcode', 'Barkod oxut'],
+  kameraIzniYok: [
+    'Kameraya erişim izni verilmediği için devam edilemiyor.',
+    'Without access to the camera this cannot go on.',
+    'Kameraya giriş icazəsi verilmədiyi üçün davam etmək mümkün deyil.',
+  ],
+  fotografIzniYok: [
+    'Fotoğraflarınıza erişim izni verilmediği için devam edilemiyor.',
+    'Without access to your photos this cannot go on.',
+    'Fotoşəkillərinizə giriş icazəsi verilmədiyi üçün davam etmək mümkün deyil.',
+  ],
 
   // lists
   kayitBulunamadi: ['Kayıt bulunamadı.', 'Nothing was found.', 'Heç nə tapılmadı.'],

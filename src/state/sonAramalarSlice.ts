@@ -6,8 +6,13 @@ const bos: SonAramalarDurumu = { sonuclar: [] };
 
 const { actions, reducer } = dilimYap('sonAramalar', bos, {
   sonAramalariKaydet: (durum: SonAramalarDurumu, sonuclar: unknown[]) => ({ ...durum, sonuclar }),
+  /** The service's own list has come. */
+  sonAramalarGeldi: (_durum: SonAramalarDurumu, sonuclar: unknown[]) => ({
+    sonuclar,
+    loaded: true,
+  }),
   sonAramalariSifirla: (_durum: SonAramalarDurumu) => ({ sonuclar: [], loaded: false }),
 });
 
 export const sonAramalarReducer = reducer;
-export const { sonAramalariKaydet, sonAramalariSifirla } = actions;
+export const { sonAramalarGeldi, sonAramalariKaydet, sonAramalariSifirla } = actions;

@@ -6,6 +6,8 @@ const ham = {
   EXPO_PUBLIC_API_URL: process.env.EXPO_PUBLIC_API_URL,
   EXPO_PUBLIC_API_BETA_URL: process.env.EXPO_PUBLIC_API_BETA_URL,
   EXPO_PUBLIC_API_ZIYARETCI_URL: process.env.EXPO_PUBLIC_API_ZIYARETCI_URL,
+  EXPO_PUBLIC_SOKET_URL: process.env.EXPO_PUBLIC_SOKET_URL,
+  EXPO_PUBLIC_SOKET_BETA_URL: process.env.EXPO_PUBLIC_SOKET_BETA_URL,
   EXPO_PUBLIC_ANALIZ_URL: process.env.EXPO_PUBLIC_ANALIZ_URL,
   EXPO_PUBLIC_RESIM_URL: process.env.EXPO_PUBLIC_RESIM_URL,
   EXPO_PUBLIC_RESIM_BOYUTLA_URL: process.env.EXPO_PUBLIC_RESIM_BOYUTLA_URL,
@@ -68,6 +70,9 @@ export const ayarlar = {
   apiUrl,
   apiBetaUrl: adresOku('EXPO_PUBLIC_API_BETA_URL', apiUrl),
   apiZiyaretciUrl: adresOku('EXPO_PUBLIC_API_ZIYARETCI_URL', apiUrl),
+  /** Messages arrive through it. */
+  soketUrl: adresOku('EXPO_PUBLIC_SOKET_URL', apiUrl),
+  soketBetaUrl: adresOku('EXPO_PUBLIC_SOKET_BETA_URL', apiUrl),
   analizUrl: adresOku('EXPO_PUBLIC_ANALIZ_URL', apiUrl),
   resimUrl: adresOku('EXPO_PUBLIC_RESIM_URL', apiUrl),
   /** Answers with pictures scaled to a width. */

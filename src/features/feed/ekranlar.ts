@@ -5,19 +5,24 @@ import { KitapTuruSayfasi } from './discovery/KitapTuruSayfasi';
 import { PopulerSayfasi } from './discovery/PopulerSayfasi';
 import { AkisPages } from './home/AkisPages';
 import { Bildirimler } from './notifications/Bildirimler';
+import { AramaEkrani } from './search/AramaEkrani';
+import { AramaSonuclari } from './search/AramaSonuclari';
 import { KonularKesfetSayfasi } from './topics/KonularKesfetSayfasi';
-import { KonularTakiplerListe } from './topics/KonularTakiplerListe';
+import { KonularTakiplerListeHam } from './topics/KonularTakiplerListeHam';
 import { KonuOlusturSayfasi } from './topics/KonuOlusturSayfasi';
 import { KonuSayfasi } from './topics/KonuSayfasi';
 
 export const ekranlar: EkranTablosu = {
+  AramaSonuclar2i: () => AramaSonuclari,
+  ara: () => AramaSonuclari,
+  arama: () => AramaEkrani,
+  'konu/[seo_adi]': () => KonuSayfasi,
+  konular: () => KonularTakiplerListeHam,
+  'konular/kesfet': () => KonularKesfetSayfasi,
   akis: () => AkisPages,
   bildirimler: () => Bildirimler,
   'bildirimler/takipler': () => Bildirimler,
-  konular: () => KonularTakiplerListe,
-  'konular/kesfet': () => KonularKesfetSayfasi,
   'konular/olustur': () => KonuOlusturSayfasi,
-  'konu/[seo_adi]': () => KonuSayfasi,
   'kesfet/[liste]': () => KesfetListeSayfasi,
   'kategori/[seo_adi]': () => KesfetListeSayfasi,
   'kitap-turu/[seo_adi]/[liste]': () => KesfetListeSayfasi,

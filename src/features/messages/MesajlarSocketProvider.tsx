@@ -1,4 +1,49 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import type { Sayi } from '../../api/kayit/degerler';
+import type { Konusma, Mesaj } from '../../api/kayit/konusma';
+import { useApiPostObj } from '../../api/useApiPost';
+import { useIstekGet } from '../../api/useIstekGet';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { appStateBox } from '../../state/appStateBox';
+import { useUyeId } from '../../state/useUyeBilgileri';
+import { araclariVer, kuyruklariBosalt } from './core/mesajlarSoketi';
+import { soketiUyanikTut } from './core/soketIstemcisi';
+import { useSetKonusmaDegisim, useSetMesajDegisim } from './core/useMesajDegisim';
 
-/** Will hold the connection that messages arrive through. */
-export const MesajlarSocketProvider = ({ children }: { children: ReactNode }) => children;
+const sessiz = { abortOnceki: false, noHataMesaji: true, noBilgiMesaji: true };
+
+/** Gives the message connection what it needs of the app. */
+export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
+  const uyeId = useUyeId();
+  const apiPost = useApiPostObj();
+  const istekGet = useIstekGet();
+  const mesajDegisti = useSetMesajDegisim();
+  const konusmaDegisti = useSetKonusmaDegisim();
+
+  const gonder = useNonReactiveCallback(async (url: string, data: object) => {
+    const { hata } = await apiPost({ url, data, noMesaj: true, noGirisPopup: true });
+    return !hata;
+  });
+  const yenidenCek = useNonReactiveCallback(async (konusmaId: Sayi, mesajId: Sayi) => {
+    const { _sonuc } = await istekGet<{ konusma?: Konusma; mesaj?: Mesaj }>(
+      'v2/mesajlar/getItems',
+      { mesajId, konusmaId },
+      sessiz,
+    );
+    if (_sonuc?.konusma) konusmaDegisti(_sonuc.konusma);
+    if (_sonuc?.mesaj) mesajDegisti(_sonuc.mesaj);
+  });
+  useEffect(
+    () => araclariVer({ uyeId, mesajDegisti, konusmaDegisti, gonder, yenidenCek }),
+    [uyeId, mesajDegisti, konusmaDegisti, gonder, yenidenCek],
+  );
+  useEffect(() => soketiUyanikTut(), []);
+  useEffect(
+    () =>
+      appStateBox.subscribe((onde) => {
+        if (!onde) void kuyruklariBosalt();
+      }),
+    [],
+  );
+  return children;
+}

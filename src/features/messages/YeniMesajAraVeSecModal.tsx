@@ -1,12 +1,16 @@
-import type { ReactNode, RefObject } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import type { Okur } from '../../api/kayit/okur';
-import { Kap } from '../../ui/Kap';
+import { HizliAramaModal } from '../../forms/search/HizliAramaModal';
+import type { AramaEkParams } from '../../forms/search/useApiArama';
+import { useCeviri } from '../../lang/useCeviri';
+import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
+import { YeniMesajModal } from './YeniMesajModal';
 
 type Props = {
   /** The new message starts with it. */
   yeniMesajInitial?: string;
-  ekParams?: Record<string, unknown>;
+  ekParams?: AramaEkParams;
   menuRef?: RefObject<AcilirMenuIslemleri | null>;
   className?: string;
   onSecildi?: (okur: Partial<Okur>) => void;
@@ -14,7 +18,47 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Will ask for a reader and open a new message to them. */
-export const YeniMesajAraVeSecModal = ({ className = '', children }: Props) => (
-  <Kap className={className}>{children}</Kap>
-);
+/** Asks for a reader and opens a new message to them. */
+export function YeniMesajAraVeSecModal({
+  yeniMesajInitial,
+  ekParams,
+  menuRef,
+  className,
+  onSecildi,
+  children,
+}: Props) {
+  const { mesajAra } = useCeviri('ortak');
+  const link = useLinkDynamic();
+  const [okur, setOkur] = useState<Partial<Okur>>();
+  const yeniMesajRef = useRef<AcilirMenuIslemleri>(null);
+  return (
+    <>
+      <HizliAramaModal
+        sadece="okur"
+        ustMenuBaslik={mesajAra.yeMeGonder}
+        placeholder={mesajAra.kimeMesajGonder}
+        accessTitle={mesajAra.yeMeGonder}
+        ekParams={ekParams}
+        menuRef={menuRef}
+        className={className}
+        onSecildi={(icerik, turu) => {
+          if (turu === 'yeniGrup') return link('mesajlar/yeni-grup').onPress();
+          setOkur(icerik as Partial<Okur>);
+          onSecildi?.(icerik as Partial<Okur>);
+          // Its sheet is drawn with the reader first.
+          setTimeout(() => yeniMesajRef.current?.setVisible(), 1);
+        }}
+      >
+        {children}
+      </HizliAramaModal>
+      {okur && (
+        <YeniMesajModal
+          okur={okur}
+          yeniMesajInitial={yeniMesajInitial}
+          menuRef={yeniMesajRef}
+          onClose={() => setOkur(undefined)}
+        />
+      )}
+    </>
+  );
+}

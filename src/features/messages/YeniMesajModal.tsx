@@ -1,6 +1,12 @@
 import type { ReactNode, RefObject } from 'react';
 import type { Okur } from '../../api/kayit/okur';
+import { useCeviri } from '../../lang/useCeviri';
+import { useEkMetin } from '../../lang/useEkMetin';
+import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
+import { AcilirMenuScroll } from '../../ui/sheet/AcilirMenuScroll';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
+import { Yazi } from '../../ui/Yazi';
+import { YeniMesajIcerik } from './list/YeniMesajIcerik';
 
 type Props = {
   okur: Partial<Okur>;
@@ -12,5 +18,31 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Will open a new message to a reader. */
-export const YeniMesajModal = ({ children }: Props) => children;
+/** Opens a new message to a reader. */
+export function YeniMesajModal({ okur, yeniMesajInitial, menuRef, onClose, children }: Props) {
+  const { mesajAra } = useCeviri('ortak');
+  const ek = useEkMetin();
+  return (
+    <AcilirMenu
+      baslik={mesajAra.yeMeGonder}
+      islemRef={menuRef}
+      onClose={onClose}
+      nativeIsHasInput
+      icerik={({ setHiddenVisible }) =>
+        okur.adi ? (
+          <AcilirMenuScroll>
+            <YeniMesajIcerik
+              okur={okur}
+              yeniMesajInitial={yeniMesajInitial}
+              setHiddenVisible={setHiddenVisible}
+            />
+          </AcilirMenuScroll>
+        ) : (
+          <Yazi className="p-4">{ek('okurSecilmedi')}</Yazi>
+        )
+      }
+    >
+      {children}
+    </AcilirMenu>
+  );
+}

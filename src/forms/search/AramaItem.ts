@@ -20,4 +20,7 @@ export type AramaItem = {
   id?: Sayi;
   /** The query that the result stands for. */
   name?: string;
+  // What testers see of the ranking.
+  _score?: number;
+  _row?: unknown;
 };

@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
+import type { Hikaye } from '../../api/kayit/hikaye';
 import type { Kitap } from '../../api/kayit/kitap';
 import type { Konu } from '../../api/kayit/konu';
 import type { Okur } from '../../api/kayit/okur';
 import type { Yazar } from '../../api/kayit/yazar';
 import { kadiYazisi } from '../../base/kadiYazisi';
+import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { useKonuBilgi } from '../../lists/useKonuBilgi';
+import { KitapResmi } from '../../media/KitapResmi';
 import { KonuResim } from '../../media/KonuResim';
 import { OkurResmi } from '../../media/OkurResmi';
 import {
@@ -78,6 +81,26 @@ export function KonuItemLight({ konu }: { konu: Partial<Konu> }) {
   );
 }
 
+export function HikayeItemLight({ item }: { item: Partial<Hikaye> }) {
+  const { hikayeItemLight } = useCeviri('bolumler');
+  const { numberToWords, okunma } = useCeviri('ortak');
+  const okunmaYazisi = `${numberToWords(nu(item.sayiOkunma))} ${okunma}`;
+  return (
+    <Kap className="flex-1 flex-row items-center gap-3">
+      <KitapResmi r={item.resim} w={icerilListLightResimGen} alt={item.baslik} />
+      <Kap className="flex-1">
+        <Yazi fm tekSatir>
+          {item.baslik}
+        </Yazi>
+        <Yazi tekSatir silik fontSize={13}>
+          {`${nu(item.sayiBolum)} ${hikayeItemLight.bolum} · ${okunmaYazisi}`}
+        </Yazi>
+        <KucukEtiket>{hikayeItemLight.hikayeEtiketi}</KucukEtiket>
+      </Kap>
+    </Kap>
+  );
+}
+
 type Ceviri = ReturnType<typeof useCeviri<'ortak'>>['aramaIcerik'];
 
 const govdeler: Record<string, (icerik: AramaIcerigi, metinler: Ceviri) => ReactNode> = {
@@ -85,6 +108,7 @@ const govdeler: Record<string, (icerik: AramaIcerigi, metinler: Ceviri) => React
   yazar: (yazar) => <YazarListLight item={yazar as Partial<Yazar>} />,
   okur: (okur) => <OkurListLight item={okur as Partial<Okur>} />,
   konu: (konu) => <KonuItemLight konu={konu as Partial<Konu>} />,
+  hikaye: (hikaye) => <HikayeItemLight item={hikaye as Partial<Hikaye>} />,
   etiket: ({ adi }) => <IcerikListLight Ikon={IkonMtAraDolu} baslik={adi} />,
   arama: ({ baslik }) => <IcerikListLight Ikon={IkonMtAraDolu} baslik={baslik} />,
   tur: ({ adi }, { kitapTuru }) => (

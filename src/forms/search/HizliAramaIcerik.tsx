@@ -1,19 +1,24 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { emptyArray } from '../../base/emptyArray';
 import { getStateRef } from '../../base/getStateRef';
-import { focusHooksInputInMenu } from '../../base/odak';
+import { focusHooksInput, focusHooksInputInMenu } from '../../base/odak';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { KlavyeScroll } from '../../device/klavye';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
-import { Dugme } from '../../ui/Dugme';
-import { IkonSolYukariOk } from '../../ui/icon/ikonlar';
+import { useLinkAramaSonuclari } from '../../nav/links/useLinkAramaSonuclari';
+import { useAcilirMenuIsIc } from '../../nav/page/AcilirMenuIcContext';
 import { Kap } from '../../ui/Kap';
 import { YaziYukleniyor } from '../../ui/page/YaziYukleniyor';
 import { AcilirMenuScroll } from '../../ui/sheet/AcilirMenuScroll';
 import { Yazi } from '../../ui/Yazi';
-import { InputArama } from '../InputArama';
+import { AramaCubugu } from './AramaCubugu';
 import type { AramaIcerigi, AramaItem } from './AramaItem';
-import { AramaSatiri } from './AramaSatiri';
+import { HizliAramaSatiri } from './HizliAramaSatiri';
+import { SonAramalarBaslik } from './SonAramalarBaslik';
 import { type AramaEkParams, useApiArama } from './useApiArama';
+import { useAramaItemOnPress } from './useAramaItemOnPress';
+import { useSonAramalar } from './useSonAramalar';
 
 export type HizliAramaIcerikProps = {
   /** The one kind that is searched. */
@@ -21,7 +26,9 @@ export type HizliAramaIcerikProps = {
   placeholder?: string;
   defaultQ?: string;
   ekParams?: AramaEkParams;
-  onSecildi: (icerik: AramaIcerigi, turu: string) => void;
+  focusInput?: boolean;
+  /** Makes it a picker: a press hands over the result instead of opening its page. */
+  onSecildi?: (icerik: AramaIcerigi, turu: string) => void;
 };
 
 const placeholderlar = {
@@ -50,67 +57,120 @@ const BosSatirlar = () =>
     </Kap>
   ));
 
-/** The search box of a picker and what it finds. */
+/** A search box with results that follow the typing, and the recent searches while it is empty. */
 export function HizliAramaIcerik({
   sadece,
   placeholder,
   defaultQ = '',
   ekParams,
+  focusInput,
   onSecildi,
 }: HizliAramaIcerikProps) {
   const ceviri = useCeviri('ortak');
   const ek = useEkMetin();
+  const { isMenuIci } = useAcilirMenuIsIc();
   const inputRef = useRef<unknown>(null);
   const [q, setQ] = useState(defaultQ);
+  const odakIstenir = !!sadece || !!focusInput;
+  const [aktif, setAktif] = useState(odakIstenir);
   const { loading, dataRef2, dataDegisim } = useApiArama({ query: q, sadece, ekParams });
-  const sonuclar = getStateRef(dataRef2, dataDegisim) ?? [];
+  const sonAramalar = useSonAramalar();
+  const { cek, ekle, sil, temizle } = sonAramalar;
+  const ac = useAramaItemOnPress({ onPressEk: ekle });
+  const aramaLinki = useLinkAramaSonuclari();
+
+  const odakla = useNonReactiveCallback(() =>
+    isMenuIci ? focusHooksInputInMenu(inputRef) : focusHooksInput(inputRef),
+  );
+  useEffect(() => {
+    if (odakIstenir) odakla();
+  }, [odakIstenir, odakla]);
+  useEffect(() => {
+    if (aktif && !sadece) cek();
+  }, [aktif, sadece, cek]);
+
+  const yaz = (yeni: string) => {
+    setQ(yeni);
+    odakla();
+  };
+  const basildi = (item: AramaItem) => {
+    if (!onSecildi) return ac(item);
+    if (!item.icerik) return;
+    ekle(item);
+    onSecildi(item.icerik, item.turu ?? '');
+  };
+
+  const sonMu = !q && !sadece;
+  const bulunanlar = getStateRef(dataRef2, dataDegisim) ?? [];
+  const yukleniyor = loading || (sonMu && sonAramalar.loading);
+  const satirlar = sonMu && emptyArray(bulunanlar) ? sonAramalar.sonuclar : bulunanlar;
   const varsayilan =
     sadece && Object.hasOwn(placeholderlar, sadece)
       ? ceviri[placeholderlar[sadece as keyof typeof placeholderlar]]
       : ceviri.nerevotaAra;
 
-  return (
-    <AcilirMenuScroll nativeFirstSticky>
-      <Kap className="bg-ana ph-4 pb-2">
-        <InputArama
-          value={q}
-          onChangeText={setQ}
-          placeholder={placeholder || varsayilan}
-          inputRef={inputRef}
-          noTrigger
-          noVazgec
-          barkod={!sadece || sadece === 'kitap'}
+  const ust = (
+    <Kap className="bg-ana">
+      <AramaCubugu
+        q={q}
+        setQ={setQ}
+        placeholder={placeholder || varsayilan}
+        inputRef={inputRef}
+        barkodVarMi={!sadece || sadece === 'kitap'}
+        onKitap={onSecildi}
+        onFocus={() => setAktif(true)}
+        onSubmit={() => {
+          if (!onSecildi && q.trim()) aramaLinki({ q }).onPress();
+        }}
+      />
+      {sonMu && (
+        <SonAramalarBaslik
+          onTemizle={emptyArray(satirlar) ? undefined : () => temizle(() => yaz(''))}
         />
-      </Kap>
-      {loading && <BosSatirlar />}
-      {!loading && !!q && emptyArray(sonuclar) && (
-        <Yazi silik textCenter className="pv-10">
-          {ek('kayitBulunamadi')}
-        </Yazi>
       )}
-      {!loading &&
-        sonuclar.map((item, sira) => (
-          <Kap key={anahtar(item, sira)} className="flex-row items-center">
-            <Dugme
-              className="flex-1 flex-row items-center ph-4 pv-2 hover:bg-button-hover active:bg-button-selected"
-              onPress={() => item.icerik && onSecildi(item.icerik, item.turu ?? '')}
-            >
-              <AramaSatiri item={item} />
-            </Dugme>
-            {!!item.name && (
-              <Dugme
-                className="p-4"
-                accessTitle={item.name}
-                onPress={() => {
-                  setQ(item.name ?? '');
-                  focusHooksInputInMenu(inputRef);
-                }}
-              >
-                <IkonSolYukariOk fontSize={18} silik />
-              </Dugme>
-            )}
-          </Kap>
-        ))}
-    </AcilirMenuScroll>
+    </Kap>
+  );
+  const liste = yukleniyor ? (
+    <BosSatirlar />
+  ) : emptyArray(satirlar) ? (
+    (!!q || sonMu) && (
+      <Yazi silik textCenter className="pv-10 ph-4">
+        {sonMu ? ceviri.sonAramaYok : ek('kayitBulunamadi')}
+      </Yazi>
+    )
+  ) : (
+    satirlar.map((item, sira) => (
+      <HizliAramaSatiri
+        key={anahtar(item, sira)}
+        item={item}
+        onPress={basildi}
+        setQ={yaz}
+        onSil={
+          sonMu
+            ? (silinen) => {
+                yaz('');
+                sil(silinen);
+              }
+            : undefined
+        }
+      />
+    ))
+  );
+  if (isMenuIci) {
+    return (
+      <AcilirMenuScroll nativeFirstSticky>
+        {ust}
+        {liste}
+      </AcilirMenuScroll>
+    );
+  }
+  return (
+    <Kap className="flex-1 bg-ana pt-safe">
+      {ust}
+      <KlavyeScroll keyboardShouldPersistTaps="always">
+        {liste}
+        <Kap className="pb-safe" />
+      </KlavyeScroll>
+    </Kap>
   );
 }

@@ -4,6 +4,7 @@ import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
 import { HizliAramaIcerik, type HizliAramaIcerikProps } from './HizliAramaIcerik';
 
 type Props = HizliAramaIcerikProps & {
+  onSecildi: NonNullable<HizliAramaIcerikProps['onSecildi']>;
   /** The trigger. */
   children?: ReactNode;
   className?: string;

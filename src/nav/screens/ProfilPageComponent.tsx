@@ -1,9 +1,9 @@
+import { AramaSonuclari } from '../../features/feed/search/AramaSonuclari';
 import { OkurSayfasi } from '../../features/readers/profile/OkurSayfasi';
 import { profilPageSimple } from '../../features/readers/profilPageSimple';
 import { useGetParamsV2 } from '../page/useGetParamsV2';
 import { Hata404 } from './Hata404';
 import { page } from './page';
-import { YerTutucuEkran } from './YerTutucuEkran';
 
 /** One address serves two pages: a reader by user name and a tag by slug and number. */
 export const ProfilPageComponent = page('[id]', undefined, function ProfilSayfasi() {
@@ -11,5 +11,5 @@ export const ProfilPageComponent = page('[id]', undefined, function ProfilSayfas
   if (!id) return <Hata404 />;
   const { turu, id: anahtar } = profilPageSimple(id);
   if (turu === 'okur') return <OkurSayfasi key={anahtar} />;
-  return <YerTutucuEkran key={anahtar} />;
+  return <AramaSonuclari key={anahtar} />;
 });

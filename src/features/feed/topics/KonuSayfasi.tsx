@@ -1,96 +1,79 @@
 import { useMemo, useRef, useState } from 'react';
 import type { Konu } from '../../../api/kayit/konu';
-import { config } from '../../../base/config/config';
-import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { useLinkKonu } from '../../../nav/links/useLinkKonu';
+import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
 import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
-import { konularDefaultBolum } from '../../../nav/routes/routerDefaultParams';
+import {
+  konularDefaultBolum,
+  konularDefaultSiralama,
+} from '../../../nav/routes/routerDefaultParams';
 import { Kap } from '../../../ui/Kap';
 import { Menu } from '../../../ui/page/Menu';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { useIcerikHeader } from '../../../ui/page/useIcerikHeader';
-import { KonuTakipButon } from '../KonuTakipButon';
-import { KonuBolumNotu } from './KonuBolumNotu';
-import { KonuIletiButon } from './KonuIletiButon';
+import { KonuBolumAciklama } from './KonuBolumAciklama';
+import { KonuDugmeleri } from './KonuDugmeleri';
 import { KonuProfilFiltreler } from './KonuProfilFiltreler';
 import { KonuProfilMenu } from './KonuProfilMenu';
 import { KonuProfilUst } from './KonuProfilUst';
-import { gonderiBolumuMu, konuBolumleri, konuSekmesi } from './konuBolumleri';
-import { useKonuIstegi } from './useKonuIstegi';
+import { gonderiTuruMu, konuBolumleri } from './konuBolumleri';
 
 const BASLIK_GORUNUR = 50;
 const HER_KARE = 16;
 
-type Cevap = ListeCevabi & { konu?: Konu | null };
+type Params = Partial<Record<'seo_adi' | 'bolum' | 's' | 'q' | 'uye', string>>;
 
-const bosKonu = (seo_adi: string) => ({
-  id: '',
-  adi: '',
-  seo_adi,
-  resim: '',
-  aciklama: '',
-  gundemSayisi: 0,
-  uyeSayisi: 0,
-  isTakip: false,
-  [config.fromCacheKey]: true,
-});
-
-/** A topic and what readers write about it. */
+/** A topic: what is written under it, and the books and readers that belong to it. */
 export function KonuSayfasi() {
   const m = useCeviri('bolumler');
   const { konu: konuYazisi } = useCeviri('konular');
+  const { seo_adi = '', ...params } = useGetParamsV2<Params>('konu/[seo_adi]');
+  const bolum = params.bolum || konularDefaultBolum;
+  const s = params.s || konularDefaultSiralama;
+  const { q = '', uye = '' } = params;
   const verilen = useGetRouterCache<{ item: Konu }>('konu/[seo_adi]')?.item;
-  const istek = useKonuIstegi();
-  const { bolum, seo_adi } = istek;
-  const [konu, setKonu] = useState<Konu>(() =>
-    verilen && nu(verilen.id) ? verilen : bosKonu(seo_adi),
-  );
+  const [konu, setKonu] = useState<Konu>(verilen?.id ? verilen : { id: '', adi: '', seo_adi });
   const [loading, setLoading] = useState(true);
   const [kaydiMi, setKaydiMi] = useState(false);
   const listRef = useRef<unknown>(null);
-  const apiPropsRef = useMemo(() => ({ current: istek }), [istek]);
-  const renderItem = useListeRenderItem('konu');
   const konuLinki = useLinkKonu();
-  const menu = useMemo(() => konuBolumleri.map((seo) => ({ seo, baslik: m[seo] })), [m]);
+  const renderItem = useListeRenderItem('konu');
+  const apiPropsRef = useMemo(
+    () => ({ current: { seo_adi, bolum, s, q, uye } }),
+    [seo_adi, bolum, s, q, uye],
+  );
+  const gonderiMi = gonderiTuruMu(bolum);
 
-  const cevapGeldi = ({ sonuclar }: { sonuclar: Cevap }) => {
-    if (sonuclar.konu) setKonu(sonuclar.konu);
-    setLoading(false);
-  };
   const { render, fadeAnim } = useIcerikHeader({
     header: <KonuProfilUst konu={konu} loading={loading} setKonu={setKonu} />,
     menu: (
       <Menu
-        menu={menu}
-        seo={konuSekmesi(bolum)}
+        menu={konuBolumleri.map((seo) => ({ seo, baslik: m[seo] }))}
+        seo={gonderiMi ? 'gonderiler' : bolum}
         itemOnPress={(seo) => konuLinki({ item: konu, bolum: seo })}
       />
     ),
     listRef,
-    paramsBolum: konuSekmesi(bolum),
+    paramsBolum: bolum,
     defaultBolum: konularDefaultBolum,
   });
-
-  const baslikVarMi = kaydiMi && !loading;
+  const basligi = konu.resim
+    ? { resimAdresi: konu.resim, resimTuru: 'yazar' }
+    : { resimAdresi: konu.adi, resimTuru: 'yazi' };
+  const ustteMi = kaydiMi && !loading;
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
-        baslik={baslikVarMi ? konu.adi || konuYazisi : ''}
-        resimAdresi={baslikVarMi ? konu.resim || konu.adi : undefined}
-        resimTuru={konu.resim ? 'yazar' : 'yazi'}
+        {...(ustteMi && basligi)}
+        baslik={ustteMi ? konu.adi || konuYazisi : ''}
         sagButon={
           !loading && (
-            <Kap className="flex-row items-center gap-1 pr-2">
-              {kaydiMi && !!konu.id && (
-                <>
-                  <KonuTakipButon key={konu.id} konu={konu} setKonu={setKonu} />
-                  <KonuIletiButon konu={konu} />
-                </>
-              )}
+            <Kap className="flex-row items-center mr-2">
+              {kaydiMi && !!konu.id && <KonuDugmeleri konu={konu} setKonu={setKonu} />}
               <KonuProfilMenu konu={konu} />
             </Kap>
           )
@@ -99,7 +82,10 @@ export function KonuSayfasi() {
       <Liste
         url="konu"
         apiPropsRef={apiPropsRef}
-        onApiSonuclandi={cevapGeldi}
+        onApiSonuclandi={({ sonuclar }: { sonuclar: ListeCevabi & { konu?: Konu | null } }) => {
+          if (sonuclar.konu) setKonu(sonuclar.konu);
+          setLoading(false);
+        }}
         renderItem={renderItem}
         listRef={listRef}
         nativeListe="animatedFlashlist"
@@ -109,10 +95,10 @@ export function KonuSayfasi() {
         header={
           <>
             {render}
-            {gonderiBolumuMu(bolum) ? (
+            {gonderiMi || bolum === 'videolar' ? (
               <KonuProfilFiltreler bolum={bolum} konu={konu} />
             ) : (
-              <KonuBolumNotu bolum={bolum} />
+              <KonuBolumAciklama bolum={bolum} />
             )}
           </>
         }

@@ -6,18 +6,20 @@ import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
 import type { KategoriDugmesi } from '../KategoriKutusu';
 import { KonularKategoriler } from './KonularKategoriler';
 
+const istek = { current: {} };
+
 /** Topics to discover. */
 export function KonularKesfet() {
   const sticky = useNativeStickyContext();
-  const digerleri = useListeRenderItem();
+  const satirCiz = useListeRenderItem();
   const renderItem = useCallback(
     (bilgi: RenderItemBilgisi) =>
       bilgi.turu === 'kategoriler' ? (
         <KonularKategoriler items={bilgi.item.kategoriler as KategoriDugmesi[]} />
       ) : (
-        digerleri(bilgi)
+        satirCiz(bilgi)
       ),
-    [digerleri],
+    [satirCiz],
   );
-  return <Liste {...sticky} url="v2/konular/liste" renderItem={renderItem} />;
+  return <Liste {...sticky} url="v2/konular/liste" apiPropsRef={istek} renderItem={renderItem} />;
 }

@@ -1,6 +1,3 @@
-import { konularDefaultBolum } from '../../../nav/routes/routerDefaultParams';
-
-/** The sections of a topic, as its tabs show them. */
 export const konuBolumleri = [
   'gonderiler',
   'videolar',
@@ -10,12 +7,18 @@ export const konuBolumleri = [
   'yazarlar',
 ] as const;
 
-/** Kinds of posts, chosen within the first section. */
-export const gonderiTurleri = ['gonderiler', 'incelemeler', 'alintilar', 'iletiler'] as const;
+/** Kinds of posts: they share the first tab. */
+export const konuGonderiTurleri = ['gonderiler', 'incelemeler', 'alintilar', 'iletiler'] as const;
 
-const gonderiTuruMu = (bolum: string) => gonderiTurleri.some((turu) => turu === bolum);
+export const konuSiralari = [
+  'en-yeniler',
+  'size-ozel',
+  'one-cikanlar',
+  'en-begenilenler',
+  'en-eskiler',
+  'benimkiler',
+  'sadece-takip-ettiklerim',
+] as const;
 
-export const gonderiBolumuMu = (bolum: string) => bolum === 'videolar' || gonderiTuruMu(bolum);
-
-/** The tab that a section belongs to. */
-export const konuSekmesi = (bolum: string) => (gonderiTuruMu(bolum) ? konularDefaultBolum : bolum);
+export const gonderiTuruMu = (bolum: string) =>
+  (konuGonderiTurleri as readonly string[]).includes(bolum);

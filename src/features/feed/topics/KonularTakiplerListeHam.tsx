@@ -1,6 +1,8 @@
 import { useCeviri } from '../../../lang/useCeviri';
+import { useLink } from '../../../nav/links/useLink';
 import { useZiyaretciMi } from '../../../state/useUyeBilgileri';
-import { ButonIkonLink, ButonLink } from '../../../ui/button/linkButonlari';
+import { Buton } from '../../../ui/button/Buton';
+import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonMtEkle } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AkisUstMenuButonlar } from '../../../ui/page/AkisUstMenuButonlar';
@@ -8,45 +10,48 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { TakiplerListe } from '../../readers/follows/TakiplerListe';
 import { KonularKesfet } from './KonularKesfet';
 
-function Butonlar() {
+function Dugmeler() {
   const { kesfet } = useCeviri('ortak');
-  const { olustur } = useCeviri('konular');
+  const { baslik } = useCeviri('konular').olustur;
+  const kesfetLinki = useLink('konular/kesfet');
+  const olusturLinki = useLink('konular/olustur');
   return (
     <Kap className="flex-row items-center gap-2">
-      <ButonLink variant="gri" sayfa="konular/kesfet">
+      <Buton size="small" variant="gri" onPress={kesfetLinki}>
         {kesfet}
-      </ButonLink>
-      <ButonIkonLink
+      </Buton>
+      <ButonIkon
+        size="small"
         variant="gri"
-        sayfa="konular/olustur"
         Ikon={IkonMtEkle}
         ikonFontSize={18}
-        accessTitle={olustur.baslik}
+        accessTitle={baslik}
+        onPress={olusturLinki}
       />
     </Kap>
   );
 }
 
-/** The topics tab: what the member follows, or what a visitor may discover. */
-export function KonularTakiplerListe() {
+/** The topics tab: what the member follows; for visitors, topics to discover. */
+export function KonularTakiplerListeHam() {
   const { konulariniz, konular } = useCeviri('ortak');
-  const ziyaretciMi = useZiyaretciMi();
+  const uyeMi = !useZiyaretciMi();
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
         geriYok
-        baslik={ziyaretciMi ? konular : konulariniz}
+        baslik={uyeMi ? konulariniz : konular}
         sagButon={
-          ziyaretciMi ? (
-            <AkisUstMenuButonlar noBildirim ek={<Butonlar />} />
-          ) : (
+          uyeMi ? (
             <Kap className="pr-4">
-              <Butonlar />
+              <Dugmeler />
             </Kap>
+          ) : (
+            <AkisUstMenuButonlar noBildirim ek={<Dugmeler />} />
           )
         }
       />
-      {ziyaretciMi ? <KonularKesfet /> : <TakiplerListe forceKanalKonu />}
+      {uyeMi ? <TakiplerListe forceKanalKonu /> : <KonularKesfet />}
     </Kap>
   );
 }

@@ -1,0 +1,51 @@
+import { expect, test } from './temel';
+
+const HAZIR = 3001;
+
+/** What the app has told the service about a post. */
+const anlatilanlar = (istekler: { body: [string, string][] }[]) =>
+  istekler.map(({ body }) => Object.fromEntries(body)).map((b) => b.turu ?? b.gosterimTuru);
+
+test('two taps like a post; what the member saw and did is told', async ({ ac, page, servis }) => {
+  await ac();
+  const { gonderi } = await (await fetch(`${servis.adres}/gonderi?islemid=${HAZIR + 15}`)).json();
+  await servis.ilkSatirlar([gonderi]);
+  await ac({ member: 'ayse' });
+  const yazi = page.getByText('Kütüphanedeki ortak masada');
+  await yazi.dblclick();
+  await expect(page.getByRole('button', { name: /^Beğenmekten Vazgeç/ })).toBeVisible();
+  const [begeni] = await servis.istekler('gonderi_begen');
+  expect(begeni?.query).toMatchObject({ id: String(gonderi.id), islem: 'begen', cift: '1' });
+  await expect
+    .poll(async () => anlatilanlar(await servis.istekler('v2/gonderiler/analiz/etkilesimEkle')))
+    .toEqual(['begen', 'begenCift']);
+  await expect
+    .poll(async () => anlatilanlar(await servis.istekler('v2/gonderiler/analiz/gosterimEkle')))
+    .toEqual(['stats', 'gorme']);
+});
+
+test('a warning opens and closes; a quoted post leads to its own page', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await ac();
+  const al = async (id: number) =>
+    (await (await fetch(`${servis.adres}/gonderi?islemid=${id}`)).json()).gonderi;
+  const [alintilayan, uyarili] = [await al(HAZIR + 1), await al(HAZIR + 3)];
+  await servis.ilkSatirlar([uyarili, alintilayan]);
+  await ac({ member: 'ayse' });
+  const yazi = page.getByText('son otuz sayfasını');
+  await expect(page.getByText('Sürprizbozan içerebilir')).toBeVisible();
+  await expect(yazi).toBeHidden();
+  await page.getByText('Göster', { exact: true }).click();
+  await expect(yazi).toBeVisible();
+  await page.getByText('Gizle', { exact: true }).click();
+  await expect(yazi).toBeHidden();
+
+  const { gonderi } = alintilayan.alt.gonderi_alintilamalar;
+  const kutu = await page.getByText(gonderi.alt.sozler.sozParse.parse[0]).boundingBox();
+  await page.mouse.click((kutu?.x ?? 0) + 20, (kutu?.y ?? 0) + 10);
+  await sayfada(`gonderi/${gonderi.id}`);
+});

@@ -1,0 +1,185 @@
+import type { RefObject } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
+import { createStateBox } from '../../../base/createStateBox';
+import { nu } from '../../../base/nu';
+import { yaziyorIsaretle } from '../../../state/genelSlice';
+import { store } from '../../../state/store';
+import { ertelenenKuyruk } from './ertelenenKuyruk';
+import { initSocket, soketiBirak } from './soketIstemcisi';
+
+const PUSH_FLUSH_DELAY = 5000;
+const OKUDUM_FLUSH_DELAY = 3000;
+const YAZIYOR_RESET_DELAY = 1500;
+
+/** An open thread, or {} while the page shows none. */
+export type MesajlarIslemRef = RefObject<{
+  konusmaId?: Sayi;
+  /** `bekleyenlereEkle` false: another thread has counted the message already. */
+  mesajEkle?: (mesaj: Mesaj, bekleyenlereEkle?: boolean) => void;
+} | null>;
+
+type Araclar = {
+  uyeId?: Sayi;
+  mesajDegisti: (mesaj: Partial<Mesaj>) => void;
+  konusmaDegisti: (konusma: Partial<Konusma>) => void;
+  /** True once the service has taken it. */
+  gonder: (yol: string, veri: object) => Promise<boolean>;
+  yenidenCek: (konusmaId: Sayi, mesajId: Sayi) => void;
+};
+
+let araclar: Araclar | undefined;
+const katilanlar = new Set<string>();
+const bildirilenler = new Set<string>();
+const yaziyorlar = new Map<string, ReturnType<typeof setTimeout>>();
+const sohbetler = new Set<MesajlarIslemRef>();
+
+/** Counts the connections of the run: an open thread fetches what came in between. */
+export const baglantiSayisiBox = createStateBox('soketBaglantisi', 0);
+
+const ayniMi = (a: unknown, b: unknown) => String(a ?? '') === String(b ?? '');
+const virgullu = (idler: unknown[]) => idler.join(',');
+
+const pushKuyrugu = ertelenenKuyruk<Sayi>({
+  delay: PUSH_FLUSH_DELAY,
+  onFlush: async (idler) =>
+    (await araclar?.gonder('v2/mesajlar/push', { idler: virgullu(idler) })) ?? false,
+});
+const okudumKuyrugu = ertelenenKuyruk<{ konusmaId: Sayi; mesajId: Sayi }>({
+  delay: OKUDUM_FLUSH_DELAY,
+  onFlush: async (okunanlar) =>
+    (await araclar?.gonder('v2/mesajlar/okudum', {
+      idler: virgullu(okunanlar.map(({ mesajId }) => mesajId)),
+      konusmaIdleri: virgullu(okunanlar.map(({ konusmaId }) => konusmaId)),
+    })) ?? false,
+});
+
+/** Shows a message in every open thread of its conversation; false when there is none. */
+export function sohbetlereEkle(mesaj: Mesaj): boolean {
+  const acik = [...sohbetler].filter(({ current }) => ayniMi(current?.konusmaId, mesaj.konusmaid));
+  for (const [sira, { current }] of acik.entries()) current?.mesajEkle?.(mesaj, sira === 0);
+  return acik.length > 0;
+}
+
+function yaziyorBitti(konusmaId: string) {
+  clearTimeout(yaziyorlar.get(konusmaId));
+  yaziyorlar.delete(konusmaId);
+  store.dispatch(yaziyorIsaretle([konusmaId, false]));
+}
+
+const olaylar = {
+  connect() {
+    const idler = [...katilanlar];
+    katilanlar.clear();
+    komutlar.joinToplu(idler);
+    baglantiSayisiBox.set(baglantiSayisiBox.get() + 1);
+  },
+  yeniMesaj(mesaj: Mesaj) {
+    if (!mesaj?.konusmaid || !araclar || !sohbetler.size) return;
+    araclar.mesajDegisti(mesaj);
+    if (sohbetlereEkle(mesaj)) return;
+    const benimMi = ayniMi(mesaj.uye?.id, araclar.uyeId);
+    araclar.konusmaDegisti({
+      konusmaid: mesaj.konusmaid,
+      mesaj,
+      ...(!benimMi && { gorulme: 0, okunma: 0 }),
+    });
+  },
+  okundu(id: Sayi) {
+    araclar?.mesajDegisti({ id, durum: '1' });
+    pushKuyrugu.discard((bekleyen) => ayniMi(bekleyen, id));
+  },
+  silindi: (id: Sayi) => araclar?.mesajDegisti({ id, silindi: 1 }),
+  guncellendi: (mesajId: Sayi, konusmaId: Sayi) => araclar?.yenidenCek(konusmaId, mesajId),
+  yaziyor(id: Sayi, uyeId: Sayi) {
+    if (ayniMi(uyeId, araclar?.uyeId)) return;
+    const konusmaId = String(id);
+    clearTimeout(yaziyorlar.get(konusmaId));
+    store.dispatch(yaziyorIsaretle([konusmaId, true]));
+    yaziyorlar.set(
+      konusmaId,
+      setTimeout(() => yaziyorBitti(konusmaId), YAZIYOR_RESET_DELAY),
+    );
+  },
+};
+
+/** The connection, once somebody needs it. */
+function soket() {
+  const baglanti = initSocket(araclar?.uyeId);
+  if (!baglanti || baglanti.hasListeners('yeniMesaj')) return baglanti;
+  for (const [olay, isle] of Object.entries(olaylar)) baglanti.on(olay, isle as () => void);
+  return baglanti;
+}
+
+/** Once for each message of a run. */
+function ilkKezMi(olay: string, konusmaId: Sayi, mesajId: Sayi): boolean {
+  const anahtar = `${olay} ${konusmaId} ${mesajId}`;
+  if (bildirilenler.has(anahtar)) return false;
+  bildirilenler.add(anahtar);
+  return true;
+}
+
+const komutlar = {
+  join(konusmaId: Sayi) {
+    if (!nu(konusmaId) || katilanlar.has(String(konusmaId))) return;
+    katilanlar.add(String(konusmaId));
+    const baglanti = soket();
+    // Else the connection joins all of them once it is up.
+    if (baglanti?.connected) baglanti.emit('join_room', konusmaId);
+  },
+  joinToplu(idler: Sayi[]) {
+    const yeniler = idler.map(String).filter((id) => nu(id) && !katilanlar.has(id));
+    if (!yeniler.length) return;
+    for (const id of yeniler) katilanlar.add(id);
+    const baglanti = soket();
+    const sirali = [...yeniler].sort((a, b) => Number(a) - Number(b));
+    if (baglanti?.connected) baglanti.emit('join_rooms', virgullu(sirali));
+  },
+  /** Tells the others of a message that the service has stored. */
+  sendMessageSocket(mesaj: Mesaj) {
+    soket()?.emit('send_message', mesaj.konusmaid, mesaj);
+    pushKuyrugu.enqueue(mesaj.id);
+  },
+  okudum(konusmaId: Sayi, mesajId: Sayi) {
+    const baglanti = soket();
+    if (!baglanti || !ilkKezMi('okudum', konusmaId, mesajId)) return;
+    araclar?.mesajDegisti({ id: mesajId, durum: '1' });
+    baglanti.emit('okudum', konusmaId, mesajId);
+    okudumKuyrugu.enqueue({ konusmaId, mesajId });
+  },
+  sildim(konusmaId: Sayi, mesajId: Sayi) {
+    if (ilkKezMi('sildim', konusmaId, mesajId)) soket()?.emit('sildim', konusmaId, mesajId);
+  },
+  guncelledim: (konusmaId: Sayi, mesajId: Sayi) =>
+    void soket()?.emit('gunceledim', konusmaId, mesajId),
+  // Of no use later.
+  yaziyorum: (konusmaId: Sayi) => void soket()?.volatile.emit('yaziyorum', konusmaId),
+};
+export type MesajlarSocketKomutlari = typeof komutlar;
+const komutRefi: RefObject<MesajlarSocketKomutlari> = { current: komutlar };
+
+/** Sends and hears messages; the same for every view. */
+export const useMesajlarSocket = () => komutRefi;
+
+export const sohbetKaydet = (sohbet: MesajlarIslemRef) => {
+  sohbetler.add(sohbet);
+  return () => void sohbetler.delete(sohbet);
+};
+
+export function araclariVer(yeni: Araclar) {
+  if (araclar && !ayniMi(araclar.uyeId, yeni.uyeId)) oturumuKapat();
+  araclar = yeni;
+  if (yeni.uyeId && katilanlar.size) soket();
+}
+
+export const kuyruklariBosalt = () => Promise.all([pushKuyrugu.bosalt(), okudumKuyrugu.bosalt()]);
+
+/** Nothing of the member stays for the next one. */
+export function oturumuKapat() {
+  soketiBirak();
+  pushKuyrugu.reset();
+  okudumKuyrugu.reset();
+  katilanlar.clear();
+  bildirilenler.clear();
+  for (const konusmaId of yaziyorlar.keys()) yaziyorBitti(konusmaId);
+}

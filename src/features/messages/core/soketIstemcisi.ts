@@ -1,0 +1,51 @@
+import { onlineManager } from '@tanstack/react-query';
+import { io, type Socket } from 'socket.io-client';
+import { soketUrl } from '../../../base/config/adresler';
+import { appStateBox } from '../../../state/appStateBox';
+import { sessionManager } from '../../../state/sessionManager';
+
+const DENEME_SAYISI = 5;
+const DENEME_ARASI = 3000;
+
+let istemci: { soket: Socket; token: string; uyeId: string } | undefined;
+
+export const getSocket = () => istemci?.soket;
+
+export function soketiBirak() {
+  istemci?.soket.disconnect();
+  istemci = undefined;
+}
+
+/** The one connection of the signed-in member. Another sign-in gets another one. */
+export function initSocket(uyeId: string | number | undefined): Socket | undefined {
+  const token = sessionManager.getOturumKodu();
+  if (!token || !uyeId) return undefined;
+  const uye = String(uyeId);
+  if (istemci?.token === token && istemci.uyeId === uye) {
+    // It has given up after its last try.
+    if (!istemci.soket.active) istemci.soket.connect();
+    return istemci.soket;
+  }
+  soketiBirak();
+  const soket = io(soketUrl, {
+    auth: { token, uyeId },
+    transports: ['websocket', 'polling'],
+    reconnectionAttempts: DENEME_SAYISI,
+    reconnectionDelay: DENEME_ARASI,
+    reconnectionDelayMax: DENEME_ARASI,
+  });
+  istemci = { soket, token, uyeId: uye };
+  return soket;
+}
+
+const uyandir = (varMi: boolean) => {
+  if (varMi && istemci && !istemci.soket.connected) istemci.soket.connect();
+};
+
+/** Connects again when the reader is back, or the network. */
+export function soketiUyanikTut() {
+  const birak = [appStateBox.subscribe(uyandir), onlineManager.subscribe(uyandir)];
+  return () => {
+    for (const islem of birak) islem();
+  };
+}

@@ -1,0 +1,97 @@
+import { useEffect, useMemo, useRef } from 'react';
+import type { Konusma as KonusmaKaydi } from '../../../api/kayit/konusma';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { Liste } from '../../../lists/Liste';
+import type { ListeIslemleri, ListeRenderItem, ListeSatiri } from '../../../lists/listeTurleri';
+import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import { useUyeSec } from '../../../state/useUyeBilgileri';
+import { IkonMtEkle } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { HeaderButon } from '../../../ui/page/HeaderButon';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { CokluHesapUstMenu } from '../../settings/accounts/CokluHesapUstMenu';
+import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { YeniMesajAraVeSecModal } from '../YeniMesajAraVeSecModal';
+import { KlasorMenusu } from './KlasorMenusu';
+import { Konusma } from './Konusma';
+import { KonusmalarHeader } from './KonusmalarHeader';
+import { useKlasor } from './useKlasor';
+
+const grupla = { yeniGrupLusturLinki: '1' };
+const anahtar = ({ konusmaid }: ListeSatiri, sira: number) => String(konusmaid ?? sira);
+
+/** The conversations of a folder. */
+export function Konusmalar() {
+  const m = useCeviri('ortak');
+  const ek = useEkMetin();
+  const klasor = useKlasor();
+  const soket = useMesajlarSocket();
+  const kadi = useUyeSec(({ uye }) => uye.kadi);
+  const yeniSayisi = useUyeSec(({ uye }) => `${nu(uye.bMSayisi)} ${nu(uye.digerMesajSayisi)}`);
+  const listeRef = useRef<Partial<ListeIslemleri>>(null);
+  const ortakRenderItem = useListeRenderItem();
+  const apiPropsRef = useRef({ arsiv: '', diger: '' });
+  apiPropsRef.current = {
+    arsiv: klasor === 'arsiv' ? '1' : '0',
+    diger: klasor === 'istekler' ? '1' : '0',
+  };
+
+  const gorulenSayi = useRef(yeniSayisi);
+  useEffect(() => {
+    if (gorulenSayi.current === yeniSayisi) return;
+    gorulenSayi.current = yeniSayisi;
+    listeRef.current?.yenile?.();
+  }, [yeniSayisi]);
+
+  const renderItem = useMemo<ListeRenderItem>(
+    () => (bilgi) =>
+      bilgi.turu === 'konusma' ? (
+        <Konusma veri={bilgi.item as KonusmaKaydi & ListeSatiri} />
+      ) : (
+        ortakRenderItem(bilgi)
+      ),
+    [ortakRenderItem],
+  );
+  const odalaraKatil = () => {
+    const satirlar = listeRef.current?.getData?.() ?? [];
+    const idler = satirlar.flatMap(({ konusmaid }) => (konusmaid ? [konusmaid as string] : []));
+    soket.current.joinToplu(idler);
+  };
+  const basliklar = { gelen: '', arsiv: m.arsiv, istekler: m.mesajlarIstekler };
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu
+        geriYok={klasor === 'gelen'}
+        baslik={klasor === 'gelen' ? <CokluHesapUstMenu baslik={kadi} /> : basliklar[klasor]}
+        onPress={() => listeRef.current?.usteCik?.()}
+        sagButon={
+          klasor !== 'istekler' && (
+            <Kap className="flex-row">
+              <YeniMesajAraVeSecModal yeniMesajInitial="" ekParams={grupla}>
+                <HeaderButon
+                  IkonComponent={IkonMtEkle}
+                  ikonFontSize={24}
+                  accessTitle={m.mesajAra.yeMeGonder}
+                />
+              </YeniMesajAraVeSecModal>
+              <KlasorMenusu klasor={klasor} yenile={() => listeRef.current?.yenile?.()} />
+            </Kap>
+          )
+        }
+      />
+      <Liste
+        url="mesajlar"
+        apiPropsRef={apiPropsRef}
+        apiPropsDegisim={klasor}
+        veriYokMetni={ek('yeniMesajYok')}
+        keyExtractor={anahtar}
+        renderItem={renderItem}
+        listIslemRef={listeRef}
+        onYuklendi={odalaraKatil}
+        header={<KonusmalarHeader klasor={klasor} />}
+      />
+    </Kap>
+  );
+}

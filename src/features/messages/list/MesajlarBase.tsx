@@ -1,0 +1,64 @@
+import { useEffect, useRef } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useGetParams } from '../../../nav/page/useGetParams';
+import { useUyeDurum, useZiyaretciMi } from '../../../state/useUyeBilgileri';
+import { OrtaBuyuk } from '../../../style/OrtaBuyuk';
+import { IkonMesajGonder } from '../../../ui/icon/ikonlar';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
+import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
+import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
+import { type MesajlarIslemRef, useMesajlarSocket } from '../core/mesajlarSoketi';
+import { useMesajlarSocketIslemRef } from '../core/useMesajlarSocketIslemRef';
+import { Mesajlar } from '../thread/Mesajlar';
+import { YeniMesajAraVeSecModal } from '../YeniMesajAraVeSecModal';
+import { Konusmalar } from './Konusmalar';
+
+function YeniMesajDaveti() {
+  const ek = useEkMetin();
+  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  return (
+    <>
+      <MesajYaz
+        Ikon={IkonMesajGonder}
+        baslik={ek('yeniMesajYaz')}
+        butonBaslik={ek('yeniMesaj')}
+        butonOnPress={() => menuRef.current?.setVisible()}
+      />
+      <YeniMesajAraVeSecModal yeniMesajInitial="" menuRef={menuRef} />
+    </>
+  );
+}
+
+function MesajlarIc() {
+  const { id } = useGetParams<{ id: Sayi }>();
+  const soket = useMesajlarSocket();
+  const mesajlarIslemRef: MesajlarIslemRef = useRef(null);
+  useMesajlarSocketIslemRef(mesajlarIslemRef);
+  useEffect(() => {
+    if (id) soket.current.join(id);
+    else mesajlarIslemRef.current = {};
+  }, [id, soket]);
+  return (
+    <OrtaBuyuk
+      seciliSutun={id ? 'sag' : 'sol'}
+      sol={id ? null : <Konusmalar />}
+      sag={
+        id ? (
+          <Mesajlar key={id} konusmaId={id} mesajlarIslemRef={mesajlarIslemRef} />
+        ) : (
+          <YeniMesajDaveti />
+        )
+      }
+    />
+  );
+}
+
+/** A folder of conversations, or one of them. */
+export function MesajlarBase() {
+  const uyeMi = useUyeDurum();
+  const ziyaretciMi = useZiyaretciMi();
+  if (uyeMi) return <MesajlarIc />;
+  return ziyaretciMi ? <MesajYazGirisYap /> : <SayfaYukleniyor />;
+}

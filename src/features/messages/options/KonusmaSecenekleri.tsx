@@ -1,0 +1,99 @@
+import type { Konusma } from '../../../api/kayit/konusma';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkOkurBildir } from '../../../nav/links/useLinkOkurBildir';
+import {
+  IkonArsivBos,
+  IkonArsivDolu,
+  IkonMtBayrakBos,
+  IkonMtBildirimlerSessizeAlBos,
+  IkonMtBildirimlerSessizeAlDolu,
+  IkonMtCopKutusuBos,
+  IkonSag,
+  IkonV3OkurBos,
+} from '../../../ui/icon/ikonlar';
+import { AcilirMenuApiButon } from '../../../ui/sheet/AcilirMenuApiButon';
+import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
+import { useOkurEngelleButon } from '../../readers/okurButonlari';
+import { MesajlarSessizModal } from './MesajlarSessizModal';
+import { useKonusmaIslemleri } from './useKonusmaIslemleri';
+
+type Props = { konusma: Konusma; fromListe?: boolean; setHiddenVisible?: () => void };
+
+function OkurSatirlari({ konusma: { uye = {} }, setHiddenVisible }: Props) {
+  const { okuruSikayetEt } = useCeviri('ortak');
+  const bildir = useLinkOkurBildir();
+  const engelle = useOkurEngelleButon(uye);
+  return (
+    <>
+      <AcilirMenuItem
+        kirmizi
+        title={okuruSikayetEt}
+        IkonR={IkonMtBayrakBos}
+        SagIkon={setHiddenVisible ? undefined : IkonSag}
+        setHiddenVisible={setHiddenVisible}
+        onPress={() => bildir({ okurId: uye.id ?? '' })}
+      />
+      <AcilirMenuApiButon config={engelle} setHiddenVisible={setHiddenVisible} />
+    </>
+  );
+}
+
+/** Everything that can be done with a conversation. */
+export function KonusmaSecenekleri({ konusma, fromListe = false, setHiddenVisible }: Props) {
+  const m = useCeviri('ortak');
+  const link = useLinkDynamic();
+  const islemler = useKonusmaIslemleri(konusma, fromListe);
+  const { konusmaid, grup } = konusma;
+  const arsivdeMi = !!nu(konusma.arsiv);
+  const grupMu = !!nu(konusma.isGrup);
+  const satir = { setHiddenVisible, SagIkon: setHiddenVisible ? undefined : IkonSag };
+  return (
+    <>
+      <AcilirMenuItem
+        {...satir}
+        title={arsivdeMi ? m.arsivdenCikar : m.arsivle}
+        IkonR={arsivdeMi ? IkonArsivDolu : IkonArsivBos}
+        ikonFontSize={16}
+        onPress={() => void islemler.arsivle()}
+      />
+      {nu(konusma.isSessiz) ? (
+        <AcilirMenuItem
+          {...satir}
+          title={m.sessizdenCikar}
+          IkonR={IkonMtBildirimlerSessizeAlDolu}
+          onPress={() => void islemler.sesiAc()}
+        />
+      ) : (
+        <MesajlarSessizModal {...islemler} setHiddenVisible={setHiddenVisible}>
+          <AcilirMenuItem
+            title={m.bildirimleriSessizeAl}
+            IkonR={IkonMtBildirimlerSessizeAlBos}
+            SagIkon={satir.SagIkon}
+          />
+        </MesajlarSessizModal>
+      )}
+      {grupMu ? (
+        <AcilirMenuItem
+          {...satir}
+          title={m.uyeler}
+          bilgi={grup?.uyeler}
+          bilgiTekSatir
+          IkonR={IkonV3OkurBos}
+          ikonFontSize={22}
+          onPress={link('mesajlar/[id]/uyeler', { id: konusmaid }, { konusma })}
+        />
+      ) : (
+        <OkurSatirlari konusma={konusma} setHiddenVisible={setHiddenVisible} />
+      )}
+      <AcilirMenuItem
+        {...satir}
+        kirmizi
+        title={grupMu ? m.gruptanCik : m.konusmayiKaldir}
+        IkonR={IkonMtCopKutusuBos}
+        onPress={islemler.kaldir}
+      />
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import type { Konusma } from '../../../api/kayit/konusma';
+import { useApiGet } from '../../../api/useApiGet';
+import { useIstekGet } from '../../../api/useIstekGet';
+import { nu } from '../../../base/nu';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
+import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { modalDelayAlert } from '../../../ui/message/modalDelayAlert';
+import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
+
+export type SessizSuresi = '8saat' | '24saat' | 'herZaman';
+
+/** What a member does with a whole conversation. It shows at once, and goes back when refused. */
+export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
+  const m = useCeviri('ortak');
+  const apiGet = useApiGet();
+  const istekGet = useIstekGet();
+  const degisti = useSetKonusmaDegisim();
+  const setAlertModal = useSetAlertModal();
+  const geriGit = useLinkGeriGit();
+  const ekranOnde = useEkranOnde();
+  const sessizMesgul = useRef(false);
+  const [sessizeAliniyor, setSessizeAliniyor] = useState(false);
+  const { konusmaid, arsiv, isSessiz } = konusma;
+  const yol = (ad: string) => `${ad}?konusmaid=${encodeURIComponent(konusmaid)}`;
+  const bilgidenCik = () => {
+    if (!fromListe && ekranOnde()) geriGit();
+  };
+
+  const arsivle = useNonReactiveCallback(async () => {
+    const yeni = nu(arsiv) ? '0' : '1';
+    degisti({ konusmaid, arsiv: yeni });
+    const { hata } = await apiGet(yol('mesajArsivle'));
+    if (hata) degisti({ konusmaid, arsiv });
+    else if (yeni === '1') bilgidenCik();
+  });
+  const sesAyarla = async (sure: SessizSuresi | 'kaldir') => {
+    degisti({ konusmaid, isSessiz: sure !== 'kaldir' });
+    const { hata } = await istekGet('v2/mesajlar/mesajSessizeAl', { konusmaId: konusmaid, sure });
+    if (hata) degisti({ konusmaid, isSessiz });
+    return !hata;
+  };
+  const sesiAc = useNonReactiveCallback(() => sesAyarla('kaldir'));
+  const sessizeAl = useNonReactiveCallback(async (sure: SessizSuresi, oldu?: () => void) => {
+    if (sessizMesgul.current) return;
+    sessizMesgul.current = true;
+    setSessizeAliniyor(true);
+    if (await sesAyarla(sure)) oldu?.();
+    sessizMesgul.current = false;
+    setSessizeAliniyor(false);
+  });
+  const kaldir = useNonReactiveCallback(() => {
+    const grupMu = !!nu(konusma.isGrup);
+    setTimeout(
+      () =>
+        setAlertModal({
+          baslik: grupMu ? m.gruptanCik : m.konusmayiKaldir,
+          bilgi: grupMu ? m.gruptanCikEminMisiniz : m.konusmatiKaldirEminMisiniz,
+          tamamYazisi: m.evet,
+          vazgecYazisi: m.hayir,
+          onTamam: () => {
+            degisti({ konusmaid, silinme: '1' });
+            bilgidenCik();
+            void apiGet(yol('mesajSil'));
+          },
+        }),
+      modalDelayAlert,
+    );
+  });
+  return { arsivle, sesiAc, sessizeAl, sessizeAliniyor, kaldir };
+}

@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import type { ApiCevabi } from '../../api/ApiCevabi';
+import type { Gonderi } from '../../api/kayit/gonderi';
+import type { Kitap } from '../../api/kayit/kitap';
+import type { Okur } from '../../api/kayit/okur';
+import type { Yazar } from '../../api/kayit/yazar';
+import { useApiGet } from '../../api/useApiGet';
+import { useIsMounted } from '../../base/useIsMounted';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { OkunanKod } from '../../device/barkodTuru';
+import { platformAlert } from '../../device/platformAlert';
+import { webAdresiMi } from '../../device/tarayiciTuru';
+import { useCeviri } from '../../lang/useCeviri';
+import { useLinkDis } from '../../nav/links/useLinkDis';
+import { useLinkGonderi } from '../../nav/links/useLinkGonderi';
+import { useLinkKitap } from '../../nav/links/useLinkKitap';
+import { useLinkOkurV2Dynamic } from '../../nav/links/useLinkOkurV2Dynamic';
+import { useLinkYazar } from '../../nav/links/useLinkYazar';
+import { useMesajHata } from '../../ui/message/useMesaj';
+
+export type BarkodSecimi = {
+  /** Takes a found book; without it the book's page opens. */
+  onSecildi?: (kitap: Partial<Kitap>, turu: 'kitap') => void;
+  /** Takes the code as it was read; nothing is looked up. */
+  onSecildiIsbn?: (kod: string) => void;
+};
+
+/** The first field present decides. */
+type IsbnAraCevabi = ApiCevabi & {
+  kitap?: Partial<Kitap> | null;
+  okur?: Partial<Okur> | null;
+  yazar?: Partial<Yazar> | null;
+  gonderi?: Partial<Gonderi> | null;
+  url?: string | null;
+};
+
+/** Looks up each code once and opens what it stands for. */
+export function useKodIsle({
+  onSecildi,
+  onSecildiIsbn,
+  kapat,
+}: BarkodSecimi & { kapat: () => void }) {
+  const m = useCeviri('ortak');
+  const apiGet = useApiGet();
+  const mesajHata = useMesajHata();
+  const acikMi = useIsMounted();
+  const kitapLinki = useLinkKitap();
+  const okurLinki = useLinkOkurV2Dynamic();
+  const yazarLinki = useLinkYazar();
+  const gonderiLinki = useLinkGonderi();
+  const disLink = useLinkDis();
+  const islenenler = useRef(new Set<string>());
+  const [mesgul, setMesgul] = useState(false);
+
+  const devam = () => setMesgul(false);
+  const adresiSor = (url: string) =>
+    platformAlert(
+      m.baglantiAc,
+      url + m.baglantiAcMesaj,
+      [
+        { text: m.hayir, style: 'cancel', onPress: devam },
+        {
+          text: m.evet,
+          onPress: () => {
+            kapat();
+            devam();
+            disLink(url).onPress();
+          },
+        },
+      ],
+      { cancelable: true, onDismiss: devam },
+    );
+
+  const isle = useNonReactiveCallback(async ({ type, text }: OkunanKod) => {
+    if (islenenler.current.has(text)) return;
+    islenenler.current.add(text);
+    setMesgul(true);
+    if (onSecildiIsbn) {
+      kapat();
+      return onSecildiIsbn(text);
+    }
+    const cevap = await apiGet<IsbnAraCevabi>('isbnAra', { kod: text, type });
+    if (!acikMi.current) return;
+    const { hataMesaji, kitap, okur, yazar, gonderi, url } = cevap;
+    const ac = (link: { onPress: () => void }) => {
+      kapat();
+      link.onPress();
+    };
+    if (hataMesaji) {
+      mesajHata(hataMesaji);
+      devam();
+    } else if (kitap) {
+      if (onSecildi) {
+        kapat();
+        onSecildi(kitap, 'kitap');
+      } else ac(kitapLinki({ seo_adi: kitap.seo_adi, id: kitap.id, kitap }));
+    } else if (okur) ac(okurLinki(okur));
+    else if (yazar) ac(yazarLinki({ yazar }));
+    else if (gonderi) ac(gonderiLinki({ gonderi }));
+    else if (url && webAdresiMi(url)) adresiSor(url);
+    else devam();
+  });
+  return { isle, mesgul };
+}
