@@ -4,6 +4,7 @@ export type Konu = {
   seo_adi: string;
   adi: string;
   resim?: string | null;
+  aciklama?: string | null;
   uyeSayisi?: string | number;
   /** New posts. */
   gundemSayisi?: string | number;

@@ -1,0 +1,26 @@
+import type { Konu } from '../../../api/kayit/konu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkIletiEkle } from '../../../nav/links/useLinkIletiEkle';
+import { IkonMtDuzenleBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { HeaderButon } from '../../../ui/page/HeaderButon';
+import { KonuTakipButon } from '../KonuTakipButon';
+
+type Props = { konu: Konu; setKonu: (konu: Konu) => void };
+
+/** Follow a topic, write about it. */
+export function KonuDugmeleri({ konu, setKonu }: Props) {
+  const { ileti } = useCeviri('ortak');
+  const iletiEkle = useLinkIletiEkle();
+  return (
+    <Kap className="flex-row items-center">
+      <KonuTakipButon konu={konu} setKonu={setKonu} />
+      <HeaderButon
+        IkonComponent={IkonMtDuzenleBos}
+        ikonFontSize={20}
+        accessTitle={ileti}
+        onPress={() => iletiEkle({ konu })}
+      />
+    </Kap>
+  );
+}
