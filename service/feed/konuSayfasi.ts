@@ -1,6 +1,6 @@
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitaplar, yazarlar } from '../books/kitaplar';
-import { bulunamadi, dilde, type Istek, sayfala, type Yollar } from '../istek';
+import { bulunamadi, dilde, girisli, type Istek, sayfala, tamAdres, type Yollar } from '../istek';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
 import { gonderiler } from '../posts/gonderiler';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
@@ -72,6 +72,34 @@ export const yollar: Yollar = {
         ),
       },
     };
+  },
+  'v2/konular/menuCek': girisli(() => ({
+    menu: { resimEkleme: 1, duzenleme: 1, gecmisiGorme: 1 },
+  })),
+  'v2/konular/resimKaldir': girisli(({ alanlar }) => {
+    const konu = konular().find(({ id }) => id === Number(alanlar.id));
+    if (!konu) return bulunamadi;
+    konu.resim = '';
+    return { tamam: 1 };
+  }),
+  'v2/genel/loglar/liste': (istek) => {
+    const konu = konular().find(({ id }) => id === Number(istek.alanlar.icerikId));
+    if (!konu) return bulunamadi;
+    const { adi, resim } = konu;
+    const degisimler = [{ aciklama: `${adi}!` }, { resim: tamAdres(istek, resim) }, { adi }];
+    return sayfala(
+      degisimler.map((degisim, sira) => ({
+        renderTuru: 'logItem',
+        id: sira + 1,
+        uye: okurlar()
+          .slice(sira + 2, sira + 3)
+          .map((okur) => okurKaydi(istek, okur))[0],
+        tarihsaat: 1_760_000_000 - sira * 864_000,
+        islemTuru: sira < 2 ? 'Düzenleme' : 'Oluşturma',
+        degisimler: degisim,
+      })),
+      istek,
+    );
   },
   'v2/konular/liste': (istek) => {
     const satirlar: object[] = suzVeSirala(dilindekilerOnce(konular(), istek), istek).map((konu) =>

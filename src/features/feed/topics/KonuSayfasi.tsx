@@ -18,6 +18,7 @@ import { useIcerikHeader } from '../../../ui/page/useIcerikHeader';
 import { KonuBolumAciklama } from './KonuBolumAciklama';
 import { KonuDugmeleri } from './KonuDugmeleri';
 import { KonuProfilFiltreler } from './KonuProfilFiltreler';
+import { KonuProfilMenu } from './KonuProfilMenu';
 import { KonuProfilUst } from './KonuProfilUst';
 import { gonderiTuruMu, konuBolumleri } from './konuBolumleri';
 
@@ -69,7 +70,14 @@ export function KonuSayfasi() {
       <UstMenu
         {...(ustteMi && basligi)}
         baslik={ustteMi ? konu.adi || konuYazisi : ''}
-        sagButon={ustteMi && !!konu.id && <KonuDugmeleri konu={konu} setKonu={setKonu} />}
+        sagButon={
+          !loading && (
+            <Kap className="flex-row items-center mr-2">
+              {kaydiMi && !!konu.id && <KonuDugmeleri konu={konu} setKonu={setKonu} />}
+              <KonuProfilMenu konu={konu} />
+            </Kap>
+          )
+        }
       />
       <Liste
         url="konu"

@@ -1,0 +1,113 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Konu } from '../../../api/kayit/konu';
+import { useApiV2Get } from '../../../api/useApiGet';
+import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { konu_site_link } from '../../../nav/routes/konu_site_link';
+import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
+import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
+import {
+  IkonKalemDolu,
+  IkonMesajGonder,
+  IkonMtKameraDolu,
+  IkonMtKopyalaBos,
+  IkonMtSaatGecmis,
+} from '../../../ui/icon/ikonlar';
+import { IkonDisaridaPaylas } from '../../../ui/icon/platformIkonlari';
+import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
+import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
+import { useYaziKopyala } from '../../../ui/useYaziKopyala';
+import { YeniMesajAraVeSecModal } from '../../messages/YeniMesajAraVeSecModal';
+import { IcerikKG } from '../../readers/IcerikKG';
+import { LoglarListe } from './LoglarListe';
+
+/** What the member may do, by the service's word. */
+export type KonuMenusu = { resimEkleme?: Sayi; duzenleme?: Sayi; gecmisiGorme?: Sayi };
+
+type Props = {
+  konu: Konu;
+  menu: KonuMenusu;
+  loading: boolean;
+  resimSec: () => void;
+  setHiddenVisible: () => void;
+};
+
+export function KonuMenuIcerik({ konu, menu, loading, resimSec, setHiddenVisible }: Props) {
+  const m = useCeviri('ortak');
+  const { idKopyala } = useCeviri('okurlar');
+  const link = useLinkDynamic();
+  const apiGet = useApiV2Get();
+  const sor = useSetAlertModal();
+  const kopyala = useYaziKopyala();
+  const anaYetki = useUyeAnaYetki();
+  const { id } = konu;
+  const adres = konu_site_link({ item: konu });
+  const resimDegistir = () =>
+    nu(menu.resimEkleme)
+      ? resimSec()
+      : sor({ baslik: m.resimDegistir, bilgi: m.yetkisiDuzenlemBilgi });
+  const resimKaldir = () =>
+    sor({
+      baslik: m.resimKaldirBaslik,
+      bilgi: m.resimKaldirBilgi,
+      tamamYazisi: m.tamamYazisi,
+      onTamam: () => void apiGet({ url: 'konular/resimKaldir', data: { id } }),
+    });
+  return (
+    <AcilirMenuScroll>
+      <AcilirMenuItem
+        title={m.baglantiKopyala}
+        IkonR={IkonMtKopyalaBos}
+        setHiddenVisible={setHiddenVisible}
+        onPress={() => kopyala(adres)}
+      />
+      <DisaridaPaylas link={adres} onOpen={setHiddenVisible}>
+        <AcilirMenuItem title={m.disaridaPaylas} IkonR={IkonDisaridaPaylas} />
+      </DisaridaPaylas>
+      <YeniMesajAraVeSecModal yeniMesajInitial={adres}>
+        <AcilirMenuItem title={m.mesajOlarakGonder} IkonR={IkonMesajGonder} />
+      </YeniMesajAraVeSecModal>
+      <AcilirMenuItem
+        title={m.resimDegistir}
+        IkonR={IkonMtKameraDolu}
+        setHiddenVisible={setHiddenVisible}
+        onPress={resimDegistir}
+      />
+      {!!nu(menu.resimEkleme) && !!konu.resim && (
+        <AcilirMenuItem
+          title={m.resmiKaldir}
+          IkonR={IkonMtKameraDolu}
+          setHiddenVisible={setHiddenVisible}
+          onPress={resimKaldir}
+        />
+      )}
+      {!!nu(menu.duzenleme) && !!id && (
+        <AcilirMenuItem
+          title={m.duzenle}
+          IkonR={IkonKalemDolu}
+          setHiddenVisible={setHiddenVisible}
+          onPress={link('konular/olustur', { id })}
+        />
+      )}
+      {!!nu(menu.gecmisiGorme) && !!id && (
+        <LoglarListe tablo="konular" icerikId={id} baslik={konu.adi}>
+          <AcilirMenuItem title={m.gecmisiGorme} IkonR={IkonMtSaatGecmis} />
+        </LoglarListe>
+      )}
+      {(derlemeBilgileri.beta || anaYetki) && (
+        <AcilirMenuItem
+          title={idKopyala(id)}
+          IkonR={IkonMtKopyalaBos}
+          setHiddenVisible={setHiddenVisible}
+          onPress={() => kopyala(id)}
+        />
+      )}
+      {anaYetki && !!nu(id) && <IcerikKG id={id} isKonu />}
+      {loading && <Yukleniyor />}
+    </AcilirMenuScroll>
+  );
+}

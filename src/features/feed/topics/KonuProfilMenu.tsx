@@ -1,0 +1,59 @@
+import { useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Konu } from '../../../api/kayit/konu';
+import { useApiV2Get } from '../../../api/useApiGet';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useResimYukle } from '../../../media/pick/useResimYukle';
+import { ButonIkon } from '../../../ui/button/ButonIkon';
+import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
+import { useMesajBilgi } from '../../../ui/message/useMesaj';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import { KonuMenuIcerik, type KonuMenusu } from './KonuMenuIcerik';
+
+/** What can be done with a topic. */
+export function KonuProfilMenu({ konu }: { konu: Konu }) {
+  const { id } = konu;
+  const { resimYukleniyor } = useCeviri('icerikler');
+  const ek = useEkMetin();
+  const mesajBilgi = useMesajBilgi();
+  const apiGet = useApiV2Get();
+  const [menu, setMenu] = useState<KonuMenusu>({});
+  const [loading, setLoading] = useState(false);
+  const soruldu = useRef(false);
+  // The sheet's rows are gone by the time that a picture has been chosen.
+  const { galeri } = useResimYukle({
+    tablo: 'konular',
+    id,
+    onResimSecildi: () => mesajBilgi(resimYukleniyor),
+  });
+  const acildi = useNonReactiveCallback(async () => {
+    if (soruldu.current || !id) return;
+    soruldu.current = true;
+    setLoading(true);
+    const cevap = await apiGet<ApiCevabi & { menu?: KonuMenusu | null }>({
+      url: 'konular/menuCek',
+      data: { id },
+    });
+    if (cevap.menu) setMenu(cevap.menu);
+    setLoading(false);
+  });
+  return (
+    <AcilirMenu
+      accessTitle={ek('icerikSecenekleri')}
+      onOpen={() => void acildi()}
+      icerik={({ setHiddenVisible }) => (
+        <KonuMenuIcerik
+          konu={konu}
+          menu={menu}
+          loading={loading}
+          resimSec={galeri}
+          setHiddenVisible={setHiddenVisible}
+        />
+      )}
+    >
+      <ButonIkon variant="beyaz" active Ikon={IkonMtNoktalarYatay} ikonFontSize={24} />
+    </AcilirMenu>
+  );
+}

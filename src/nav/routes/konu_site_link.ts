@@ -1,0 +1,6 @@
+import type { Konu } from '../../api/kayit/konu';
+import { siteUrl } from '../../base/config/adresler';
+
+/** The public address of a topic. */
+export const konu_site_link = ({ item }: { item: Partial<Konu> }) =>
+  `${siteUrl}/konu/${item.seo_adi}`;
