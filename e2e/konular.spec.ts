@@ -27,3 +27,47 @@ test('an unknown topic says so', async ({ ac, page }) => {
   await ac({ link: '/konu/boyle-bir-konu-yok' });
   await expect(page.getByText('Konu bulunamadı')).toBeVisible();
 });
+
+test('a topic is made, and changed from its menu', async ({ ac, page, servis, sayfada }) => {
+  await ac({ member: 'ayse', link: '/konular/olustur' });
+  const gonder = page.getByRole('button', { name: 'Gönder', exact: true });
+  await page.getByPlaceholder(/^Örneğin/).fill('Kütüphaneler');
+  await page.getByPlaceholder(/^Konuyu bir kaç/).fill('Sessiz salonlar');
+  await gonder.click();
+  await expect(page.getByText('Lütfen Kategoriler alanını doldurunuz.')).toBeVisible();
+  for (const ad of ['Sanat', 'Tarih', 'Bilim']) {
+    await page.getByRole('button', { name: ad, exact: true }).click();
+  }
+  await expect(page.getByText('3/3')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Edebiyat', exact: true })).toBeDisabled();
+  await gonder.click();
+  await sayfada('konu/kutuphaneler');
+  expect((await servis.istekler('konuOlustur')).at(-1)?.body).toContainEqual([
+    'kategorilerId',
+    '2,4,3',
+  ]);
+
+  // An empty form would overwrite the topic.
+  await servis.cevapla({ path: 'v2/konular/duzenleOncesi', status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Konu seçenekleri' }).click();
+  await page.getByText('Düzenle', { exact: true }).click();
+  await expect(gonder).toBeHidden();
+  await page.getByRole('button', { name: 'YENİDEN DENE' }).click();
+  await expect(page.getByPlaceholder(/^Örneğin/)).toHaveValue('Kütüphaneler');
+  await expect(page.getByText('3/3')).toBeVisible();
+});
+
+test('the order of popular posts is remembered for the other kinds', async ({
+  ac,
+  git,
+  page,
+  servis,
+}) => {
+  await ac({ link: '/populer' });
+  await expect(page.getByRole('tab', { name: 'Öne Çıkanlar', selected: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'Yükselenler' }).click();
+  const sonIstek = async () => (await servis.istekler('kesfet')).at(-1)?.query;
+  await expect.poll(sonIstek).toMatchObject({ bolum: 'kesfet', sirala: 'yukselenler' });
+  await git('/alintilar');
+  await expect.poll(sonIstek).toMatchObject({ bolum: 'alintilar', sirala: 'yukselenler' });
+});

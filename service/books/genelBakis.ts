@@ -1,10 +1,12 @@
 import { konuKaydi } from '../feed/konuKaydi';
 import { konular as ornekKonular } from '../feed/konular';
+import { kitapTurleri } from '../forms/ornekSecenekler';
 import { dilde, type Istek, sayfala, type Yollar } from '../istek';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
 import { gonderiler as ornekGonderiler } from '../posts/gonderiler';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
 import { okurBul, okurlar as ornekOkurlar } from '../readers/okurlar';
+import { seoAdi } from '../seoAdi';
 import { dilindekilerOnce, suzVeSirala } from '../siralama';
 import { kitapKaydi, yazarKaydi } from './kitapKaydi';
 import { kitaplar as ornekKitaplar, yazarlar as ornekYazarlar } from './kitaplar';
@@ -90,7 +92,7 @@ export function araSatirlar(istek: Istek): object[][] {
         renderTuru: 'kategoriKutusu',
         liste: turler.map(([tr, en, az]) => ({
           ...baslik(tr, en, az),
-          link: link('kitap-turu/[seo_adi]', { seo_adi: tr.toLocaleLowerCase('tr') }),
+          link: link('kitap-turu/[seo_adi]', { seo_adi: seoAdi(tr) }),
         })),
       },
     ],
@@ -169,7 +171,11 @@ export const yollar: Yollar = {
       renderTuru: 'mesajYaz',
       baslik: dilde(istek, 'Başka kitap kalmadı', 'No books left', 'Başqa kitab qalmadı'),
     };
-    return sayfala(istek.alanlar.q ? satirlar : [...satirlar, son], istek);
+    const tur = kitapTurleri.find(([seo]) => seo === istek.alanlar.turSeo);
+    return {
+      ...(tur && { kitapTuru: { seo_adi: tur[0], adi: dilde(istek, tur[1], tur[2], tur[3]) } }),
+      ...sayfala(istek.alanlar.q ? satirlar : [...satirlar, son], istek),
+    };
   },
   'v2/yazarlar/genel-bakis': (istek) =>
     sayfala(

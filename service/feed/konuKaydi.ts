@@ -10,6 +10,7 @@ export const konuKaydi = (istek: Istek, konu: OrnekKonu) =>
     id: konu.id,
     adi: konu.adi,
     seo_adi: konu.seo_adi,
+    aciklama: konu.aciklama,
     resim: tamAdres(istek, konu.resim),
     uyeSayisi: konu.uyeSayisi + izlenenKonular.fark(konu.id),
     gundemSayisi: konu.gundemSayisi,

@@ -1,113 +1,169 @@
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitaplar, yazarlar } from '../books/kitaplar';
-import { bulunamadi, dilde, girisli, type Istek, sayfala, tamAdres, type Yollar } from '../istek';
-import { gonderiKaydi } from '../posts/gonderiKaydi';
-import { gonderiler } from '../posts/gonderiler';
-import { okurKaydi, takipler } from '../readers/okurKaydi';
-import { okurlar } from '../readers/okurlar';
-import { dilindekilerOnce, suzVeSirala } from '../siralama';
+import { durumParcasi } from '../durumParcasi';
+import { bulunamadi, dilde, girisli, type Istek, sayfala, type Yollar } from '../istek';
+import { okurKaydi } from '../readers/okurKaydi';
+import { okurBul, okurlar } from '../readers/okurlar';
+import { seoAdi } from '../seoAdi';
+import { gonderiSecimi } from './gonderiSecimi';
+import { konuKategorileri } from './konuKategorileri';
 import { konuKaydi } from './konuKaydi';
 import { konular, type OrnekKonu } from './konular';
 
-const turler: Record<string, string> = {
-  incelemeler: 'yorumlar',
-  alintilar: 'sozler',
-  iletiler: 'duvar',
+type Degisim = {
+  konuId: number;
+  uyeId: number;
+  tarihsaat: number;
+  aciklama?: string;
+  degisimler: Record<string, string>;
 };
-/** Each topic gets a share of the books and readers. */
-const payi = <T extends { id: number }>(liste: T[], konu: OrnekKonu) =>
-  liste.filter(({ id }) => (id + konu.id) % 4 === 0);
+const degisimler = durumParcasi((): Degisim[] => []);
 
-function gonderileri(istek: Istek, konu: OrnekKonu) {
-  const { bolum = '', s, q = '', uye: kadi } = istek.alanlar;
-  const { uye } = istek;
-  const yazar = kadi && okurlar().find((okur) => okur.kadi === kadi);
+const simdi = () => Math.floor(Date.now() / 1000);
+const konuBul = ({ alanlar }: Istek) =>
+  konular().find(({ id, seo_adi }) => seo_adi === alanlar.seo_adi || id === Number(alanlar.id));
+const degistirebilirMi = (uye: { id: number; kadi: string }, konu: OrnekKonu) =>
+  uye.kadi === 'ayse' || konu.uyeId === uye.id;
+
+/** One in four of the records in the topic's language. */
+const payi = <T extends { id: number; dil: string }>(liste: T[], konu: OrnekKonu) =>
+  liste.filter(({ id, dil }) => dil === konu.dil && id % 4 === konu.id % 4);
+
+function satirlari(istek: Istek, konu: OrnekKonu): object[] {
+  const { bolum = '', s = '', q = '', uye = '' } = istek.alanlar;
   const aranan = q.toLocaleLowerCase('tr');
-  return gonderiler()
-    .filter(
-      ({ konuId, kitapId }) => konuId === konu.id || (kitapId && (kitapId + konu.id) % 4 === 0),
-    )
-    .filter(({ turu }) => !Object.hasOwn(turler, bolum) || turu === turler[bolum])
-    .filter(({ uyeId }) => !kadi || (yazar && uyeId === yazar.id))
-    .filter(({ uyeId }) => s !== 'benimkiler' || uyeId === uye?.id)
-    .filter(({ uyeId }) => s !== 'sadece-takip-ettiklerim' || (!!uye && takipler(uye).has(uyeId)))
-    .filter(({ yazi }) => yazi.toLocaleLowerCase('tr').includes(aranan))
-    .toSorted((a, b) => (s === 'en-eskiler' ? a.id - b.id : b.id - a.id))
-    .map((gonderi) => gonderiKaydi(istek, gonderi));
+  switch (bolum) {
+    case 'kitaplar':
+      return payi(kitaplar(), konu).map((kitap) => kitapKaydi(istek, kitap));
+    case 'yazarlar':
+      return payi(yazarlar(), konu).map((yazar) => yazarKaydi(istek, yazar));
+    case 'okurlar':
+      return payi(okurlar(), konu)
+        .filter(({ silinme }) => !silinme)
+        .map((okur) => okurKaydi(istek, okur));
+    case 'hikayeler':
+      return [];
+    default:
+      return gonderiSecimi(istek, bolum, s, ({ id, konuId, turu, uyeId, yazi }) => {
+        const yazan = okurBul(uyeId);
+        const konudaMi =
+          turu === 'duvar' ? konuId === konu.id : yazan?.dil === konu.dil && id % 4 === konu.id % 4;
+        if (!konudaMi || (uye && yazan?.kadi !== uye)) return false;
+        return yazi.toLocaleLowerCase('tr').includes(aranan);
+      });
+  }
 }
 
-const bolumler: Record<string, (istek: Istek, konu: OrnekKonu) => object[]> = {
-  kitaplar: (istek, konu) =>
-    payi(dilindekilerOnce(kitaplar(), istek), konu).map((kitap) => kitapKaydi(istek, kitap)),
-  yazarlar: (istek, konu) =>
-    payi(dilindekilerOnce(yazarlar(), istek), konu).map((yazar) => yazarKaydi(istek, yazar)),
-  okurlar: (istek, konu) => payi(okurlar(), konu).map((okur) => okurKaydi(istek, okur)),
-  hikayeler: () => [],
-  videolar: (istek, konu) => gonderileri(istek, konu).filter((kayit) => 'video' in kayit),
-};
+function gecmisi(istek: Istek) {
+  const konu = konuBul({ ...istek, alanlar: { id: istek.alanlar.icerikId ?? '' } });
+  if (!konu) return [];
+  const ilk = {
+    konuId: konu.id,
+    uyeId: konu.uyeId || 2,
+    tarihsaat: 1_700_000_000 + konu.id * 86_400,
+    aciklama: '',
+    degisimler: { adi: konu.adi, resim: konu.resim },
+  };
+  return [...degisimler().filter(({ konuId }) => konuId === konu.id), ilk].map(
+    ({ uyeId, degisimler: yeniler, ...kayit }, sira, hepsi) => {
+      const okur = okurBul(uyeId);
+      const { resim, ...digerleri } = yeniler;
+      return {
+        ...kayit,
+        id: sira + 1,
+        renderTuru: 'logItem',
+        uye: okur && okurKaydi(istek, okur),
+        islemTuru:
+          sira === hepsi.length - 1
+            ? dilde(istek, 'Oluşturma', 'Created', 'Yaradılma')
+            : dilde(istek, 'Düzenleme', 'Edited', 'Redaktə'),
+        degisimler: { ...digerleri, ...(resim && { resim: `${istek.adres}${resim}` }) },
+      };
+    },
+  );
+}
 
-const kategoriler = (istek: Istek) =>
-  dilindekilerOnce(konular(), istek)
-    .slice(1, 7)
-    .map(({ adi, seo_adi }) => ({
-      baslik: adi,
-      link: { sayfa: 'konu/[seo_adi]', params: { seo_adi } },
-    }));
+const konuOlustur = girisli((istek) => {
+  const { uye, alanlar } = istek;
+  const { id, adi = '', aciklama = '', kategorilerId = '' } = alanlar;
+  const yeni = { adi, aciklama, kategoriler: kategorilerId.split(',').map(Number) };
+  const eski = id ? konuBul({ ...istek, alanlar: { id } }) : undefined;
+  if (id && !eski) return bulunamadi;
+  if (eski && !degistirebilirMi(uye, eski)) {
+    const hataMesaji = dilde(
+      istek,
+      'Bu konuyu düzenleyemezsin.',
+      'You may not edit this topic.',
+      'Bu mövzunu redaktə edə bilməzsən.',
+    );
+    return { hata: 1, hataTuru: 'yetki', hataMesaji };
+  }
+  if (konular().some((konu) => konu !== eski && konu.seo_adi === seoAdi(adi))) {
+    const hataMesaji = dilde(
+      istek,
+      'Bu adda bir konu zaten var.',
+      'There is a topic of that name already.',
+      'Bu adda mövzu artıq var.',
+    );
+    return { hata: 1, hataTuru: 'ayniAd', hataMesaji };
+  }
+  if (eski) {
+    Object.assign(eski, yeni);
+    const degisim = { adi, aciklama };
+    degisimler().unshift({
+      konuId: eski.id,
+      uyeId: uye.id,
+      tarihsaat: simdi(),
+      degisimler: degisim,
+    });
+    return { konu: konuKaydi(istek, eski) };
+  }
+  const konu: OrnekKonu = {
+    ...yeni,
+    id: Math.max(...konular().map((biri) => biri.id)) + 1,
+    seo_adi: seoAdi(adi),
+    dil: uye.dil,
+    simge: 'kitap',
+    resim: '',
+    uyeId: uye.id,
+    uyeSayisi: 1,
+    gundemSayisi: 0,
+  };
+  konular().push(konu);
+  return { konu: konuKaydi(istek, konu) };
+});
 
 export const yollar: Yollar = {
   konu: (istek) => {
-    const { seo_adi, bolum = '' } = istek.alanlar;
-    const konu = konular().find((biri) => biri.seo_adi === seo_adi);
-    if (!konu) return bulunamadi;
-    const satirlar = (Object.hasOwn(bolumler, bolum) && bolumler[bolum]) || gonderileri;
-    return {
-      ...sayfala(satirlar(istek, konu), istek),
-      konu: {
-        ...konuKaydi(istek, konu),
-        aciklama: dilde(
-          istek,
-          `${konu.adi} üzerine okunanlar ve yazılanlar`,
-          `What readers read and write about: ${konu.adi}`,
-          `${konu.adi} haqqında oxunanlar və yazılanlar`,
-        ),
-      },
-    };
+    const konu = konuBul(istek);
+    if (!konu) return { ...bulunamadi };
+    return { konu: konuKaydi(istek, konu), ...sayfala(satirlari(istek, konu), istek) };
   },
-  'v2/konular/menuCek': girisli(() => ({
-    menu: { resimEkleme: 1, duzenleme: 1, gecmisiGorme: 1 },
-  })),
-  'v2/konular/resimKaldir': girisli(({ alanlar }) => {
-    const konu = konular().find(({ id }) => id === Number(alanlar.id));
-    if (!konu) return bulunamadi;
+  'v2/konular/menuCek': (istek) => {
+    const konu = konuBul(istek);
+    const yetki = Number(!!konu && !!istek.uye && degistirebilirMi(istek.uye, konu));
+    return { menu: { resimEkleme: yetki, duzenleme: yetki, gecmisiGorme: Number(!!istek.uye) } };
+  },
+  'v2/konular/resimKaldir': girisli((istek) => {
+    const konu = konuBul(istek);
+    if (!konu || !degistirebilirMi(istek.uye, konu)) return bulunamadi;
     konu.resim = '';
     return { tamam: 1 };
   }),
-  'v2/genel/loglar/liste': (istek) => {
-    const konu = konular().find(({ id }) => id === Number(istek.alanlar.icerikId));
+  'v2/konular/duzenleOncesi': girisli((istek) => {
+    const konu = konuBul(istek);
     if (!konu) return bulunamadi;
-    const { adi, resim } = konu;
-    const degisimler = [{ aciklama: `${adi}!` }, { resim: tamAdres(istek, resim) }, { adi }];
-    return sayfala(
-      degisimler.map((degisim, sira) => ({
-        renderTuru: 'logItem',
-        id: sira + 1,
-        uye: okurlar()
-          .slice(sira + 2, sira + 3)
-          .map((okur) => okurKaydi(istek, okur))[0],
-        tarihsaat: 1_760_000_000 - sira * 864_000,
-        islemTuru: sira < 2 ? 'Düzenleme' : 'Oluşturma',
-        degisimler: degisim,
-      })),
-      istek,
-    );
-  },
-  'v2/konular/liste': (istek) => {
-    const satirlar: object[] = suzVeSirala(dilindekilerOnce(konular(), istek), istek).map((konu) =>
-      konuKaydi(istek, konu),
-    );
-    return sayfala(
-      satirlar.toSpliced(4, 0, { renderTuru: 'kategoriler', kategoriler: kategoriler(istek) }),
-      istek,
-    );
-  },
+    const { id, adi, aciklama, kategoriler } = konu;
+    return { data: { id, adi, aciklama, kategorilerId: kategoriler.join(',') } };
+  }),
+  'v2/konular/kategoriler': (istek) => ({
+    kategoriler: konuKategorileri.map(([, ...adlar], sira) => ({
+      id: sira + 1,
+      baslik: dilde(istek, ...adlar),
+    })),
+  }),
+  konuOlustur,
+  'v2/genel/loglar/liste': girisli((istek) => sayfala(gecmisi(istek), istek)),
+  'v2/yonetim/konular/kgc': girisli(() => ({ isVar: 0 })),
+  'v2/yonetim/konular/kg': girisli(() => ({})),
 };

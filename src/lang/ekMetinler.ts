@@ -124,6 +124,13 @@ export const ekMetinler = {
   neZamanOkudunuz: ['Ne zaman okudunuz?', 'When did you read them?', 'Nə vaxt oxudunuz?'],
 
   // features/feed
+  konuSecenekleri: ['Konu seçenekleri', 'Topic options', 'Mövzu seçimləri'],
+  listeSecenekleri: ['Liste seçenekleri', 'List options', 'Siyahı seçimləri'],
+  duzenlemeGecmisi: [
+    (adi) => `[${adi}] Düzenleme Geçmişi`,
+    (adi) => `[${adi}] Edit history`,
+    (adi) => `[${adi}] Redaktə tarixçəsi`,
+  ],
   aramaSonuclari: ['Arama Sonuçları', 'Search results', 'Axtarış nəticələri'],
   konuBulunamadi: ['Konu bulunamadı', 'Topic not found', 'Mövzu tapılmadı'],
   siralaDugmesi: ['Sırala', 'Sort', 'Sırala'],

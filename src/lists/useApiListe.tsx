@@ -51,6 +51,14 @@ export type ApiListeSecenekleri = {
   bosRender?: (durum: ListeBosDurumu) => ReactNode;
   keyExtractor?: (satir: ListeSatiri, sira: number) => string;
   listIslemRef?: ListIslemRef;
+  /**
+   * Lays a refreshed first page over the rows in the place of replacing them all. `devamVar`: the rows of later pages
+   * go on from it, and so does the paging.
+   */
+  birlestir?: (
+    eski: ListeSatiri[],
+    gelen: ListeSatiri[],
+  ) => { satirlar: ListeSatiri[]; devamVar: boolean };
   debug?: boolean;
 };
 
@@ -88,6 +96,7 @@ export function useApiListe({
   bosRender,
   keyExtractor = satirAnahtari,
   listIslemRef,
+  birlestir,
   debug = false,
 }: ApiListeSecenekleri) {
   const apiGet = useApiGetObj();
@@ -131,7 +140,12 @@ export function useApiListe({
   const sayfaGeldi = (tur: ApiIstekTuru, cevap: ListeCevabi, istenen: number) => {
     const satirlar = satirlari(cevap);
     const bosMu = emptyArray(satirlar);
-    if (degistirenler.has(tur)) setDataRef2(satirlar);
+    if (birlestir && tur === 'yenileme') {
+      const sonuc = birlestir(dataRef2.current, satirlar);
+      setDataRef2(sonuc.satirlar);
+      setHata(null);
+      if (sonuc.devamVar) return;
+    } else if (degistirenler.has(tur)) setDataRef2(satirlar);
     else {
       sonBekliyor.current = false;
       if (!bosMu) setDataRef2([...dataRef2.current, ...satirlar]);

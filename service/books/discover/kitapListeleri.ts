@@ -73,6 +73,12 @@ const listeleri = (istek: Istek, turu: string) => {
   );
 };
 
+/** A ready-made list by its name. */
+export const kesfetListesiBul = (istek: Istek, adi: string) =>
+  Object.keys(turler)
+    .flatMap((turu) => listeleri(istek, turu))
+    .find(({ liste }) => liste === adi);
+
 export const yollar: Yollar = {
   'v2/kesfet/kitapListeleri': (istek) => ({
     ...Object.fromEntries(Object.keys(turler).map((turu) => [turu, listeleri(istek, turu)])),

@@ -22,6 +22,7 @@ const ham = {
   EXPO_PUBLIC_CAPTCHA_URL: process.env.EXPO_PUBLIC_CAPTCHA_URL,
   EXPO_PUBLIC_HATA_AYIKLAYANLAR: process.env.EXPO_PUBLIC_HATA_AYIKLAYANLAR,
   EXPO_PUBLIC_PUSH_PROJESI: process.env.EXPO_PUBLIC_PUSH_PROJESI,
+  EXPO_PUBLIC_WEB_ARAMA_URL: process.env.EXPO_PUBLIC_WEB_ARAMA_URL,
 };
 
 type AyarAdi = keyof typeof ham;
@@ -83,6 +84,8 @@ export const ayarlar = {
   analitikUrl: istegeBagliAdres('EXPO_PUBLIC_ANALITIK_URL'),
   appStoreUrl: adresOku('EXPO_PUBLIC_APP_STORE_URL', `${siteUrl}/ios`),
   googlePlayUrl: adresOku('EXPO_PUBLIC_GOOGLE_PLAY_URL', `${siteUrl}/android`),
+  /** Searches the web for what stands in its `q`. */
+  webAramaUrl: adresOku('EXPO_PUBLIC_WEB_ARAMA_URL', 'https://www.google.com/search'),
   captchaKey: captchaOku(),
   /** The script of the widget that tells people from robots. */
   captchaUrl: adresOku('EXPO_PUBLIC_CAPTCHA_URL', `${apiUrl}/captcha/api.js`),

@@ -11,10 +11,17 @@ import { useMesajBilgi } from '../message/useMesaj';
 export const addlinkSiteUrl = (link: string) =>
   !link || link.includes('://') ? link : `${siteUrl}/${link.replace(/^\//, '')}`;
 
-type Props = { link: string; onOpen?: () => void; className?: string; children?: ReactNode };
+type Props = {
+  link: string;
+  onOpen?: () => void;
+  className?: string;
+  /** Names a button that shows only an icon. */
+  accessTitle?: string;
+  children?: ReactNode;
+};
 
 /** Makes whatever it holds a button that shares a page outside the app. */
-export function DisaridaPaylas({ link, onOpen, className = '', children }: Props) {
+export function DisaridaPaylas({ link, onOpen, className = '', accessTitle, children }: Props) {
   const mesajBilgi = useMesajBilgi();
   const { disaridaPaylasBilgi } = useCeviri('ortak');
   const basildi = () => {
@@ -25,7 +32,11 @@ export function DisaridaPaylas({ link, onOpen, className = '', children }: Props
     onOpen?.();
   };
   return (
-    <Dugme className={`pointer-events-box-only ${className}`} onPress={basildi}>
+    <Dugme
+      className={`pointer-events-box-only ${className}`}
+      accessTitle={accessTitle}
+      onPress={basildi}
+    >
       {children}
     </Dugme>
   );

@@ -24,8 +24,8 @@ export function useIcerikScrollHeader({
 }: Istek) {
   useEffect(() => {
     if (disabled || paramsBolum === defaultBolum) return;
-    const hedef = heightRef.current - (eksi?.current ?? 0);
-    const git = () => scrollToYHooks(listRef, hedef);
+    // On a page that opens at the section, the header is measured after the first try.
+    const git = () => scrollToYHooks(listRef, heightRef.current - (eksi?.current ?? 0));
     git();
     const bekleyenler = denemeler.map((ms) => setTimeout(git, ms));
     return () => bekleyenler.forEach(clearTimeout);

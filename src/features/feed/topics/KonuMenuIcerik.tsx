@@ -1,17 +1,17 @@
-import type { Sayi } from '../../../api/kayit/degerler';
+import type { Isaret } from '../../../api/kayit/degerler';
 import type { Konu } from '../../../api/kayit/konu';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLink } from '../../../nav/links/useLink';
 import { konu_site_link } from '../../../nav/routes/konu_site_link';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
 import {
   IkonKalemDolu,
+  IkonKamera,
   IkonMesajGonder,
-  IkonMtKameraDolu,
   IkonMtKopyalaBos,
   IkonMtSaatGecmis,
 } from '../../../ui/icon/ikonlar';
@@ -25,8 +25,8 @@ import { YeniMesajAraVeSecModal } from '../../messages/YeniMesajAraVeSecModal';
 import { IcerikKG } from '../../readers/IcerikKG';
 import { LoglarListe } from './LoglarListe';
 
-/** What the member may do, by the service's word. */
-export type KonuMenusu = { resimEkleme?: Sayi; duzenleme?: Sayi; gecmisiGorme?: Sayi };
+/** What the service lets the member do. */
+export type KonuMenusu = { resimEkleme?: Isaret; duzenleme?: Isaret; gecmisiGorme?: Isaret };
 
 type Props = {
   konu: Konu;
@@ -39,19 +39,20 @@ type Props = {
 export function KonuMenuIcerik({ konu, menu, loading, resimSec, setHiddenVisible }: Props) {
   const m = useCeviri('ortak');
   const { idKopyala } = useCeviri('okurlar');
-  const link = useLinkDynamic();
-  const apiGet = useApiV2Get();
-  const sor = useSetAlertModal();
   const kopyala = useYaziKopyala();
+  const apiGet = useApiV2Get();
+  const setAlertModal = useSetAlertModal();
   const anaYetki = useUyeAnaYetki();
   const { id } = konu;
+  const duzenle = useLink('konular/olustur', { id });
   const adres = konu_site_link({ item: konu });
-  const resimDegistir = () =>
-    nu(menu.resimEkleme)
-      ? resimSec()
-      : sor({ baslik: m.resimDegistir, bilgi: m.yetkisiDuzenlemBilgi });
-  const resimKaldir = () =>
-    sor({
+
+  const resimDegistir = () => {
+    if (nu(menu.resimEkleme)) resimSec();
+    else setAlertModal({ baslik: m.resimDegistir, bilgi: m.yetkisiDuzenlemBilgi });
+  };
+  const resmiKaldir = () =>
+    setAlertModal({
       baslik: m.resimKaldirBaslik,
       bilgi: m.resimKaldirBilgi,
       tamamYazisi: m.tamamYazisi,
@@ -73,16 +74,16 @@ export function KonuMenuIcerik({ konu, menu, loading, resimSec, setHiddenVisible
       </YeniMesajAraVeSecModal>
       <AcilirMenuItem
         title={m.resimDegistir}
-        IkonR={IkonMtKameraDolu}
+        IkonR={IkonKamera}
         setHiddenVisible={setHiddenVisible}
         onPress={resimDegistir}
       />
       {!!nu(menu.resimEkleme) && !!konu.resim && (
         <AcilirMenuItem
           title={m.resmiKaldir}
-          IkonR={IkonMtKameraDolu}
+          IkonR={IkonKamera}
           setHiddenVisible={setHiddenVisible}
-          onPress={resimKaldir}
+          onPress={resmiKaldir}
         />
       )}
       {!!nu(menu.duzenleme) && !!id && (
@@ -90,7 +91,7 @@ export function KonuMenuIcerik({ konu, menu, loading, resimSec, setHiddenVisible
           title={m.duzenle}
           IkonR={IkonKalemDolu}
           setHiddenVisible={setHiddenVisible}
-          onPress={link('konular/olustur', { id })}
+          onPress={duzenle}
         />
       )}
       {!!nu(menu.gecmisiGorme) && !!id && (

@@ -12,11 +12,10 @@ import { useMesajBilgi } from '../../../ui/message/useMesaj';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { KonuMenuIcerik, type KonuMenusu } from './KonuMenuIcerik';
 
-/** What can be done with a topic. */
+/** What can be done with a topic besides following it. */
 export function KonuProfilMenu({ konu }: { konu: Konu }) {
-  const { id } = konu;
-  const { resimYukleniyor } = useCeviri('icerikler');
   const ek = useEkMetin();
+  const { resimYukleniyor } = useCeviri('icerikler');
   const mesajBilgi = useMesajBilgi();
   const apiGet = useApiV2Get();
   const [menu, setMenu] = useState<KonuMenusu>({});
@@ -25,23 +24,24 @@ export function KonuProfilMenu({ konu }: { konu: Konu }) {
   // The sheet's rows are gone by the time that a picture has been chosen.
   const { galeri } = useResimYukle({
     tablo: 'konular',
-    id,
+    id: konu.id,
     onResimSecildi: () => mesajBilgi(resimYukleniyor),
   });
+
   const acildi = useNonReactiveCallback(async () => {
-    if (soruldu.current || !id) return;
+    if (soruldu.current) return;
     soruldu.current = true;
     setLoading(true);
     const cevap = await apiGet<ApiCevabi & { menu?: KonuMenusu | null }>({
       url: 'konular/menuCek',
-      data: { id },
+      data: { id: konu.id },
     });
     if (cevap.menu) setMenu(cevap.menu);
     setLoading(false);
   });
   return (
     <AcilirMenu
-      accessTitle={ek('icerikSecenekleri')}
+      accessTitle={ek('konuSecenekleri')}
       onOpen={() => void acildi()}
       icerik={({ setHiddenVisible }) => (
         <KonuMenuIcerik
@@ -53,7 +53,7 @@ export function KonuProfilMenu({ konu }: { konu: Konu }) {
         />
       )}
     >
-      <ButonIkon variant="beyaz" active Ikon={IkonMtNoktalarYatay} ikonFontSize={24} />
+      <ButonIkon variant="beyaz" Ikon={IkonMtNoktalarYatay} ikonFontSize={24} />
     </AcilirMenu>
   );
 }

@@ -15,7 +15,7 @@ export function KonuProfilUst({ konu, loading, setKonu }: Props) {
   const bilgi = useKonuBilgi(konu);
   const konuBulunamadi = useEkMetin()('konuBulunamadi');
   return (
-    <Kap className="bg-ana ph-4 pb-2 gap-3">
+    <Kap className="bg-ana ph-4 pv-2 gap-3">
       <Kap className="flex-row items-center gap-3">
         <KonuResim konu={konu} width={60} />
         <Kap className="flex-1 gap-1">

@@ -1,6 +1,6 @@
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLink } from '../../../nav/links/useLink';
-import { useUyeDurum } from '../../../state/useUyeBilgileri';
+import { useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonMtEkle } from '../../../ui/icon/ikonlar';
@@ -35,14 +35,14 @@ function Dugmeler() {
 /** The topics tab: what the member follows; for visitors, topics to discover. */
 export function KonularTakiplerListeHam() {
   const { konulariniz, konular } = useCeviri('ortak');
-  const uyeDurum = useUyeDurum();
+  const uyeMi = !useZiyaretciMi();
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
         geriYok
-        baslik={uyeDurum ? konulariniz : konular}
+        baslik={uyeMi ? konulariniz : konular}
         sagButon={
-          uyeDurum ? (
+          uyeMi ? (
             <Kap className="pr-4">
               <Dugmeler />
             </Kap>
@@ -51,7 +51,7 @@ export function KonularTakiplerListeHam() {
           )
         }
       />
-      {uyeDurum ? <TakiplerListe forceKanalKonu /> : <KonularKesfet />}
+      {uyeMi ? <TakiplerListe forceKanalKonu /> : <KonularKesfet />}
     </Kap>
   );
 }

@@ -1,42 +1,42 @@
 import { type ReactNode, useCallback, useMemo } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
-import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { Liste } from '../../../lists/Liste';
 import type { RenderItemBilgisi } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { type LogKaydi, LoglarListeItem } from './LoglarListeItem';
 
-type Icerik = { tablo: string; icerikId: Sayi };
+type Kayit = { tablo: string; icerikId: Sayi };
 
-function Loglar({ tablo, icerikId }: Icerik) {
-  const satirCiz = useListeRenderItem();
+function Loglar({ tablo, icerikId }: Kayit) {
+  const digerleri = useListeRenderItem();
+  const apiPropsRef = useMemo(() => ({ current: { tablo, icerikId } }), [tablo, icerikId]);
   const renderItem = useCallback(
     (bilgi: RenderItemBilgisi) =>
       bilgi.turu === 'logItem' ? (
         <LoglarListeItem item={bilgi.item as LogKaydi} />
       ) : (
-        satirCiz(bilgi)
+        digerleri(bilgi)
       ),
-    [satirCiz],
+    [digerleri],
   );
-  const apiPropsRef = useMemo(() => ({ current: { tablo, icerikId } }), [tablo, icerikId]);
   return <Liste url="/v2/genel/loglar/liste" apiPropsRef={apiPropsRef} renderItem={renderItem} />;
 }
 
-/** A trigger and the sheet that tells who changed a record, and how. */
+/** Opens the history of a record's changes; `children` is the trigger. */
 export function LoglarListe({
   children,
   baslik,
-  ...icerik
-}: Icerik & { children: ReactNode; baslik: string }) {
-  const { gecmisiGorme } = useCeviri('ortak');
+  ...kayit
+}: Kayit & { children: ReactNode; baslik: string }) {
+  const ek = useEkMetin();
   return (
     <AcilirMenu
       uxTuru="webModal"
       nativeIsNoDynamic
-      baslik={`[${baslik}] ${gecmisiGorme}`}
-      icerik={() => <Loglar {...icerik} />}
+      baslik={ek('duzenlemeGecmisi')(baslik)}
+      icerik={() => <Loglar {...kayit} />}
     >
       {children}
     </AcilirMenu>

@@ -1,5 +1,150 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { degisimKonusma, degisimKonusmaOkur } from '../../../api/degisimler';
 import type { Sayi } from '../../../api/kayit/degerler';
+import type { Konusma, Mesaj as MesajKaydi } from '../../../api/kayit/konusma';
+import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { nu } from '../../../base/nu';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../lang/useCeviri';
+import { ListeHam } from '../../../lists/ListeHam';
+import type { ListeRenderItem } from '../../../lists/listeTurleri';
+import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import { varsayilanResimler } from '../../../media/varsayilanResimler';
+import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { Kap } from '../../../ui/Kap';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { scrollToYHooks } from '../../../ui/scrollToYHooks';
+import { Zaman } from '../../../ui/time/Zaman';
+import { Yazi } from '../../../ui/Yazi';
+import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
+import { bosKonusma } from '../core/bosMesaj';
 import type { MesajlarIslemRef } from '../core/mesajlarSoketi';
+import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
+import { useYaziyorCek } from '../core/useYaziyor';
+import { Mesaj } from './Mesaj';
+import { MesajlarInput } from './MesajlarInput';
+import { bitisikMi } from './mesajSatirlari';
+import { useMesajListesi } from './useMesajListesi';
 
-/** The thread of one conversation. */
-export const Mesajlar = (_props: { konusmaId: Sayi; mesajlarIslemRef: MesajlarIslemRef }) => null;
+const UZAK = 100;
+
+type Props = { konusmaId: Sayi; mesajlarIslemRef: MesajlarIslemRef };
+
+function useKonusmaBasligi(konusma: Konusma, baslikBilgi: string) {
+  const { yaziyor, grup: grupYazisi } = useCeviri('ortak');
+  const yaziyorMu = useYaziyorCek(konusma.konusmaid);
+  const kapaliMi = useOkurDisableMi(konusma.uye);
+  const { isGrup, grup, uye } = konusma;
+  const grupMu = !!nu(isGrup);
+  const altYazi = baslikBilgi || (uye?.kadi && `@${uye.kadi}`) || grup?.uyeler || grupYazisi;
+  return {
+    baslik: (grupMu ? grup?.baslik : uye?.adi) ?? '',
+    baslikMini: yaziyorMu ? yaziyor : altYazi,
+    baslikMiniActive: yaziyorMu,
+    resimTuru: 'okur',
+    resimAdresi: grupMu ? grup?.resim : kapaliMi ? varsayilanResimler.profil : uye?.resimB,
+    kapaliMi: !grupMu && kapaliMi,
+  };
+}
+
+/** The thread of one conversation, the newest message at the bottom. */
+export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
+  const gelen = useGetRouterCache<{ konusma: Konusma; yeniMesaj: string }>('mesajlar/[id]');
+  const [konusma, setKonusma] = useState(() => gelen?.konusma ?? bosKonusma(konusmaId));
+  const [baslikBilgi, setBaslikBilgi] = useState('');
+  const [uzakta, setUzakta] = useState(false);
+  const listRef = useRef<unknown>(null);
+  const inputRef = useRef<unknown>(null);
+  const konusmaDegisti = useSetKonusmaDegisim();
+  const ortakRenderItem = useListeRenderItem();
+  const { kapaliMi, ...baslik } = useKonusmaBasligi(konusma, baslikBilgi);
+
+  const enYeniyeGit = useNonReactiveCallback(() => scrollToYHooks(listRef, 0));
+  const konusmaGeldi = useNonReactiveCallback((yeni: Konusma, bilgi: string) => {
+    setKonusma(yeni);
+    setBaslikBilgi(bilgi);
+    // The thread tells of its rows itself.
+    const { sonMesajlar: _, mesaj: _son, ...kalan } = yeni;
+    konusmaDegisti(kalan);
+  });
+  const liste = useMesajListesi({ konusmaId, ilkKonusma: konusma, konusmaGeldi, enYeniyeGit });
+  const { dataRef2, odakta, mesajEkle } = liste;
+  useEffect(() => {
+    mesajlarIslemRef.current = { konusmaId, mesajEkle };
+  }, [mesajlarIslemRef, konusmaId, mesajEkle]);
+
+  useGetDataDegisimler(([turu, yeniItem]) =>
+    setKonusma((eski) => {
+      if (turu !== 'konusma' && turu !== 'okur') return eski;
+      const [oldu, yeni] =
+        turu === 'konusma'
+          ? degisimKonusma({ yeniItem, eskiItem: eski })
+          : degisimKonusmaOkur({ yeniItem, eskiGonderi: eski });
+      return oldu ? (yeni as Konusma) : eski;
+    }),
+  );
+
+  const grupMu = !!nu(konusma.isGrup);
+  const istekMi = !!nu(konusma.diger);
+  const renderItem = useCallback<ListeRenderItem>(
+    (bilgi) => {
+      const { item, index, turu } = bilgi;
+      if (turu === 'zaman') {
+        return (
+          <Yazi silik fontSize={12} className="text-center pt-4">
+            <Zaman tarihSaat={item.tarihsaat as string} />
+          </Yazi>
+        );
+      }
+      if (turu !== 'mesaj') return ortakRenderItem(bilgi);
+      const satirlar = dataRef2.current;
+      return (
+        <Mesaj
+          veri={item as unknown as MesajKaydi}
+          ustBitisik={bitisikMi(item, satirlar[index + 1])}
+          altBitisik={bitisikMi(item, satirlar[index - 1])}
+          isSon={index === 0}
+          isAdiGoster={grupMu}
+          diger={istekMi}
+          odakta={odakta}
+        />
+      );
+    },
+    [dataRef2, ortakRenderItem, grupMu, istekMi, odakta],
+  );
+
+  const yuklenemediMi = !liste.dataVarMi && !baslik.baslik;
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu {...baslik} />
+      <Kap className="flex-1">
+        <ListeHam
+          inverted
+          nativeNoReklam
+          listRef={listRef}
+          listIslemRef={liste.listeRef}
+          dataRef2={dataRef2}
+          dataDegisim={liste.dataDegisim}
+          keyExtractor={liste.keyExtractor}
+          renderItem={renderItem}
+          onScrollAlt={liste.onScrollAlt}
+          footer={liste.renderFooter}
+          bosRender={liste.bosRender}
+          keyboardDismissMode="none"
+          keyboardShouldPersistTaps="handled"
+          onScroll={(y) => setUzakta(y >= UZAK)}
+        />
+      </Kap>
+      {yuklenemediMi ? null : (
+        <MesajlarInput
+          konusma={konusma}
+          yeniMesaj={gelen?.yeniMesaj}
+          konusmaYok={kapaliMi}
+          isAsagiGitButonu={uzakta}
+          asagiGit={enYeniyeGit}
+          inputRef={inputRef}
+        />
+      )}
+    </Kap>
+  );
+}

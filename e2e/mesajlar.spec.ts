@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './temel';
+
+const yaz = async (page: Page, yazi: string) => {
+  await page.getByPlaceholder('Mesaj yaz...').last().fill(yazi);
+  await page.getByRole('button', { name: 'Mesaj Gönder' }).last().click();
+};
+
+test('two readers write to each other, also across a cut connection; nothing is lost or doubled', async ({
+  ac,
+  page,
+  browser,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar' });
+  const diger = await browser.newPage();
+  const adres = new URLSearchParams({
+    locale: 'tr-TR',
+    member: 'mehmet',
+    link: `${servis.adres}/mesajlar`,
+  });
+  await diger.goto(`${servis.adres}/?${adres}`);
+  await page.getByText('Mehmet Kaya').last().click();
+  await diger.getByText('Ayşe Yıldız').last().click();
+
+  await yaz(page, 'Perşembe uyar mı?');
+  await expect(diger.getByText('Perşembe uyar mı?')).toHaveCount(1);
+  await expect(page.getByText('görüldü')).toBeVisible();
+
+  await fetch(`${servis.adres}/_control/disconnect`, { method: 'POST' });
+  await yaz(diger, 'Uyar, getiriyorum');
+  await expect(page.getByText('Uyar, getiriyorum')).toHaveCount(1, { timeout: 15_000 });
+
+  // A refused text is back in its field, before what was typed since.
+  await servis.cevapla({
+    path: 'mesajKaydet',
+    delay: 800,
+    body: { hata: 1, hataMesaji: 'Olmadı' },
+  });
+  await yaz(page, 'Bir de');
+  await page.getByPlaceholder('Mesaj yaz...').last().fill('çay');
+  await expect(page.getByPlaceholder('Mesaj yaz...').last()).toHaveValue('Bir de\nçay');
+  await diger.close();
+});
+
+test('an archived conversation leaves the inbox, and comes back when that is refused', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar' });
+  const satir = page.getByText('Emily Carter');
+  await servis.cevapla({
+    path: 'mesajArsivle',
+    delay: 500,
+    body: { hata: 1, hataMesaji: 'Olmadı' },
+  });
+  const arsivle = async () => {
+    await page.getByRole('button', { name: 'Daha Fazla' }).nth(2).click();
+    await page.getByText('Arşivle', { exact: true }).click();
+    await expect(satir).toHaveCount(0);
+  };
+  await arsivle();
+  await expect(satir).toBeVisible();
+  await arsivle();
+  await expect.poll(async () => (await servis.istekler('mesajArsivle')).length).toBe(2);
+});

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useSayfaSabit } from '../../../nav/page/useSayfaSabit';
+import { ListeTab } from '../../../nav/tabs/ListeTab';
+import { Kap } from '../../../ui/Kap';
+import { populerDefaultSiralama, useGetPopulerTab } from '../useGetPopulerTab';
+import { KesfetKopru } from './KesfetKopru';
+import { kesfetGonderilerBolumFromSayfa, populerSiralamalarDizi } from './populerSekmeleri';
+
+/** Popular posts of one kind, a tab for each order. */
+export function PopulerSayfasi() {
+  const m = useCeviri('bolumler');
+  const bolum = kesfetGonderilerBolumFromSayfa(useSayfaSabit());
+  const siralama = useGetPopulerTab() || populerDefaultSiralama;
+  const [ilkTab] = useState(`${bolum}/${siralama}`);
+  return (
+    <Kap className="flex-1 bg-ana">
+      <ListeTab
+        baslik={bolum === 'kesfet' ? m.populer : m[bolum]}
+        nativeDefaultTab={ilkTab}
+        tabs={populerSiralamalarDizi.map((sirala) => ({
+          seo: `${bolum}/${sirala}`,
+          baslik: m[sirala],
+          Tab: KesfetKopru,
+        }))}
+      />
+    </Kap>
+  );
+}

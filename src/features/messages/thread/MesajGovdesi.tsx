@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import type { Mesaj } from '../../../api/kayit/konusma';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Resim } from '../../../media/Resim';
+import { VideoMenuPlayer } from '../../../media/video/VideoMenuPlayer';
+import { useLinkResimBuyut } from '../../../nav/links/useLinkResimBuyut';
+import { Dugme } from '../../../ui/Dugme';
+import { IkonBilgiC, IkonMtGozBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { Metin } from '../../../ui/text/Metin';
+import { Yazi } from '../../../ui/Yazi';
+
+type Props = { mesaj: Mesaj; benimMi: boolean; gizliMi: boolean };
+
+const GEN = 160;
+const kare = { width: GEN, height: GEN };
+
+/** A photo of somebody whom the member doesn't follow shows when asked for. */
+function Ortu({ ac }: { ac: () => void }) {
+  const m = useCeviri('ortak');
+  return (
+    <Dugme className="bg-siyah-gunduz flex-center p-3 gap-2" style2={kare} onPress={ac}>
+      <IkonMtGozBos fontSize={22} color="beyaz-gunduz" />
+      <Yazi fontSize={12} color="beyaz-gunduz" className="text-center">
+        {m.mesajIsteklerindekiFotograflarGizlenir}
+      </Yazi>
+      <Yazi fb fontSize={12} color="beyaz-gunduz" className="text-center">
+        {m.fotGor}
+      </Yazi>
+    </Dugme>
+  );
+}
+
+function Medya({ mesaj: { turu, resim, video }, gizliMi }: Props) {
+  const [ortulu, setOrtulu] = useState(gizliMi);
+  const buyut = useLinkResimBuyut();
+  if (ortulu) return <Ortu ac={() => setOrtulu(false)} />;
+  if (turu === 'video') {
+    return video ? <VideoMenuPlayer kontrolleriGoster item={video} width={GEN} /> : null;
+  }
+  return (
+    <Resim
+      src={resim}
+      width={GEN}
+      style={kare}
+      contentFit="cover"
+      alt="Mesaj Resim"
+      onPress={buyut({ resim, turu: 'mesajlar' })}
+    />
+  );
+}
+
+/** What a message says, by its kind. */
+export function MesajGovdesi(p: Props) {
+  const { sorunluTur } = useCeviri('ortak');
+  const { turu, mesaj, mesajParse } = p.mesaj;
+  const renk = p.benimMi ? 'beyaz-gunduz' : 'siyah';
+  if (turu === 'resim' || turu === 'video') return <Medya {...p} />;
+  if (turu === 'yazi') {
+    return (
+      <Kap className="ph-3 pv-2">
+        <Metin
+          parse={mesajParse}
+          variant="force-no-kisaltma"
+          fontSize={15}
+          color={renk}
+          tersLinkColor={p.benimMi}
+        />
+      </Kap>
+    );
+  }
+  return (
+    <Kap className="flex-row items-center gap-2 ph-3 pv-2">
+      <IkonBilgiC fontSize={17} color={renk} />
+      <Yazi fontSize={15} color={renk} className="shrink-1">
+        {turu === 'bilgi' ? mesaj : sorunluTur}
+      </Yazi>
+    </Kap>
+  );
+}

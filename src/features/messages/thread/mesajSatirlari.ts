@@ -1,0 +1,73 @@
+import type { Mesaj } from '../../../api/kayit/konusma';
+import { nu } from '../../../base/nu';
+import type { ListeSatiri } from '../../../lists/listeTurleri';
+
+type Satir = ListeSatiri & Partial<Mesaj>;
+
+const ayirici = 'zaman';
+const mesajMi = (satir: Satir) => satir.renderTuru === 'mesajOkuOge';
+const ayniMesaj = (a: Satir, b: Satir) => mesajMi(a) && mesajMi(b) && `${a.id}` === `${b.id}`;
+
+/** A row keeps the key that it first had, so that it is not built anew when the service has stored it. */
+export function mesajAnahtari(satir: ListeSatiri): string {
+  const { eskiId, id, renderTuru, tarihsaat } = satir as Satir;
+  return mesajMi(satir) ? `m${eskiId || id}` : `${renderTuru}${tarihsaat ?? id}`;
+}
+
+const sonraMi = (a: Satir, b: Satir | undefined) => {
+  if (!b) return true;
+  const fark = nu(a.tarihsaatTime) - nu(b.tarihsaatTime);
+  return fark > 0 || (fark === 0 && nu(a.id) > nu(b.id));
+};
+
+/** Lays the newest page over the thread: what is still being sent, or has come since, stays on top. */
+export function sayfayiBirlestir(eski: ListeSatiri[], gelen: ListeSatiri[]) {
+  const eskiMesajlar = new Map(
+    eski.filter(mesajMi).map((satir) => [`${satir.id}`, satir as Satir]),
+  );
+  const gelenMesajlar = gelen.filter(mesajMi) as Satir[];
+  const gelenIdler = new Set(gelenMesajlar.map(({ id }) => `${id}`));
+  const yeniler = gelen.map((satir) => {
+    const eskiId = eskiMesajlar.get(`${satir.id}`)?.eskiId;
+    return mesajMi(satir) && eskiId ? { ...satir, eskiId } : satir;
+  });
+  const ustte = (eski as Satir[]).filter(
+    (satir) =>
+      mesajMi(satir) &&
+      !gelenIdler.has(`${satir.id}`) &&
+      (satir.isGonderiliyor || sonraMi(satir, gelenMesajlar[0])),
+  );
+  const enEski = gelenMesajlar.at(-1);
+  const yeri = enEski ? eski.findIndex((satir) => ayniMesaj(satir, enEski)) : -1;
+  const sonrakiler = yeri < 0 ? [] : eski.slice(yeri + 1);
+  // The page may end with the separator that the older rows begin with.
+  const [ilk] = sonrakiler;
+  const sonu = yeniler.at(-1);
+  const tekrarMi = ilk?.renderTuru === ayirici && sonu?.renderTuru === ayirici;
+  return {
+    satirlar: [...ustte, ...yeniler, ...(tekrarMi ? sonrakiler.slice(1) : sonrakiler)],
+    devamVar: sonrakiler.some(mesajMi),
+  };
+}
+
+/** No message stands twice, whichever of page, connection and confirmation came first. */
+export function tekillestir(satirlar: ListeSatiri[]): ListeSatiri[] {
+  const gorulen = new Set<string>();
+  const kalan = satirlar.filter((satir) => {
+    if (!mesajMi(satir)) return true;
+    const id = `${satir.id}`;
+    if (gorulen.has(id)) return false;
+    gorulen.add(id);
+    return true;
+  });
+  return kalan.length === satirlar.length ? satirlar : kalan;
+}
+
+export const sonMesaj = (satirlar: ListeSatiri[]) =>
+  satirlar.find((satir) => mesajMi(satir) && !nu(satir.silindi)) as Mesaj | undefined;
+
+/** Two rows of one sender touch, unless a time stands between them. */
+export function bitisikMi(a: ListeSatiri | undefined, b: ListeSatiri | undefined): boolean {
+  if (!a || !b || !mesajMi(a) || !mesajMi(b)) return false;
+  return `${(a as Satir).uye?.id}` === `${(b as Satir).uye?.id}`;
+}

@@ -1,0 +1,111 @@
+import { useEffect, useRef } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
+import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../lang/useCeviri';
+import type { ListeIslemleri, ListeSatiri } from '../../../lists/listeTurleri';
+import { useApiListe } from '../../../lists/useApiListe';
+import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
+import { useAppFocus } from '../../../state/useAppFocus';
+import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
+import { useGetKonusmaGeciciMesajlar, useKonusmaGeciciMesajlarEkle } from '../core/geciciMesajlar';
+import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
+import { useSoketYenidenBaglandi } from '../core/useSoketYenidenBaglandi';
+import { mesajAnahtari, sayfayiBirlestir, sonMesaj, tekillestir } from './mesajSatirlari';
+
+const YAZILAN_SATIR = 12;
+
+type Girdi = {
+  konusmaId: Sayi;
+  ilkKonusma: Konusma;
+  konusmaGeldi: (konusma: Konusma, baslikBilgi: string) => void;
+  enYeniyeGit: () => void;
+};
+
+/** The rows of a thread, in step with the service, the connection and the list of conversations. */
+export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, enYeniyeGit }: Girdi) {
+  const { konusmaBulunamadi } = useCeviri('ortak');
+  const uyeYenile = useUyeBilgileriYenile();
+  const uyeId = useUyeId();
+  const konusmaDegisti = useSetKonusmaDegisim();
+  const bekleyenlereEkle = useKonusmaGeciciMesajlarEkle();
+  const [gidenler] = useGetKonusmaGeciciMesajlar(konusmaId);
+  const apiPropsRef = useRef({ id: konusmaId });
+  const listeRef = useRef<Partial<ListeIslemleri>>(null);
+  const onPlanda = useAppFocus();
+  const odakta = useNativeIsFocused() && onPlanda;
+
+  const ilkSatirlar = useRef<ListeSatiri[]>(undefined);
+  ilkSatirlar.current ??= [
+    ...(gidenler as unknown as ListeSatiri[]).toReversed(),
+    ...(ilkKonusma.sonMesajlar ?? []).filter(({ isGonderiliyor }) => !isGonderiliyor),
+  ];
+  const json = useRef({ gonderiler: ilkSatirlar.current, sayfa: 1, toplamSayfa: 1 });
+
+  const liste = useApiListe({
+    url: 'mesajlarOku',
+    veriYokMetni: konusmaBulunamadi,
+    apiPropsRef,
+    json: json.current,
+    listIslemRef: listeRef,
+    keyExtractor: mesajAnahtari,
+    birlestir: sayfayiBirlestir,
+    onApiBasarili: ({ sonuclar, sayfa }) => {
+      const konusma = sonuclar.konusmaItem as Konusma | undefined;
+      if (konusma) konusmaGeldi(konusma, String(sonuclar.baslikBilgi ?? ''));
+      uyeYenile('mesajlar');
+      if (sayfa === 1) setTimeout(() => enYeniyeGit(), 1);
+    },
+  });
+  const { dataRef2, dataDegisim, setDataRef2 } = liste;
+
+  const yenile = useNonReactiveCallback(() => listeRef.current?.yenileSade?.());
+  useEffect(() => {
+    // Without rows the list asks by itself.
+    if (dataRef2.current.length) yenile();
+  }, [dataRef2, yenile]);
+  useSoketYenidenBaglandi(yenile);
+
+  const mesajEkle = useNonReactiveCallback((mesaj: Mesaj, sayilirMi = true) => {
+    const satir = mesaj as unknown as ListeSatiri;
+    setDataRef2(tekillestir([satir, ...dataRef2.current]));
+    enYeniyeGit();
+    if (sayilirMi) bekleyenlereEkle({ konusmaId, mesaj });
+  });
+  useGetDataDegisimler(([turu]) => {
+    if (turu !== 'mesaj') return;
+    const tekler = tekillestir(dataRef2.current);
+    if (tekler !== dataRef2.current) setDataRef2(tekler);
+  }, 'mesajlar');
+
+  // The list of conversations, and the next opening, start from these rows.
+  const yazilan = useRef<{ satirlar: ListeSatiri[]; odakta: boolean }>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows live in a ref; their version tells of a change
+  useEffect(() => {
+    const satirlar = dataRef2.current.slice(0, YAZILAN_SATIR);
+    const { current: eski } = yazilan;
+    const ayniMi =
+      eski?.odakta === odakta &&
+      eski.satirlar.length === satirlar.length &&
+      eski.satirlar.every((satir, sira) => satir === satirlar[sira]);
+    if (!satirlar.length || ayniMi) return;
+    const mesaj = sonMesaj(dataRef2.current);
+    const yeniGelen =
+      eski &&
+      mesaj &&
+      mesaj.id !== sonMesaj(eski.satirlar)?.id &&
+      `${mesaj.uye?.id}` !== `${uyeId}`;
+    yazilan.current = { satirlar, odakta };
+    konusmaDegisti({
+      konusmaid: konusmaId,
+      sonMesajlar: satirlar,
+      ...(mesaj && { mesaj }),
+      // Read is only what a reader can have seen.
+      ...(odakta && { gorulme: '1', okunma: '1' }),
+      ...(!odakta && yeniGelen && { gorulme: 0, okunma: 0 }),
+    });
+  }, [dataDegisim, odakta]);
+
+  return { ...liste, listeRef, mesajEkle, odakta };
+}
