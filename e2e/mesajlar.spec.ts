@@ -25,7 +25,7 @@ test('two readers write to each other, also across a cut connection; nothing is 
 
   await yaz(page, 'Perşembe uyar mı?');
   await expect(diger.getByText('Perşembe uyar mı?')).toHaveCount(1);
-  await expect(page.getByText('görüldü')).toBeVisible();
+  await expect(page.getByText('görüldü').last()).toBeVisible();
 
   await fetch(`${servis.adres}/_control/disconnect`, { method: 'POST' });
   await yaz(diger, 'Uyar, getiriyorum');
@@ -49,7 +49,7 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
   servis,
 }) => {
   await ac({ member: 'ayse', link: '/mesajlar' });
-  const satir = page.getByText('Emily Carter');
+  const yeniler = page.getByText('1 yeni mesaj');
   await servis.cevapla({
     path: 'mesajArsivle',
     delay: 500,
@@ -58,10 +58,10 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
   const arsivle = async () => {
     await page.getByRole('button', { name: 'Daha Fazla' }).nth(2).click();
     await page.getByText('Arşivle', { exact: true }).click();
-    await expect(satir).toHaveCount(0);
+    await expect(yeniler).toHaveCount(1);
   };
   await arsivle();
-  await expect(satir).toBeVisible();
+  await expect(yeniler).toHaveCount(2);
   await arsivle();
   await expect.poll(async () => (await servis.istekler('mesajArsivle')).length).toBe(2);
 });
