@@ -9,7 +9,7 @@ const satirlar: [ad: string, gonderi: Partial<Gonderi>, uxYer: string, beklenen:
   ['its topic', { konu }, '', ['Şiir', undefined, 'konu']],
   ['nothing on the topic page', { konu }, 'konu', []],
   ['plain words there', { konu, ustYazi: 'Yeni' }, 'konu', [undefined, 'Yeni', undefined]],
-  ['a reader', { ustYazi: 'paylaştı', ustYaziUye }, '', ['Mehmet', ' paylaştı', 'okur']],
+  ['a reader', { ustYazi: 'paylaştı', ustYaziUye }, '', ['Mehmet', '\u00a0paylaştı', 'okur']],
   [
     'followers, not the reader',
     { ustYazi: '5 okur', ustYaziTuru: 'tanidik-takipciler', uye, ustYaziUye },

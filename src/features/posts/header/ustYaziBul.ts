@@ -37,6 +37,9 @@ export function ustYaziBul(gonderi: Gonderi, uxYer?: string): UstYazi | undefine
     return { Ikon, baslik: ustYazi, hedef: 'takipciler' };
   }
   if (ustYaziTuru === 'ne-okusam') return { Ikon, baslik: ustYazi, hedef: 'neOkusam' };
-  if (ustYaziUye) return { Ikon, baslik: ustYaziUye.adi, yanYazi: ` ${ustYazi}`, hedef: 'okur' };
+  // A plain blank would be lost at the start of a line.
+  if (ustYaziUye) {
+    return { Ikon, baslik: ustYaziUye.adi, yanYazi: `\u00a0${ustYazi}`, hedef: 'okur' };
+  }
   return { Ikon, yanYazi: ustYazi };
 }
