@@ -65,3 +65,19 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
   await arsivle();
   await expect.poll(async () => (await servis.istekler('mesajArsivle')).length).toBe(2);
 });
+
+test('a message is reacted to and answered', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  const mesaj = page.getByText('incelemeni çok beğendim', { exact: false }).last();
+  await mesaj.click({ delay: 900 });
+  await page.getByRole('button', { name: '😍' }).click();
+  await expect.poll(async () => (await servis.istekler('v2/mesajlar/emojile')).length).toBe(1);
+  await mesaj.click({ delay: 900 });
+  await page.getByText('Yanıtla', { exact: true }).click();
+  await yaz(page, 'Sağ ol');
+  const cevaplanan = async () => {
+    const [istek] = await servis.istekler('mesajKaydet');
+    return Object.fromEntries(istek?.body ?? []).cevapVerilenMesajId;
+  };
+  await expect.poll(cevaplanan).toMatch(/^\d+$/);
+});

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import type { Mesaj as MesajKaydi } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -7,9 +7,17 @@ import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
+import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
+import { titret } from '../../../ui/titret';
+import { useCiftPress } from '../../../ui/useCiftPress';
 import { Yazi } from '../../../ui/Yazi';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
-import { MesajGovdesi } from './MesajGovdesi';
+import { Balon } from './Balon';
+import { MesajEmojiler } from './MesajEmojiler';
+import { MesajIslemler, type MesajIslemleri } from './MesajIslemler';
+import { MesajSwipe } from './MesajSwipe';
+import { MesajYanitItem } from './MesajYanitItem';
+import { KALP, useMesajEmojile } from './useMesajEmojile';
 
 type Props = {
   veri: MesajKaydi;
@@ -23,9 +31,10 @@ type Props = {
   diger: boolean;
   /** The reader sees the thread. */
   odakta: boolean;
+  islemler: MesajIslemleri;
+  /** The keyboard goes when the messages are touched. */
+  blurInput: () => void;
 };
-
-const kose = (buyukMu: boolean) => (buyukMu ? '4' : '1');
 
 function GonderenResmi({ uye }: { uye: MesajKaydi['uye'] }) {
   const link = useLinkOkurV2(uye);
@@ -36,7 +45,20 @@ function GonderenResmi({ uye }: { uye: MesajKaydi['uye'] }) {
   );
 }
 
-function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, odakta }: Props) {
+function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...p }: Props) {
+  const { odakta, islemler, blurInput } = p;
+  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  const { emojile } = useMesajEmojile(veri);
+  const [ikinciMi] = useCiftPress({
+    // A temporary id may be another message's.
+    onCiftTiklandi: () => {
+      if (!veri.isGonderiliyor && veri.benimEmoji !== KALP) void emojile(KALP, '1');
+    },
+  });
+  const basildi = () => {
+    blurInput();
+    ikinciMi();
+  };
   const { goruldu } = useCeviri('ortak').mesajKonusma;
   const uyeId = useUyeId();
   const soket = useMesajlarSocket();
@@ -49,35 +71,49 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, oda
   }, [okunacakMi, soket, konusmaid, id]);
   if (nu(veri.silindi)) return null;
 
-  const [yakin, uzak] = baskasininMi ? ['l', 'r'] : ['r', 'l'];
-  const koseler = `rounded-t${uzak}-4 rounded-b${uzak}-4 rounded-t${yakin}-${kose(!ustBitisik)} rounded-b${yakin}-${kose(!altBitisik)}`;
+  const bekliyorMu = !!veri.isGonderiliyor;
+  const menuyuAc = () => {
+    titret('dokunma');
+    menuRef.current?.setVisible();
+  };
   return (
     <Kap className={`ph-3 ${ustBitisik ? 'pt-0_5' : 'pt-3'}`}>
-      <Kap className={`flex-row items-end gap-2 ${baskasininMi ? '' : 'justify-end'}`}>
-        {baskasininMi && <Kap className="w-7">{!altBitisik && <GonderenResmi uye={uye} />}</Kap>}
-        <Kap className={`max-w-yuzde-70 gap-1 ${baskasininMi ? 'items-start' : 'items-end'}`}>
-          {isAdiGoster && baskasininMi && !ustBitisik && (
-            <Yazi silik tekSatir fontSize={12}>
-              {uye.adi}
-            </Yazi>
-          )}
-          <Kap className={`overflow-hidden ${koseler} ${baskasininMi ? 'bg-gri' : 'bg-mavi'}`}>
-            <MesajGovdesi mesaj={veri} benimMi={!baskasininMi} gizliMi={diger} />
-          </Kap>
-          {!!emojiler?.baslik && (
-            <Kap className="bg-gri rounded-full ph-2 pv-0_5">
-              <Yazi fontSize={12}>
-                {`${emojiler.baslik}${nu(emojiler.sayi) > 1 ? ` ${emojiler.sayi}` : ''}`}
+      <MesajSwipe
+        solMu={baskasininMi}
+        disabled={bekliyorMu}
+        onYanitla={() => islemler.setSeciliMesaj(veri)}
+      >
+        <Dugme
+          noButtonRole
+          className={`flex-row items-end gap-2 ${baskasininMi ? '' : 'justify-end'}`}
+          onPress={basildi}
+          nativeOnLongPress={menuyuAc}
+        >
+          {baskasininMi && <Kap className="w-7">{!altBitisik && <GonderenResmi uye={uye} />}</Kap>}
+          <Kap className={`max-w-yuzde-70 gap-1 ${baskasininMi ? 'items-start' : 'items-end'}`}>
+            {isAdiGoster && baskasininMi && !ustBitisik && (
+              <Yazi silik tekSatir fontSize={12}>
+                {uye.adi}
               </Yazi>
-            </Kap>
-          )}
-        </Kap>
-        {veri.isGonderiliyor && (
-          <Kap className="self-center">
-            <Kap className="wh-1 rounded-full bg-silik" />
+            )}
+            {veri.cevapVerilenMesaj && (
+              <MesajYanitItem mesaj={veri.cevapVerilenMesaj} isUstSol={baskasininMi} />
+            )}
+            <Balon
+              mesaj={veri}
+              baskasininMi={baskasininMi}
+              gizliMi={diger}
+              ustBitisik={ustBitisik}
+              altBitisik={altBitisik}
+            />
+            {!!emojiler?.baslik && <MesajEmojiler mesaj={veri} mesajSol={baskasininMi} />}
           </Kap>
-        )}
-      </Kap>
+          {bekliyorMu && <Kap className="self-center wh-1 rounded-full bg-silik" />}
+        </Dugme>
+      </MesajSwipe>
+      {!bekliyorMu && (
+        <MesajIslemler {...islemler} mesaj={veri} baskasininMi={baskasininMi} menuRef={menuRef} />
+      )}
       {isSon && !baskasininMi && `${veri.durum}` === '1' && (
         <Yazi silik fontSize={12} className="text-right pt-1">
           {goruldu}

@@ -4,12 +4,14 @@ import type { Sayi } from '../../../api/kayit/degerler';
 import type { Konusma, Mesaj as MesajKaydi } from '../../../api/kayit/konusma';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { nu } from '../../../base/nu';
+import { blurHooksInput, focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { ListeHam } from '../../../lists/ListeHam';
 import type { ListeRenderItem } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
+import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
 import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
@@ -25,6 +27,7 @@ import { Mesaj } from './Mesaj';
 import { MesajlarInput } from './MesajlarInput';
 import { bitisikMi } from './mesajSatirlari';
 import { useMesajListesi } from './useMesajListesi';
+import { useMesajlarTopluDuzenle } from './useMesajlarTopluDuzenle';
 
 const UZAK = 100;
 
@@ -50,11 +53,20 @@ function useKonusmaBasligi(konusma: Konusma, baslikBilgi: string) {
 /** The thread of one conversation, the newest message at the bottom. */
 export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   const gelen = useGetRouterCache<{ konusma: Konusma; yeniMesaj: string }>('mesajlar/[id]');
+  const link = useLinkDynamic();
   const [konusma, setKonusma] = useState(() => gelen?.konusma ?? bosKonusma(konusmaId));
   const [baslikBilgi, setBaslikBilgi] = useState('');
   const [uzakta, setUzakta] = useState(false);
   const listRef = useRef<unknown>(null);
   const inputRef = useRef<unknown>(null);
+  const [seciliMesaj, setSeciliMesaj] = useState<MesajKaydi>();
+  const { duzenleRef, duzenle } = useMesajlarTopluDuzenle();
+  const [islemler] = useState(() => ({ setSeciliMesaj, duzenleRef }));
+  const blurInput = useNonReactiveCallback(() => blurHooksInput(inputRef));
+  const yanitlanan = seciliMesaj?.id;
+  useEffect(() => {
+    if (yanitlanan) focusHooksInput(inputRef);
+  }, [yanitlanan]);
   const konusmaDegisti = useSetKonusmaDegisim();
   const ortakRenderItem = useListeRenderItem();
   const { kapaliMi, ...baslik } = useKonusmaBasligi(konusma, baslikBilgi);
@@ -86,9 +98,12 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
 
   const grupMu = !!nu(konusma.isGrup);
   const istekMi = !!nu(konusma.diger);
+  const { duzenleModu } = duzenle;
+  const secilir = duzenleModu ? duzenle.renderItem : undefined;
   const renderItem = useCallback<ListeRenderItem>(
     (bilgi) => {
       const { item, index, turu } = bilgi;
+      if (duzenleModu && turu !== 'mesaj') return null;
       if (turu === 'zaman') {
         return (
           <Yazi silik fontSize={12} className="text-center pt-4">
@@ -98,8 +113,10 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
       }
       if (turu !== 'mesaj') return ortakRenderItem(bilgi);
       const satirlar = dataRef2.current;
-      return (
+      const mesaj = (
         <Mesaj
+          islemler={islemler}
+          blurInput={blurInput}
           veri={item as unknown as MesajKaydi}
           ustBitisik={bitisikMi(item, satirlar[index + 1])}
           altBitisik={bitisikMi(item, satirlar[index - 1])}
@@ -109,14 +126,19 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
           odakta={odakta}
         />
       );
+      if (!secilir || nu(item.silindi)) return mesaj;
+      return secilir({ children: mesaj, id: item.id ?? '', disabled: !!item.isGonderiliyor });
     },
-    [dataRef2, ortakRenderItem, grupMu, istekMi, odakta],
+    [dataRef2, ortakRenderItem, grupMu, istekMi, odakta, islemler, blurInput, duzenleModu, secilir],
   );
 
   const yuklenemediMi = !liste.dataVarMi && !baslik.baslik;
   return (
     <Kap className="flex-1 bg-ana">
-      <UstMenu {...baslik} />
+      <UstMenu
+        {...baslik}
+        onPress={link('mesajlar/[id]/bilgiler', { id: konusmaId }, { konusma })}
+      />
       <Kap className="flex-1">
         <ListeHam
           inverted
@@ -135,8 +157,15 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
           onScroll={(y) => setUzakta(y >= UZAK)}
         />
       </Kap>
-      {yuklenemediMi ? null : (
+      {duzenleModu && (
+        <Kap className="flex-row justify-between border-t border-cizgi ph-4 pv-2">
+          {duzenle.butonlar}
+        </Kap>
+      )}
+      {yuklenemediMi || duzenleModu ? null : (
         <MesajlarInput
+          seciliMesaj={seciliMesaj}
+          setSeciliMesaj={setSeciliMesaj}
           konusma={konusma}
           yeniMesaj={gelen?.yeniMesaj}
           konusmaYok={kapaliMi}

@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
-import type { Konusma } from '../../../api/kayit/konusma';
+import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
 import { focusHooksInput } from '../../../base/odak';
 import { KlavyeUstu } from '../../../device/klavye';
@@ -18,6 +18,7 @@ import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { Yazi } from '../../../ui/Yazi';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { IstekPaneli } from './IstekPaneli';
+import { MesajInputYanitlaItem } from './MesajInputYanitlaItem';
 import { useMesajGonder } from './useMesajGonder';
 
 const YAZIYOR_GECIKMESI = 300;
@@ -31,9 +32,12 @@ type Props = {
   isAsagiGitButonu: boolean;
   asagiGit: () => void;
   inputRef: RefObject<unknown>;
+  /** What the next message answers. */
+  seciliMesaj?: Mesaj;
+  setSeciliMesaj: (mesaj?: Mesaj) => void;
 };
 
-function MesajAlani({ konusma, yeniMesaj, inputRef }: Props) {
+function MesajAlani({ konusma, yeniMesaj, inputRef, seciliMesaj, setSeciliMesaj }: Props) {
   const { mesajYazPlaceholder, gonderMesaj } = useCeviri('ortak');
   const ek = useEkMetin();
   const { konusmaid } = konusma;
@@ -67,7 +71,8 @@ function MesajAlani({ konusma, yeniMesaj, inputRef }: Props) {
           accessTitle={gonderMesaj}
           onPress={() => {
             focusHooksInput(inputRef);
-            void gonder(yazi);
+            void gonder(yazi, seciliMesaj);
+            setSeciliMesaj(undefined);
           }}
         >
           <IkonMtGonderDolu fontSize={20} color="mavi" />
@@ -95,7 +100,7 @@ function MesajAlani({ konusma, yeniMesaj, inputRef }: Props) {
 export function MesajlarInput(p: Props) {
   const { yanitVerilemez } = useCeviri('ortak');
   const [cevaplaniyor, setCevaplaniyor] = useState(false);
-  const { konusma, konusmaYok, isAsagiGitButonu, asagiGit } = p;
+  const { konusma, konusmaYok, isAsagiGitButonu, asagiGit, seciliMesaj } = p;
   if (konusmaYok) {
     return (
       <Kap className="border border-cizgi rounded-3 m-4 p-4">
@@ -116,6 +121,9 @@ export function MesajlarInput(p: Props) {
             <IkonAsagi fontSize={16} />
           </Dugme>
         </Kap>
+      )}
+      {seciliMesaj && (
+        <MesajInputYanitlaItem mesaj={seciliMesaj} setSeciliMesaj={p.setSeciliMesaj} />
       )}
       <Kap className="ph-3 pv-2">
         <MesajAlani {...p} />

@@ -18,7 +18,7 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
   const mesajDegisti = useSetMesajDegisim();
   const konusmaDegisti = useSetKonusmaDegisim();
 
-  return useNonReactiveCallback(async (yazi: string) => {
+  return useNonReactiveCallback(async (yazi: string, cevapVerilenMesaj?: Mesaj) => {
     if (!yazi) return;
     const eskiId = String(rastgeleId());
     const simdi = Math.floor(Date.now() / 1000);
@@ -32,6 +32,7 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
       mesajParse: { dolu: true, key: `yeni-mesaj-${eskiId}`, parse: [yazi] },
       isGonderiliyor: true,
       durum: '0',
+      cevapVerilenMesaj,
       tarihsaat: simdi,
       tarihsaatTime: simdi,
     };
@@ -41,7 +42,7 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
 
     const { hata, mesaj } = await apiPost<ApiCevabi & { mesaj?: Mesaj }>(
       `mesajKaydet?id=${encodeURIComponent(konusmaId)}`,
-      { mesaj: yazi, id: konusmaId, cevapVerilenMesajId: '' },
+      { mesaj: yazi, id: konusmaId, cevapVerilenMesajId: cevapVerilenMesaj?.id ?? '' },
     );
     if (hata || !mesaj) {
       mesajDegisti({ eskiId, id: eskiId, silindi: 1, isGonderiliyor: false });

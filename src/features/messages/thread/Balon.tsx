@@ -1,0 +1,24 @@
+import type { Mesaj } from '../../../api/kayit/konusma';
+import { Kap } from '../../../ui/Kap';
+import { MesajGovdesi } from './MesajGovdesi';
+
+type Props = {
+  mesaj: Mesaj;
+  baskasininMi: boolean;
+  gizliMi?: boolean;
+  ustBitisik?: boolean;
+  altBitisik?: boolean;
+};
+
+const kose = (bitisikMi = false) => (bitisikMi ? '1' : '4');
+
+/** The coloured shape around what a message says. */
+export function Balon({ mesaj, baskasininMi, gizliMi = false, ustBitisik, altBitisik }: Props) {
+  const [yakin, uzak] = baskasininMi ? ['l', 'r'] : ['r', 'l'];
+  const koseler = `rounded-t${uzak}-4 rounded-b${uzak}-4 rounded-t${yakin}-${kose(ustBitisik)} rounded-b${yakin}-${kose(altBitisik)}`;
+  return (
+    <Kap className={`overflow-hidden ${koseler} ${baskasininMi ? 'bg-gri' : 'bg-mavi'}`}>
+      <MesajGovdesi mesaj={mesaj} benimMi={!baskasininMi} gizliMi={gizliMi} />
+    </Kap>
+  );
+}

@@ -1,0 +1,34 @@
+import type { Mesaj } from '../../../api/kayit/konusma';
+import { Dugme } from '../../../ui/Dugme';
+import { Kap } from '../../../ui/Kap';
+import { Scroll } from '../../../ui/Scroll';
+import { Yazi } from '../../../ui/Yazi';
+import { KALP, useMesajEmojile } from './useMesajEmojile';
+
+const emojiler = [KALP, '😂', '😢', '😡', '🙏', '😍', '😊', '👍', '😭', '😱', '😎'];
+
+/** The reactions that a message can get. */
+export function MesajEmojile({ mesaj, onChange }: { mesaj: Mesaj; onChange: () => void }) {
+  const { emojile, loading } = useMesajEmojile(mesaj);
+  const sec = async (emoji: string) => {
+    await emojile(emoji === mesaj.benimEmoji ? '' : emoji, '0');
+    onChange();
+  };
+  return (
+    <Kap className="w-full bg-ana rounded-6 overflow-hidden">
+      <Scroll horizontal scrollCubukGizle contentClassName="p-1 gap-1">
+        {emojiler.map((emoji) => (
+          <Dugme
+            key={emoji}
+            className={`wh-11 rounded-full flex-center ${emoji === mesaj.benimEmoji ? 'bg-button-selected' : 'active:bg-button-selected'}`}
+            disabled={loading}
+            accessTitle={emoji}
+            onPress={() => void sec(emoji)}
+          >
+            <Yazi fontSize={30}>{emoji}</Yazi>
+          </Dugme>
+        ))}
+      </Scroll>
+    </Kap>
+  );
+}

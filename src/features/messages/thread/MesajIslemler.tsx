@@ -1,0 +1,135 @@
+import type { RefObject } from 'react';
+import type { Mesaj } from '../../../api/kayit/konusma';
+import { useIstekPost } from '../../../api/useIstekPost';
+import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { useCeviri } from '../../../lang/useCeviri';
+import type { ListeDuzenleIslemleri } from '../../../lists/useListeDuzenle';
+import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
+import { Dugme } from '../../../ui/Dugme';
+import {
+  IkonMtCevapla,
+  IkonMtCopKutusuBos,
+  IkonMtGeriAl,
+  IkonMtKopyalaBos,
+} from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
+import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
+import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
+import { Zaman } from '../../../ui/time/Zaman';
+import { useYaziKopyala } from '../../../ui/useYaziKopyala';
+import { Yazi } from '../../../ui/Yazi';
+import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { useSetMesajDegisim } from '../core/useMesajDegisim';
+import { Balon } from './Balon';
+import { MesajEmojile } from './MesajEmojile';
+
+export type MesajIslemleri = {
+  setSeciliMesaj: (mesaj?: Mesaj) => void;
+  duzenleRef: RefObject<ListeDuzenleIslemleri | null>;
+};
+
+type Props = MesajIslemleri & {
+  mesaj: Mesaj;
+  baskasininMi: boolean;
+  menuRef: RefObject<AcilirMenuIslemleri | null>;
+};
+
+function IslemSatirlari({ mesaj, baskasininMi, kapat, ...p }: Props & { kapat: () => void }) {
+  const { mesajIslemler: m } = useCeviri('ortak');
+  const anaYetki = useUyeAnaYetki();
+  const kopyala = useYaziKopyala();
+  const istekPost = useIstekPost();
+  const soket = useMesajlarSocket();
+  const mesajDegisti = useSetMesajDegisim();
+  const { id, konusmaid } = mesaj;
+  const geriAl = async () => {
+    const { bilgi } = await istekPost('v2/mesajlar/mesaj-geri-al', { mesajId: id });
+    if (!bilgi) return;
+    mesajDegisti({ id, silindi: 1 });
+    soket.current.sildim(konusmaid, id);
+  };
+  return (
+    <Kap className="bg-ana rounded-3 w-60 overflow-hidden">
+      {(anaYetki || derlemeBilgileri.beta) && (
+        <AcilirMenuItem
+          title={m.idKopyala}
+          bilgi={`${id}`}
+          setHiddenVisible={kapat}
+          onPress={() => kopyala(id)}
+        />
+      )}
+      {mesaj.turu === 'yazi' && (
+        <AcilirMenuItem
+          title={m.kopyala}
+          SagIkon={IkonMtKopyalaBos}
+          setHiddenVisible={kapat}
+          onPress={() => kopyala(mesaj.mesaj)}
+        />
+      )}
+      <AcilirMenuItem
+        title={m.yanitla}
+        SagIkon={IkonMtCevapla}
+        setHiddenVisible={kapat}
+        onPress={() => p.setSeciliMesaj(mesaj)}
+      />
+      <AcilirMenuItem
+        title={m.benimIcinSil}
+        SagIkon={IkonMtCopKutusuBos}
+        setHiddenVisible={kapat}
+        onPress={() => {
+          p.duzenleRef.current?.setDuzenleModu(true);
+          p.duzenleRef.current?.setSecililer([id]);
+        }}
+      />
+      {!baskasininMi && (
+        <AcilirMenuItem
+          kirmizi
+          title={m.gonderimiGeriAl}
+          bilgi={m.gonderimiGeriAlBilgi}
+          SagIkon={IkonMtGeriAl}
+          setHiddenVisible={kapat}
+          onPress={() => void geriAl()}
+        />
+      )}
+    </Kap>
+  );
+}
+
+/** What can be done with one message. */
+export function MesajIslemler(p: Props) {
+  const { mesaj, baskasininMi, menuRef } = p;
+  return (
+    <AcilirMenu
+      baskinBg
+      renkTuru="transparent"
+      islemRef={menuRef}
+      icerik={({ setHiddenVisible }) => {
+        return (
+          <AcilirMenuView>
+            <Dugme
+              noAccess
+              className="items-center gap-3 ph-4 pt-2"
+              onPress={() => setHiddenVisible()}
+            >
+              <MesajEmojile mesaj={mesaj} onChange={setHiddenVisible} />
+              <Kap className={`w-full ${baskasininMi ? 'items-start' : 'items-end'}`}>
+                {baskasininMi && (
+                  <Yazi tekSatir fontSize={12} color="beyaz-gunduz" className="pb-1">
+                    {mesaj.uye.adi}
+                  </Yazi>
+                )}
+                <Kap className="max-w-yuzde-70 max-h-40 overflow-hidden pointer-events-none">
+                  <Balon mesaj={mesaj} baskasininMi={baskasininMi} />
+                </Kap>
+              </Kap>
+              <Zaman tarihSaat={mesaj.tarihsaat} fontSize={12} color="beyaz-gunduz" />
+              <IslemSatirlari {...p} kapat={setHiddenVisible} />
+            </Dugme>
+          </AcilirMenuView>
+        );
+      }}
+    />
+  );
+}
