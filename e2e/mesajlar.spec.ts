@@ -56,7 +56,7 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
     body: { hata: 1, hataMesaji: 'Olmadı' },
   });
   const arsivle = async () => {
-    await page.getByRole('button', { name: 'Daha Fazla' }).nth(2).click();
+    await page.getByText('Emily Carter').last().click({ delay: 900 });
     await page.getByText('Arşivle', { exact: true }).click();
     await expect(yeniler).toHaveCount(1);
   };

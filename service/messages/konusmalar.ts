@@ -45,7 +45,7 @@ const yazismalar: { uyeler: number[]; grup?: string; istek?: number; yazilar: Or
       [AYSE, 'Merhaba! Ben Araba Sevdası diyorum, ne dersin?', 2890],
       [MEHMET, 'Harika olur. Bende eski bir baskısı var, notlarıyla birlikte getiririm.', 2880],
       [AYSE, 'O zaman perşembe akşamı, her zamanki kahvede.', 1500],
-      [MEHMET, 'Anlaştık 📚', 1490],
+      [MEHMET, 'Anlaştık!', 1490],
       [MEHMET, 'Bu arada Kürk Mantolu Madonna incelemeni çok beğendim.', 12],
     ],
   },

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useEkMetin } from '../lang/useEkMetin';
 import { useYukseklikHam } from '../style/useWindowSizes';
 import { Kap } from '../ui/Kap';
 import { AcilirMenu } from '../ui/sheet/AcilirMenu';
@@ -10,7 +11,6 @@ type Props = BarkodSecimi & {
   /** The trigger. */
   children?: ReactNode;
   className?: string;
-  accessTitle?: string;
   hitSlop?: number;
 };
 
@@ -26,13 +26,21 @@ function Govde(props: BarkodSecimi & { kapat: () => void }) {
 }
 
 /** A trigger and the sheet that scans barcodes and QR codes. */
-export const BarcodeModal = ({ onSecildi, onSecildiIsbn, ...tetik }: Props) => (
-  <AcilirMenu
-    {...tetik}
-    renkTuru="ters"
-    nativeIsNoDynamic
-    icerik={({ setHiddenVisible }) => (
-      <Govde onSecildi={onSecildi} onSecildiIsbn={onSecildiIsbn} kapat={() => setHiddenVisible()} />
-    )}
-  />
-);
+export function BarcodeModal({ onSecildi, onSecildiIsbn, ...tetik }: Props) {
+  const ek = useEkMetin();
+  return (
+    <AcilirMenu
+      accessTitle={ek('barkodTara')}
+      {...tetik}
+      renkTuru="ters"
+      nativeIsNoDynamic
+      icerik={({ setHiddenVisible }) => (
+        <Govde
+          onSecildi={onSecildi}
+          onSecildiIsbn={onSecildiIsbn}
+          kapat={() => setHiddenVisible()}
+        />
+      )}
+    />
+  );
+}

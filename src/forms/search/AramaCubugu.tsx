@@ -2,7 +2,6 @@ import type { RefObject } from 'react';
 import type { Kitap } from '../../api/kayit/kitap';
 import { focusHooksInput, focusHooksInputInMenu } from '../../base/odak';
 import { useCeviri } from '../../lang/useCeviri';
-import { useEkMetin } from '../../lang/useEkMetin';
 import { useLinkGeriGit } from '../../nav/links/useLinkGeriGit';
 import { useAcilirMenuIsIc } from '../../nav/page/AcilirMenuIcContext';
 import { Dugme } from '../../ui/Dugme';
@@ -29,7 +28,6 @@ export function AramaCubugu(p: Props) {
   const { q, setQ, placeholder, inputRef } = p;
   const { isMenuIci } = useAcilirMenuIsIc();
   const { geri, temizle } = useCeviri('ortak');
-  const ek = useEkMetin();
   const geriGit = useLinkGeriGit();
   const odakla = () => (isMenuIci ? focusHooksInputInMenu(inputRef) : focusHooksInput(inputRef));
   return (
@@ -75,7 +73,7 @@ export function AramaCubugu(p: Props) {
           </Dugme>
         ) : (
           p.barkodVarMi && (
-            <BarcodeModal onSecildi={p.onKitap} hitSlop={8} accessTitle={ek('barkodTara')}>
+            <BarcodeModal onSecildi={p.onKitap} hitSlop={8}>
               <IkonBarcode fontSize={22} />
             </BarcodeModal>
           )

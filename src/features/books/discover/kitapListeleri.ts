@@ -8,7 +8,7 @@ export type KesfetListesi = {
   link?: ApiLinki | null;
   isBuyuk?: unknown;
 };
-export type KitapTuru = { adi?: string; seo_adi?: string; kitapSayisi?: Sayi };
+export type KitapTuru = { adi?: string; seo_adi?: string; kitapSayisi?: Sayi; gosterim?: Sayi };
 
 export const kesfetTurleri = ['kitaplar', 'yazarlar', 'dergiler', 'cevirmenler'] as const;
 export type KesfetTuru = (typeof kesfetTurleri)[number];

@@ -8,7 +8,7 @@ import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
 import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
-import type { KitapTuru } from './kitapTuru';
+import type { KitapTuru } from '../../books/discover/kitapListeleri';
 
 type Cevap = ListeCevabi & { kitapTuru?: KitapTuru | null };
 

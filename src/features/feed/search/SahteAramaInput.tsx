@@ -1,7 +1,6 @@
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { BarcodeModal } from '../../../forms/BarcodeModal';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkAramaKutusu } from '../../../nav/links/useLinkAramaKutusu';
 import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
 import { Dugme } from '../../../ui/Dugme';
@@ -22,7 +21,6 @@ type Props = {
 /** A top bar that looks like a search box and opens the quick search. */
 export function SahteAramaInput({ baslik, q = '', geriVarMi = false }: Props) {
   const { geri, nerevotaAra } = useCeviri('ortak');
-  const ek = useEkMetin();
   const aramaKutusu = useLinkAramaKutusu();
   const geriGit = useLinkGeriGit();
   return (
@@ -48,7 +46,7 @@ export function SahteAramaInput({ baslik, q = '', geriVarMi = false }: Props) {
               {baslik || nerevotaAra}
             </Yazi>
           </Dugme>
-          <BarcodeModal className="ph-3" hitSlop={8} accessTitle={ek('barkodTara')}>
+          <BarcodeModal className="ph-3" hitSlop={8}>
             <IkonBarcode fontSize={22} />
           </BarcodeModal>
         </Kap>

@@ -29,7 +29,7 @@ export function KonuProfilMenu({ konu }: { konu: Konu }) {
   });
 
   const acildi = useNonReactiveCallback(async () => {
-    if (soruldu.current) return;
+    if (soruldu.current || !konu.id) return;
     soruldu.current = true;
     setLoading(true);
     const cevap = await apiGet<ApiCevabi & { menu?: KonuMenusu | null }>({
