@@ -87,7 +87,7 @@ const sessizler: [ad: string, hazirla: () => void, gonderi: Gonderi][] = [
 ];
 test.each(sessizler)('nothing is told with %s', async (_ad, hazirla, gonderi) => {
   await ekranda(<Bildiren />);
-  hazirla();
+  act(hazirla);
   bildir({ gonderi, turu: 'resimBuyut' });
   await gecsin(2000);
   expect(mockGidenler).toEqual([]);
