@@ -1,29 +1,19 @@
 import { dosyaSakla } from '../dosyalar';
 import { girisli, type Istek, tamAdres, type Yollar } from '../istek';
-import { okurKaydi } from '../readers/okurKaydi';
+import { konusmaBul, mesajEkle, type OrnekMesaj } from '../messages/konusmalar';
+import { mesajKaydi } from '../messages/mesajKaydi';
 
 /** Stores the file of a message, and answers with the message. */
-const mesajAl = (turu: string, dosyaAlanlari: (istek: Istek, adres: string) => object) =>
+const mesajAl = (
+  turu: OrnekMesaj['turu'],
+  dosyaAlanlari: (istek: Istek, adres: string) => object,
+) =>
   girisli((istek) => {
     const [dosya] = istek.dosyalar;
-    const { konusmaId } = istek.alanlar;
-    if (!dosya || !konusmaId) return { hata: 1, hataMesaji: 'Mesaj gönderilemedi.' };
-    const { id, yol } = dosyaSakla(dosya);
-    const simdi = Math.floor(Date.now() / 1000);
-    return {
-      mesaj: {
-        id: 500_000 + id,
-        konusmaid: konusmaId,
-        renderTuru: 'mesajOkuOge',
-        turu,
-        uye: okurKaydi(istek, istek.uye),
-        mesaj: '',
-        durum: '0',
-        tarihsaat: simdi,
-        tarihsaatTime: simdi,
-        ...dosyaAlanlari(istek, tamAdres(istek, yol)),
-      },
-    };
+    const konusma = konusmaBul(istek.alanlar.konusmaId, istek.uye);
+    if (!dosya || !konusma) return { hata: 1, hataMesaji: 'Mesaj gönderilemedi.' };
+    const medya = dosyaAlanlari(istek, tamAdres(istek, dosyaSakla(dosya).yol));
+    return { mesaj: mesajKaydi(istek, mesajEkle(konusma, istek.uye, { yazi: '', turu, medya })) };
   });
 
 export const yollar: Yollar = {

@@ -468,6 +468,8 @@ export const ekMetinler = {
   yeniMesajYok: ['Yeni mesajınız yok', 'You have no new messages', 'Yeni mesajınız yoxdur'],
   yeniMesajYaz: ['Yeni bir mesaj yaz', 'Write a new message', 'Yeni mesaj yaz'],
   yeniMesaj: ['YENİ MESAJ', 'NEW MESSAGE', 'YENİ MESAJ'],
+  kamera: ['Kamera', 'Camera', 'Kamera'],
+  galeri: ['Galeri', 'Gallery', 'Qalereya'],
   okurSecilmedi: ['Okur seçilmedi', 'No reader chosen', 'Oxucu seçilməyib'],
   dahaFazlaBilgi: ['Daha fazla bilgi', 'Learn more', 'Daha çox məlumat'],
   mesajiniz: ['Mesajınız...', 'Your message...', 'Mesajınız...'],

@@ -4,9 +4,10 @@ import type { Konusma, Mesaj } from '../../api/kayit/konusma';
 import { useApiPostObj } from '../../api/useApiPost';
 import { useIstekGet } from '../../api/useIstekGet';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { mesajSoketiVer } from '../../media/queue/mesajSoketi';
 import { appStateBox } from '../../state/appStateBox';
 import { useUyeId } from '../../state/useUyeBilgileri';
-import { araclariVer, kuyruklariBosalt } from './core/mesajlarSoketi';
+import { araclariVer, kuyruklariBosalt, useMesajlarSocket } from './core/mesajlarSoketi';
 import { soketiUyanikTut } from './core/soketIstemcisi';
 import { useSetKonusmaDegisim, useSetMesajDegisim } from './core/useMesajDegisim';
 
@@ -15,6 +16,7 @@ const sessiz = { abortOnceki: false, noHataMesaji: true, noBilgiMesaji: true };
 /** Gives the message connection what it needs of the app. */
 export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
   const uyeId = useUyeId();
+  const soket = useMesajlarSocket();
   const apiPost = useApiPostObj();
   const istekGet = useIstekGet();
   const mesajDegisti = useSetMesajDegisim();
@@ -38,6 +40,10 @@ export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
     [uyeId, mesajDegisti, konusmaDegisti, gonder, yenidenCek],
   );
   useEffect(() => soketiUyanikTut(), []);
+  useEffect(
+    () => mesajSoketiVer((mesaj) => soket.current.sendMessageSocket(mesaj as Mesaj)),
+    [soket],
+  );
   useEffect(
     () =>
       appStateBox.subscribe((onde) => {

@@ -12,7 +12,7 @@ export function useMesajYerlestir() {
     const mesaj = (await cevap)._sonuc?.mesaj;
     if (mesaj) {
       mesajiDuyur(mesaj);
-      setDataDegisim('mesaj', { eskiId: geciciId, isGonderiliyor: false, ...mesaj });
+      setDataDegisim('mesaj', { ...mesaj, eskiId: geciciId, isGonderiliyor: false });
     } else {
       setDataDegisim('mesaj', { eskiId: geciciId, id: geciciId, silindi: 1 });
     }

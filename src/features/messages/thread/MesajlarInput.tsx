@@ -1,8 +1,10 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
+import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
 import { focusHooksInput } from '../../../base/odak';
 import { KlavyeUstu } from '../../../device/klavye';
+import type { MedyaTuru } from '../../../device/medyaSeciciTuru';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
 import { InputField } from '../../../forms/InputField';
 import type { InputIslemleri } from '../../../forms/inputProps';
@@ -10,18 +12,32 @@ import { useTriger } from '../../../forms/useTriger';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useMediaSelect } from '../../../media/pick/useMediaSelect';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
-import { IkonAsagi, IkonMtEkleYuvarlakBos, IkonMtGonderDolu } from '../../../ui/icon/ikonlar';
+import {
+  IkonAsagi,
+  IkonMtEkleYuvarlakBos,
+  IkonMtFotografBos,
+  IkonMtGonderDolu,
+  IkonMtKameraDolu,
+} from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { Yazi } from '../../../ui/Yazi';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { IstekPaneli } from './IstekPaneli';
 import { MesajInputYanitlaItem } from './MesajInputYanitlaItem';
+import { MesajMedyaGonder } from './MesajMedyaGonder';
 import { useMesajGonder } from './useMesajGonder';
 
 const YAZIYOR_GECIKMESI = 300;
+const medyaSecenekleri = {
+  mediaTypes: ['videos', 'images'] as MedyaTuru[],
+  allowsMultipleSelection: true,
+  maxSaniye: 300,
+  limit: 10,
+};
 
 type Props = {
   konusma: Konusma;
@@ -37,7 +53,15 @@ type Props = {
   setSeciliMesaj: (mesaj?: Mesaj) => void;
 };
 
-function MesajAlani({ konusma, yeniMesaj, inputRef, seciliMesaj, setSeciliMesaj }: Props) {
+type AlanProps = Props & { medyaSelect: ReturnType<typeof useMediaSelect> };
+
+function MesajAlani({ konusma, yeniMesaj, inputRef, medyaSelect, ...p }: AlanProps) {
+  const { seciliMesaj, setSeciliMesaj } = p;
+  const izin = useIslemIzni({ islem: 'mesajResmiGonderme', isOnMountKontrol: true });
+  const galeriyiAc = () => {
+    if (!izin.isSorun) void medyaSelect.selectFromGallery();
+    else if (izin.aksiyonBaslik) izin.setAlertModal();
+  };
   const { mesajYazPlaceholder, gonderMesaj } = useCeviri('ortak');
   const ek = useEkMetin();
   const { konusmaid } = konusma;
@@ -48,7 +72,14 @@ function MesajAlani({ konusma, yeniMesaj, inputRef, seciliMesaj, setSeciliMesaj 
   const [yaziyor] = useTriger(YAZIYOR_GECIKMESI);
   const islemRef = useRef<Partial<InputIslemleri> | null>(null);
   return (
-    <Kap className="flex-row items-end gap-1 bg-gri rounded-6 pl-4 pr-1">
+    <Kap className="flex-row items-end gap-1 bg-gri rounded-6 ph-1">
+      <Dugme
+        className="wh-11 flex-center"
+        accessTitle={ek('kamera')}
+        onPress={() => void medyaSelect.selectFromCamera()}
+      >
+        <IkonMtKameraDolu fontSize={20} />
+      </Dugme>
       <Kap className="flex-1 pv-2">
         <InputField
           cokluSatir
@@ -65,7 +96,7 @@ function MesajAlani({ konusma, yeniMesaj, inputRef, seciliMesaj, setSeciliMesaj 
           }}
         />
       </Kap>
-      {!!yazi && (
+      {yazi ? (
         <Dugme
           className="wh-11 flex-center"
           accessTitle={gonderMesaj}
@@ -76,6 +107,10 @@ function MesajAlani({ konusma, yeniMesaj, inputRef, seciliMesaj, setSeciliMesaj 
           }}
         >
           <IkonMtGonderDolu fontSize={20} color="mavi" />
+        </Dugme>
+      ) : (
+        <Dugme className="wh-11 flex-center" accessTitle={ek('galeri')} onPress={galeriyiAc}>
+          <IkonMtFotografBos fontSize={22} />
         </Dugme>
       )}
       <AcilirMenu
@@ -100,6 +135,7 @@ function MesajAlani({ konusma, yeniMesaj, inputRef, seciliMesaj, setSeciliMesaj 
 export function MesajlarInput(p: Props) {
   const { yanitVerilemez } = useCeviri('ortak');
   const [cevaplaniyor, setCevaplaniyor] = useState(false);
+  const medyaSelect = useMediaSelect(medyaSecenekleri);
   const { konusma, konusmaYok, isAsagiGitButonu, asagiGit, seciliMesaj } = p;
   if (konusmaYok) {
     return (
@@ -126,7 +162,11 @@ export function MesajlarInput(p: Props) {
         <MesajInputYanitlaItem mesaj={seciliMesaj} setSeciliMesaj={p.setSeciliMesaj} />
       )}
       <Kap className="ph-3 pv-2">
-        <MesajAlani {...p} />
+        {medyaSelect.selectedMedia.length ? (
+          <MesajMedyaGonder medyaSelect={medyaSelect} konusmaId={konusma.konusmaid} />
+        ) : (
+          <MesajAlani {...p} medyaSelect={medyaSelect} />
+        )}
       </Kap>
     </KlavyeUstu>
   );

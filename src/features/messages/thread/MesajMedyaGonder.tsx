@@ -1,0 +1,67 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useCeviri } from '../../../lang/useCeviri';
+import type { useMediaSelect } from '../../../media/pick/useMediaSelect';
+import { VideoMenuPlayer } from '../../../media/video/VideoMenuPlayer';
+import { YazarResmi } from '../../../media/YazarResmi';
+import { useLinkResimBuyut } from '../../../nav/links/useLinkResimBuyut';
+import { ButonIkon } from '../../../ui/button/ButonIkon';
+import { Dugme } from '../../../ui/Dugme';
+import { IkonMtCarpi, IkonMtFotografEkleBos, IkonMtGonderDolu } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { useMedyaGonder } from './useMedyaGonder';
+
+const GEN = 60;
+const kare = { width: GEN, height: GEN };
+
+type Props = { medyaSelect: ReturnType<typeof useMediaSelect>; konusmaId: Sayi };
+
+/** The photos and videos that the reader has picked, before they are sent. */
+export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
+  const { gonderMesaj, kapat } = useCeviri('ortak');
+  const { selectedMedia, addMedia, removeMedia, reset } = medyaSelect;
+  const buyut = useLinkResimBuyut();
+  const gonder = useMedyaGonder(konusmaId);
+  return (
+    <Kap className="flex-row flex-wrap items-center gap-2 bg-gri rounded-4 p-2">
+      <Dugme
+        className="flex-center rounded-2 bg-button-hover"
+        style2={kare}
+        accessTitle={gonderMesaj}
+        onPress={() => void addMedia()}
+      >
+        <IkonMtFotografEkleBos fontSize={30} silik />
+      </Dugme>
+      {selectedMedia.map(({ uri, type }, sira) => (
+        <Kap key={uri} className="rounded-2 overflow-hidden" style2={kare}>
+          {type === 'videos' ? (
+            <VideoMenuPlayer kontrolleriGoster item={{ video: uri }} width={GEN} />
+          ) : (
+            <Dugme onPress={buyut({ resim: uri, turu: 'mesajlar' })}>
+              <YazarResmi r={uri} w={GEN} />
+            </Dugme>
+          )}
+          <Dugme
+            className="absolute top right wh-6 rounded-full bg-siyah-gunduz flex-center"
+            hitSlop={6}
+            accessTitle={kapat}
+            onPress={() => removeMedia(sira)}
+          >
+            <IkonMtCarpi fontSize={12} color="beyaz-gunduz" />
+          </Dugme>
+        </Kap>
+      ))}
+      <Kap className="flex-1 items-end">
+        <ButonIkon
+          variant="mavi"
+          Ikon={IkonMtGonderDolu}
+          ikonFontSize={20}
+          accessTitle={gonderMesaj}
+          onPress={() => {
+            gonder(selectedMedia);
+            reset();
+          }}
+        />
+      </Kap>
+    </Kap>
+  );
+}
