@@ -12,16 +12,15 @@ test('two readers write to each other, also across a cut connection; nothing is 
   browser,
   servis,
 }) => {
-  await ac({ member: 'ayse', link: '/mesajlar' });
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
   const diger = await browser.newPage();
   const adres = new URLSearchParams({
     locale: 'tr-TR',
     member: 'mehmet',
-    link: `${servis.adres}/mesajlar`,
+    link: `${servis.adres}/mesajlar/801`,
   });
   await diger.goto(`${servis.adres}/?${adres}`);
-  await page.getByText('Mehmet Kaya').last().click();
-  await diger.getByText('Ayşe Yıldız').last().click();
+  await expect(diger.getByPlaceholder('Mesaj yaz...')).toBeVisible();
 
   await yaz(page, 'Perşembe uyar mı?');
   await expect(diger.getByText('Perşembe uyar mı?')).toHaveCount(1);

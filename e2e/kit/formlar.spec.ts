@@ -18,12 +18,12 @@ test('a reader and a book are named where the writer stands in the text', async 
   await page.getByText('Falaka', { exact: true }).last().click();
   await expect(ileti).toHaveValue('Okudum, #k:4 sevdim');
   await page.getByText('+ okur', { exact: true }).click();
-  await bul('Kimi etiketlemek istersiniz?', 'thomas');
-  await page.getByText('@thomas', { exact: true }).last().click();
-  await expect(ileti).toHaveValue('Okudum, #k:4 @thomas sevdim');
+  await bul('Kimi etiketlemek istersiniz?', 'sude');
+  await page.getByText('@sude', { exact: true }).last().click();
+  await expect(ileti).toHaveValue('Okudum, #k:4 @sude sevdim');
   await expect(ileti).toBeFocused();
   await page.keyboard.type('!');
-  await expect(ileti).toHaveValue('Okudum, #k:4 @thomas! sevdim');
+  await expect(ileti).toHaveValue('Okudum, #k:4 @sude! sevdim');
 });
 
 test('a form says what is missing, then sends it all', async ({ ac, page, servis }) => {

@@ -5,7 +5,7 @@ test('from the feed to a book, a menu, another tab, a link from outside and back
   telefon,
 }) => {
   await telefon.ac({ uye: 'ayse' });
-  await telefon.bas('Falaka');
+  await telefon.bas('Kürk Mantolu Madonna');
   await telefon.sayfada('kitap/[idSeo]');
   await telefon.geri();
   await telefon.kaydirarakBul('Gönderi Seçenekleri');

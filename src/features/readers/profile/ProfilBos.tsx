@@ -27,7 +27,8 @@ export function ProfilBos({ loading, hataMetni, gizliMi, yenidenDene }: Props) {
   }
   return (
     // At the top: under a long header the middle may lie below the screen.
-    <Kap className="w-full border-t border-cizgi pt-6" style2={{ height: yukseklik / 2 }}>
+    // A view reads the surroundings that its first classes ask for: this one must not go on from the spinner's.
+    <Kap key="bos" className="w-full border-t border-cizgi pt-6" style2={{ height: yukseklik / 2 }}>
       <Kap>
         {gizliMi ? (
           <MesajYaz Ikon={IkonKilitBos} baslik={profilGizli} bilgi={profilGizliBilgi} />

@@ -17,7 +17,7 @@ import { OkurSunAndaOkuduklari } from './OkurSunAndaOkuduklari';
 
 type Props = { okur: ProfilOkuru; loading: boolean };
 
-const iskeletler = ['w-22', 'w-30', 'w-32', 'w-50', 'w-30', 'w-37'];
+const iskeletler = ['w-22', 'w-30', 'w-30', 'w-50', 'w-30', 'w-36'];
 const EN_COK_ORTAK = '17';
 
 function BilgiSatirlari({ okur, loading }: Props) {
