@@ -3,6 +3,8 @@ import { yeniBildirimSayisi } from '../feed/bildirimler';
 import type { Istek, Yollar } from '../istek';
 import { okunmamislar } from '../messages/listeler';
 import { kaydedilenler } from '../posts/gonderiKaydi';
+import { klasordekiler } from '../posts/listeler';
+import { uyeninTaslaklari } from '../posts/taslaklar';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
 import { takipAyari, takiplerYeniVarMi } from '../readers/takipKanallari';
 import { cokluHesapListe } from '../settings/giris';
@@ -45,14 +47,14 @@ export const yollar: Yollar = {
     menu: uye
       ? {
           kaydedilenlerSayisi: kaydedilenler.kumesi(uye).size,
-          taslaklar: '3',
+          taslaklar: String(uyeninTaslaklari(uye.id).length),
           taslaklarGormediklerim: '1',
           isteklerim: 2,
           isteklerimGormediklerim: 1,
           copKutusu: 0,
           copKutusuGormediklerim: 0,
-          arsivSayisi: 4,
-          konuyaOzguSayisi: 0,
+          arsivSayisi: klasordekiler(uye.id, 'arsiv').length,
+          konuyaOzguSayisi: klasordekiler(uye.id, 'konuyaOzguler').length,
         }
       : {},
   }),

@@ -16,7 +16,21 @@ export const begenilenler = uyeSecimleri([2, 5]);
 export const paylasilanlar = uyeSecimleri([3]);
 export const arti1lenenler = uyeSecimleri<number>();
 /** Kind and id of whatever was saved: "sozler:12". */
-export const kaydedilenler = uyeSecimleri(['sozler:2', 'duvar:4', 'yorumlar:6']);
+export const kaydedilenler = uyeSecimleri([
+  'uyeler:3',
+  'yazarlar:1',
+  'kitaplar:7',
+  'yorumlar:6',
+  'kitaplar:2',
+  'duvar:4',
+  'sozler:2',
+]);
+
+/** What a post is saved under: a video by its own id, a quoting post by that kind. */
+export function kayitAnahtari(istek: Istek, { id, turu, ek }: OrnekGonderi) {
+  const asil = { turu, icerikid: id, ...ek?.(istek) };
+  return `${asil.turu}:${asil.icerikid}`;
+}
 
 /** A book as posts carry it. */
 export const gonderiKitabi = (istek: Istek, kitap: OrnekKitap) => ({
@@ -52,7 +66,9 @@ function gonderiGovdesi(istek: Istek, gonderi: OrnekGonderi) {
 }
 
 /** What a member's press changes of a post. */
-export function gonderiDurumu({ uye }: Istek, { id, turu, begeniSayisi }: OrnekGonderi) {
+export function gonderiDurumu(istek: Istek, gonderi: OrnekGonderi) {
+  const { uye } = istek;
+  const { id, begeniSayisi } = gonderi;
   const { isKonuyaOzgu = 0, isArsiv = 0 } = gonderiAyarlari(id);
   return {
     id,
@@ -67,7 +83,7 @@ export function gonderiDurumu({ uye }: Istek, { id, turu, begeniSayisi }: OrnekG
       begeni: begenilenler.varMi(uye, id),
       paylas: paylasilanlar.varMi(uye, id),
       arti1: arti1lenenler.varMi(uye, id),
-      kaydetDurum: kaydedilenler.varMi(uye, `${turu}:${id}`) ? '2' : '1',
+      kaydetDurum: kaydedilenler.varMi(uye, kayitAnahtari(istek, gonderi)) ? '2' : '1',
     },
   };
 }

@@ -1,6 +1,6 @@
 import { type Istek, sayfala, type Yollar } from '../istek';
 import { begenilenler, gonderiKaydi } from './gonderiKaydi';
-import { gonderiler, type OrnekGonderi } from './gonderiler';
+import { gonderiBul, gonderiler, type OrnekGonderi } from './gonderiler';
 
 /** Lists of posts by their name in `listeTuru`. */
 const listeler: Record<string, (istek: Istek) => (gonderi: OrnekGonderi) => boolean> = {
@@ -8,6 +8,11 @@ const listeler: Record<string, (istek: Istek) => (gonderi: OrnekGonderi) => bool
     ({ uye }) =>
     ({ id }) =>
       !!begenilenler.varMi(uye, id),
+  /** A line stands for the posts of one kind that a reader wrote; it has the id of the first. */
+  birlesikGonderiler: ({ alanlar }) => {
+    const ilk = gonderiBul(alanlar.id);
+    return ({ uyeId, turu }) => uyeId === ilk?.uyeId && turu === ilk.turu;
+  },
 };
 
 export const yollar: Yollar = {

@@ -203,6 +203,23 @@ export const ekMetinler = {
   fotografEkle: ['Fotoğraf ekle', 'Add a photo', 'Şəkil əlavə et'],
   fotografiKaldir: ['Fotoğrafı kaldır', 'Remove the photo', 'Şəkli sil'],
 
+  // features/posts/lists
+  konuyaOzguGonderiler: [
+    'Konuya Özgü Gönderiler',
+    'Topic-specific posts',
+    'Mövzuya Özəl Paylaşımlar',
+  ],
+  arsivNotu: [
+    'Arşivlenmiş gönderilerinizi sadece siz görebilirsiniz.',
+    'Only you can see your archived posts.',
+    'Arxivlənmiş paylaşımlarınızı yalnız siz görə bilərsiniz.',
+  ],
+  konuyaOzguNotu: [
+    'Bu gönderiler sadece konu ile ilgili okurlara gösterilir. Profilinizde görüntülenmez.',
+    "These posts are only shown to readers interested in their topic. They don't appear on your profile.",
+    'Bu paylaşımlar yalnız mövzu ilə maraqlanan oxuculara göstərilir. Profilinizdə görünmür.',
+  ],
+
   // features/posts/header, footer
   begenmeYapilamaz: [
     'Bu gönderi için beğenme yapılamaz',

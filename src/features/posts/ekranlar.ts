@@ -1,6 +1,11 @@
 import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
 import { IletiPaylasPage } from './compose/IletiPaylasPage';
 import { AlintiEkleWeb } from './compose/quote/AlintiEkleWeb';
+import { GonderilerHam } from './lists/GonderilerHam';
+import { GonderilerKlasorSayfasi } from './lists/GonderilerKlasorSayfasi';
+import { KaydeidlenlerPage } from './lists/KaydeidlenlerPage';
+import { OkumalarHam } from './lists/OkumalarHam';
+import { TaslaklarHam } from './lists/TaslaklarHam';
 import { GonderiAlintilamalar } from './page/GonderiAlintilamalar';
 import { GonderiDetaySayfasi } from './page/GonderiDetaySayfasi';
 import { YorumDetaySayfasi } from './page/YorumDetaySayfasi';
@@ -13,6 +18,11 @@ export const ekranlar: EkranTablosu = {
   'gonderi/[id]': () => GonderiDetaySayfasi,
   'gonderi/[id]/alintilamalar': () => GonderiAlintilamalar,
   'yorum/[id]': () => YorumDetaySayfasi,
+  gonderiler: () => GonderilerHam,
+  'gonderiler/[klasor]': () => GonderilerKlasorSayfasi,
+  okumalar: () => OkumalarHam,
+  kaydedilenler: () => KaydeidlenlerPage,
+  taslaklar: () => TaslaklarHam,
   'videolar/ekle': () => PageVideoEkle,
   videolarim: () => PageVideolarim,
 };

@@ -1,6 +1,7 @@
 import type { YolParams } from './YolParams';
 
 export const okurDefaultBolum = '';
+export const kaydedilenlerDefaultBolum = 'kesfet';
 export const konularDefaultBolum = 'gonderiler';
 export const konularDefaultSiralama = 'size-ozel';
 

@@ -20,7 +20,6 @@ const henuzYokSekmeli = () => YerTutucuSekmeler;
 // Each feature lists its own screens; here stand those that join several features.
 const ekranlar: EkranTablosu = {
   hikayeler: henuzYokSekmeli,
-  kaydedilenler: henuzYokSekmeli,
   '[id]': () => ProfilPageComponent,
   ...ads,
   ...books,
