@@ -24,8 +24,9 @@ export const kayitlar: Record<string, (istek: Istek) => Kayit[]> = {
   okur: (istek) => {
     const { uye, alanlar } = istek;
     const sadeceTakip = !!Number(alanlar.sadeceKarsilikliTakiplestiklerim);
+    const haric = new Set((alanlar.haricUyeler ?? '').split(',').map(Number));
     return okurlar()
-      .filter(({ id, silinme }) => !silinme && id !== uye?.id)
+      .filter(({ id, silinme }) => !silinme && id !== uye?.id && !haric.has(id))
       .filter(({ id }) => !sadeceTakip || (!!uye && takipler(uye).has(id)))
       .map((okur) => okurKaydi(istek, okur));
   },
@@ -61,11 +62,16 @@ const bul = (istek: Istek, turu: string, enCok: number): AramaItem[] =>
 
 export const yollar: Yollar = {
   ara: (istek) => {
-    const { q = '', sadece = '' } = istek.alanlar;
+    const { alanlar } = istek;
+    const { q = '', sadece = '' } = alanlar;
     const turler = Object.hasOwn(kayitlar, sadece) ? [sadece] : q ? hepsi : [];
+    const yeniGrupMu = alanlar.yeniGrupLusturLinki === '1' && !q;
     return {
       kelime: q,
-      sonuclar: turler.flatMap((turu) => bul(istek, turu, turler.length > 1 ? 4 : EN_COK)),
+      sonuclar: [
+        ...(yeniGrupMu ? [{ turu: 'yeniGrup', id: 'yeniGrup', icerik: { id: 'yeniGrup' } }] : []),
+        ...turler.flatMap((turu) => bul(istek, turu, turler.length > 1 ? 4 : EN_COK)),
+      ],
     };
   },
   konularV2: (istek) => ({

@@ -22,7 +22,14 @@ export type OrnekMesaj = {
 export type OrnekKonusma = {
   id: number;
   uyeler: number[];
-  grup?: { baslik: string; resim: string; aciklama: string; yoneticiler: Set<number> };
+  grup?: {
+    baslik: string;
+    resim: string;
+    aciklama: string;
+    yoneticiler: Set<number>;
+    /** By default everybody may. */
+    herkesDavetEtsin?: boolean;
+  };
   /** Members for whom it is a request of somebody they don't follow. */
   istek: Set<number>;
   arsiv: Set<number>;

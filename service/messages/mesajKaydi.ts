@@ -72,9 +72,9 @@ export function konusmaKaydi(istek: UyeIstegi, konusma: OrnekKonusma) {
         aciklama: grup.aciklama,
         aciklamaParse: metinKaydi(istek, grup.aciklama, `grup-${konusma.id}`)[1],
         uyeler: [...digerleri.map(({ adi }) => adi), dilde(istek, 'Sen', 'You', 'Sən')].join(', '),
-        herkesDavetEtsin: 1,
+        herkesDavetEtsin: grup.herkesDavetEtsin === false ? 0 : 1,
         yetkiDuzenle: grup.yoneticiler.has(ben) ? 1 : 0,
-        yetkiUyeEkle: 1,
+        yetkiUyeEkle: grup.yoneticiler.has(ben) || grup.herkesDavetEtsin !== false ? 1 : 0,
       },
     }),
   };

@@ -167,7 +167,8 @@ export const sohbetKaydet = (sohbet: MesajlarIslemRef) => {
 };
 
 export function araclariVer(yeni: Araclar) {
-  if (araclar && !ayniMi(araclar.uyeId, yeni.uyeId)) oturumuKapat();
+  // A thread may have joined just before its member was known.
+  if (araclar?.uyeId && !ayniMi(araclar.uyeId, yeni.uyeId)) oturumuKapat();
   araclar = yeni;
   if (yeni.uyeId && katilanlar.size) soket();
 }

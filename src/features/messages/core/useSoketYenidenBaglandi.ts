@@ -2,14 +2,8 @@ import { useEffect } from 'react';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { baglantiSayisiBox } from './mesajlarSoketi';
 
-/** Runs after each reconnection: something may have come in between. */
+/** Runs after each connection, the first too: something may have come before it. */
 export function useSoketYenidenBaglandi(islem: () => void) {
   const sonIslem = useNonReactiveCallback(islem);
-  useEffect(
-    () =>
-      baglantiSayisiBox.subscribe((sayi) => {
-        if (sayi > 1) sonIslem();
-      }),
-    [sonIslem],
-  );
+  useEffect(() => baglantiSayisiBox.subscribe(sonIslem), [sonIslem]);
 }

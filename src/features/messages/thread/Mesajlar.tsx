@@ -1,8 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { degisimKonusma, degisimKonusmaOkur } from '../../../api/degisimler';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Konusma, Mesaj as MesajKaydi } from '../../../api/kayit/konusma';
-import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { nu } from '../../../base/nu';
 import { blurHooksInput, focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -21,6 +19,7 @@ import { Yazi } from '../../../ui/Yazi';
 import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 import { bosKonusma } from '../core/bosMesaj';
 import type { MesajlarIslemRef } from '../core/mesajlarSoketi';
+import { useKonusmaGuncel } from '../core/useKonusmaGuncel';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 import { useYaziyorCek } from '../core/useYaziyor';
 import { Mesaj } from './Mesaj';
@@ -54,7 +53,9 @@ function useKonusmaBasligi(konusma: Konusma, baslikBilgi: string) {
 export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   const gelen = useGetRouterCache<{ konusma: Konusma; yeniMesaj: string }>('mesajlar/[id]');
   const link = useLinkDynamic();
-  const [konusma, setKonusma] = useState(() => gelen?.konusma ?? bosKonusma(konusmaId));
+  const [konusma, setKonusma] = useKonusmaGuncel<Konusma>(
+    () => gelen?.konusma ?? bosKonusma(konusmaId),
+  );
   const [baslikBilgi, setBaslikBilgi] = useState('');
   const [uzakta, setUzakta] = useState(false);
   const listRef = useRef<unknown>(null);
@@ -84,17 +85,6 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   useEffect(() => {
     mesajlarIslemRef.current = { konusmaId, mesajEkle };
   }, [mesajlarIslemRef, konusmaId, mesajEkle]);
-
-  useGetDataDegisimler(([turu, yeniItem]) =>
-    setKonusma((eski) => {
-      if (turu !== 'konusma' && turu !== 'okur') return eski;
-      const [oldu, yeni] =
-        turu === 'konusma'
-          ? degisimKonusma({ yeniItem, eskiItem: eski })
-          : degisimKonusmaOkur({ yeniItem, eskiGonderi: eski });
-      return oldu ? (yeni as Konusma) : eski;
-    }),
-  );
 
   const grupMu = !!nu(konusma.isGrup);
   const istekMi = !!nu(konusma.diger);

@@ -1,0 +1,29 @@
+import { expect, test } from './temel';
+
+test.setTimeout(30_000);
+test('a group is begun, its members are seen, and it gets another name', async ({
+  ac,
+  page,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar' });
+  await page.getByRole('button', { name: 'Yeni Mesaj Gönder' }).last().click();
+  await page.getByText('Yeni Grup', { exact: true }).last().click();
+  await sayfada('mesajlar/yeni-grup');
+  await page.getByPlaceholder('Grubunuza bir isim verin').fill('Cumartesi okurları');
+  const gonder = page.getByRole('button', { name: 'Gönder', exact: true });
+  await gonder.click();
+  await expect(page.getByText('Lütfen Üyeler alanını doldurunuz.')).toBeVisible();
+  await page.getByText('Ekle', { exact: true }).last().click();
+  await page.getByRole('button', { name: /Mehmet Kaya @mehmet/ }).last().click();
+  await gonder.click();
+  await sayfada('mesajlar/[id]');
+  await page.getByText('Cumartesi okurları').last().click();
+  await sayfada('mesajlar/[id]/bilgiler');
+  await page.getByRole('button', { name: 'Düzenle', exact: true }).last().click();
+  await page.getByRole('textbox', { name: 'Grup adı' }).fill('Pazar okurları');
+  await page.getByRole('button', { name: 'Kaydet', exact: true }).click();
+  await expect(page.getByText('Pazar okurları').last()).toBeVisible();
+  await page.getByText('Üyeler', { exact: true }).last().click();
+  await expect(page.getByText('@mehmet').last()).toBeVisible();
+});

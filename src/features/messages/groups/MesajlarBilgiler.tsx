@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Konusma } from '../../../api/kayit/konusma';
+import { useIstekGetPage } from '../../../api/useIstekGetPage';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { OkurResmi } from '../../../media/OkurResmi';
+import { varsayilanResimler } from '../../../media/varsayilanResimler';
+import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
+import { useGetParams } from '../../../nav/page/useGetParams';
+import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { Buton } from '../../../ui/button/Buton';
+import { Dugme } from '../../../ui/Dugme';
+import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
+import { Kap } from '../../../ui/Kap';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import { Metin } from '../../../ui/text/Metin';
+import { Yazi } from '../../../ui/Yazi';
+import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
+import { useKonusmaGuncel } from '../core/useKonusmaGuncel';
+import { MesajlarSecenekler } from '../options/MesajlarSecenekler';
+import { MesajlarGrupDuzenle } from './MesajlarGrupDuzenle';
+
+const RESIM = 80;
+
+function BilgiBasligi({ konusma: { isGrup, grup, uye } }: { konusma: Konusma }) {
+  const { duzenle } = useCeviri('ortak');
+  const kapaliMi = useOkurDisableMi(uye);
+  const okurLinki = useLinkOkurV2(uye ?? {});
+  const grupMu = !!nu(isGrup);
+  const okurResmi = kapaliMi ? varsayilanResimler.profil : uye?.resim;
+  return (
+    <Kap className="items-center gap-2 p-4">
+      <Dugme
+        className="items-center gap-2"
+        onPress={okurLinki}
+        noPress={grupMu || !uye?.id}
+        accessTitle={uye?.adi}
+      >
+        <OkurResmi r={grupMu ? grup?.resim : okurResmi} w={RESIM} />
+        <Kap className="flex-row items-center gap-1">
+          <Yazi fb tekSatir fontSize={18}>
+            {uye?.adi || grup?.baslik}
+          </Yazi>
+          {uye?.id ? <OkurOnayIkons okur={uye} fontSize={16} /> : null}
+        </Kap>
+      </Dugme>
+      {!!nu(grup?.yetkiDuzenle) && (
+        <AcilirMenu
+          nativeIsHasInput
+          baslik={grup?.baslik}
+          icerik={({ setHiddenVisible }) => (
+            <MesajlarGrupDuzenle grup={grup ?? {}} onDuzenle={setHiddenVisible} />
+          )}
+        >
+          <Buton noPress size="small" variant="text">
+            {duzenle}
+          </Buton>
+        </AcilirMenu>
+      )}
+      {grup?.aciklamaParse && <Metin parse={grup.aciklamaParse} className="text-center" />}
+    </Kap>
+  );
+}
+
+/** Whom a conversation is with, and what can be done with it. */
+export function MesajlarBilgiler() {
+  const { id } = useGetParams<{ id: Sayi }>();
+  const verilen = useGetRouterCache<{ konusma: Konusma }>('mesajlar/[id]/bilgiler')?.konusma;
+  const [ilk] = useState(verilen);
+  const [konusma, setKonusma] = useKonusmaGuncel(ilk);
+  useIstekGetPage<{ konusma?: Konusma }>(
+    'v2/mesajlar/bilgiler',
+    { id },
+    {
+      disabled: !id,
+      onBasarili: ({ _sonuc }) => {
+        if (_sonuc?.konusma) setKonusma(_sonuc.konusma);
+      },
+    },
+  );
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu />
+      {!!konusma?.konusmaid && (
+        <>
+          <BilgiBasligi konusma={konusma} />
+          <MesajlarSecenekler konusma={konusma} />
+        </>
+      )}
+    </Kap>
+  );
+}

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import type { Konusma, KonusmaGrubu } from '../../../api/kayit/konusma';
+import { useResimPostV2 } from '../../../api/useDosyaPost';
+import { useIstekPost } from '../../../api/useIstekPost';
+import { nu } from '../../../base/nu';
+import { Input } from '../../../forms/Input';
+import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
+import { useCeviri } from '../../../lang/useCeviri';
+import { OkurResmi } from '../../../media/OkurResmi';
+import { useMediaSelect } from '../../../media/pick/useMediaSelect';
+import { Buton } from '../../../ui/button/Buton';
+import { Dugme } from '../../../ui/Dugme';
+import { IkonMtDuzenleBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
+import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
+
+type Props = { grup: KonusmaGrubu; onDuzenle: () => void };
+const yol = 'v2/mesajlar/gruplar/duzenle';
+
+/** The name, picture and rules of a group. */
+export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
+  const { mesajlarGrupDuzenle: m } = useCeviri('ortak');
+  const istekPost = useIstekPost();
+  const resimPost = useResimPostV2();
+  const mesajHata = useMesajHata();
+  const konusmaDegisti = useSetKonusmaDegisim();
+  const { selectedMedia, selectFromGallery } = useMediaSelect({ nativeAllowEditing: true });
+  const yazilan = useRef({ baslik: grup.baslik ?? '', aciklama: grup.aciklama ?? '' });
+  const [herkes, setHerkes] = useState(!!nu(grup.herkesDavetEtsin));
+  const [kaydediliyor, setKaydediliyor] = useState(false);
+  const mesgulMu = useRef(false);
+  const resim = selectedMedia[0]?.uri;
+  if (!grup.id) return null;
+
+  const kaydet = async () => {
+    if (!yazilan.current.baslik) return mesajHata(m.baslikBos);
+    if (mesgulMu.current) return mesajHata(m.bekleyiniz);
+    mesgulMu.current = true;
+    setKaydediliyor(true);
+    const veri = {
+      grupId: grup.id,
+      ...yazilan.current,
+      isResim: resim ? '1' : '0',
+      herkesDavetEtsin: herkes ? '1' : '0',
+    };
+    const { _sonuc } = resim ? await resimPost(yol, resim, veri) : await istekPost(yol, veri);
+    mesgulMu.current = false;
+    setKaydediliyor(false);
+    const konusma = _sonuc?.konusma as Konusma | undefined;
+    if (!konusma) return;
+    konusmaDegisti(konusma);
+    onDuzenle();
+  };
+  return (
+    <AcilirMenuScroll contentClassName="p-4 gap-3">
+      <Dugme
+        className="self-center"
+        accessTitle={m.duzenle}
+        disabled={kaydediliyor}
+        onPress={() => void selectFromGallery()}
+      >
+        <OkurResmi r={resim ?? grup.resim} w={80} />
+        <Kap className="absolute top right wh-7 rounded-full bg-gri flex-center">
+          <IkonMtDuzenleBos fontSize={16} />
+        </Kap>
+      </Dugme>
+      <Input
+        baslik={m.adi}
+        initialValue={yazilan.current.baslik}
+        disabled={kaydediliyor}
+        onChangeText={(baslik) => {
+          yazilan.current.baslik = baslik;
+        }}
+      />
+      <Input
+        cokluSatir
+        baslik={m.aciklama}
+        initialValue={yazilan.current.aciklama}
+        disabled={kaydediliyor}
+        onChangeText={(aciklama) => {
+          yazilan.current.aciklama = aciklama;
+        }}
+      />
+      <InputSwitchV2 baslik={m.herkesDavetEtsin} value={herkes} onValueChange={setHerkes} />
+      <Buton className="self-end" loading={kaydediliyor} onPress={() => void kaydet()}>
+        {m.kaydet}
+      </Buton>
+    </AcilirMenuScroll>
+  );
+}

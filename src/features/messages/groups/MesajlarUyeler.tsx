@@ -1,0 +1,102 @@
+import { useMemo, useRef, useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Konusma } from '../../../api/kayit/konusma';
+import type { Okur } from '../../../api/kayit/okur';
+import { useIstekGet } from '../../../api/useIstekGet';
+import { nu } from '../../../base/nu';
+import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Liste } from '../../../lists/Liste';
+import type { ListeIslemleri, ListeRenderItem } from '../../../lists/listeTurleri';
+import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import { useGetParams } from '../../../nav/page/useGetParams';
+import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { useUyeId } from '../../../state/useUyeBilgileri';
+import { IkonMtKisiEkleBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { HeaderButon } from '../../../ui/page/HeaderButon';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { OkurList } from '../../readers/OkurList';
+import { OkurTakipButon } from '../../readers/OkurTakipButon';
+import { MesajlarUyelerSecenekler } from './MesajlarUyelerSecenekler';
+
+const karsilikli = { sadeceKarsilikliTakiplestiklerim: '1' };
+
+/** The members of a group. */
+export function MesajlarUyeler() {
+  const { uyeler, mesajlarUyeler } = useCeviri('ortak');
+  const { id } = useGetParams<{ id: Sayi }>();
+  const verilen = useGetRouterCache<{ konusma: Konusma }>('mesajlar/[id]/uyeler')?.konusma;
+  const [konusma, setKonusma] = useState(verilen);
+  const uyeId = useUyeId();
+  const istekGet = useIstekGet();
+  const listeRef = useRef<Partial<ListeIslemleri>>(null);
+  const apiPropsRef = useMemo(() => ({ current: { id } }), [id]);
+  const ortakRenderItem = useListeRenderItem();
+  const yetkiliMi = !!nu(konusma?.grup?.yetkiUyeEkle);
+
+  const renderItem = useMemo<ListeRenderItem>(
+    () => (bilgi) => {
+      if (bilgi.turu !== 'okur') return ortakRenderItem(bilgi);
+      const okur = bilgi.item as unknown as Okur & { isYonetici?: unknown };
+      const isYonetici = !!nu(okur.isYonetici);
+      const benMiyim = nu(okur.id) === nu(uyeId);
+      return (
+        <OkurList
+          veri={okur}
+          label={isYonetici ? { children: mesajlarUyeler.yonetici } : undefined}
+          butonRender={
+            benMiyim ? (
+              <Kap />
+            ) : (
+              <Kap className="flex-row items-center gap-1">
+                {yetkiliMi && konusma && (
+                  <MesajlarUyelerSecenekler
+                    konusma={konusma}
+                    okur={okur}
+                    isYonetici={isYonetici}
+                    onChange={() => listeRef.current?.yenile?.()}
+                  />
+                )}
+                {okur.takipButon && <OkurTakipButon okur={okur} size="small" />}
+              </Kap>
+            )
+          }
+        />
+      );
+    },
+    [ortakRenderItem, uyeId, yetkiliMi, konusma, mesajlarUyeler],
+  );
+  const ekle = async (eklenen?: Sayi) => {
+    const veri = { grupId: konusma?.grup?.id, islem: 'ekle', uyeId: eklenen };
+    const { _sonuc } = await istekGet('v2/mesajlar/gruplar/uyeIslemleri', veri);
+    if (_sonuc?.konusma) listeRef.current?.yenile?.();
+  };
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu
+        baslik={uyeler}
+        sagButon={
+          yetkiliMi && (
+            <HizliAramaModal
+              sadece="okur"
+              ekParams={karsilikli}
+              onSecildi={(icerik) => void ekle(icerik.id)}
+            >
+              <HeaderButon IkonComponent={IkonMtKisiEkleBos} ikonFontSize={24} />
+            </HizliAramaModal>
+          )
+        }
+      />
+      <Liste
+        url="v2/mesajlar/gruplar/uyeler"
+        apiPropsRef={apiPropsRef}
+        listIslemRef={listeRef}
+        renderItem={renderItem}
+        onApiBasarili={({ sonuclar }) => {
+          if (sonuclar.konusma) setKonusma(sonuclar.konusma as Konusma);
+        }}
+      />
+    </Kap>
+  );
+}

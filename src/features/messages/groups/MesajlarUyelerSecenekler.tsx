@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import type { Konusma } from '../../../api/kayit/konusma';
+import type { Okur } from '../../../api/kayit/okur';
+import { useIstekGet } from '../../../api/useIstekGet';
+import { useCeviri } from '../../../lang/useCeviri';
+import { ButonIkon } from '../../../ui/button/ButonIkon';
+import { IkonMtNoktalarDikey } from '../../../ui/icon/ikonlar';
+import { modalDelayAlert } from '../../../ui/message/modalDelayAlert';
+import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
+import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
+
+type Props = { konusma: Konusma; okur: Okur; isYonetici: boolean; onChange: () => void };
+
+/** What an administrator of a group does with a member. */
+export function MesajlarUyelerSecenekler({ konusma, okur, isYonetici, onChange }: Props) {
+  const { mesajUyelerSecenekler: m, dahaFazla } = useCeviri('ortak');
+  const istekGet = useIstekGet();
+  const setAlertModal = useSetAlertModal();
+  const mesgulMu = useRef(false);
+  const [loading, setLoading] = useState(false);
+  const yap = async (islem: string) => {
+    if (mesgulMu.current) return;
+    mesgulMu.current = true;
+    setLoading(true);
+    const veri = { grupId: konusma.grup?.id, islem, uyeId: okur.id };
+    await istekGet('v2/mesajlar/gruplar/uyeIslemleri', veri);
+    mesgulMu.current = false;
+    setLoading(false);
+    onChange();
+  };
+  const sor = (baslik: string, islem: string) =>
+    setTimeout(
+      () => setAlertModal({ baslik, bilgi: m.onayBilgi, onTamam: () => void yap(islem) }),
+      modalDelayAlert,
+    );
+  const [yoneticiYazisi, yoneticiIslemi] = isYonetici
+    ? [m.yoneticiliktenCikar, 'yoneticiCikar']
+    : [m.yoneticiYap, 'yoneticiYap'];
+  return (
+    <AcilirMenu
+      accessTitle={dahaFazla}
+      icerik={({ setHiddenVisible }) => (
+        <AcilirMenuView>
+          <AcilirMenuItem
+            title={yoneticiYazisi}
+            disabled={loading}
+            setHiddenVisible={setHiddenVisible}
+            onPress={() => void sor(yoneticiYazisi, yoneticiIslemi)}
+          />
+          <AcilirMenuItem
+            kirmizi
+            title={m.gruptanCikar}
+            disabled={loading}
+            setHiddenVisible={setHiddenVisible}
+            onPress={() => void sor(m.gruptanCikar, 'cikar')}
+          />
+        </AcilirMenuView>
+      )}
+    >
+      <ButonIkon
+        noPress
+        variant="beyaz"
+        Ikon={IkonMtNoktalarDikey}
+        ikonFontSize={20}
+        loading={loading}
+      />
+    </AcilirMenu>
+  );
+}

@@ -1,0 +1,79 @@
+import { useMemo, useState } from 'react';
+import type { Konusma } from '../../../api/kayit/konusma';
+import { InputIcerik } from '../../../forms/content/InputIcerik';
+import { FormOzu } from '../../../forms/fields/FormOzu';
+import type { FormConfig } from '../../../forms/fields/formConfig';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
+import { useLinkMesajlarKonusmaDetay } from '../../../nav/links/useLinkMesajlarKonusmaDetay';
+import { useUyeDurum } from '../../../state/useUyeBilgileri';
+import { CrossContentBase } from '../../../ui/CrossContentBase';
+import { Kap } from '../../../ui/Kap';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
+import { UstMenu } from '../../../ui/page/UstMenu';
+
+const GERI_SURESI = 100;
+
+/** Begins a group with readers who follow each other. */
+export function YeniGrup() {
+  const m = useCeviri('ortak');
+  const uyeMi = useUyeDurum();
+  const mesajHata = useMesajHata();
+  const geriGit = useLinkGeriGit();
+  const konusmaLinki = useLinkMesajlarKonusmaDetay();
+  const [haricUyeler, setHaricUyeler] = useState('');
+  const config = useMemo<FormConfig>(
+    () => ({
+      sayfa: 'v2/mesajlar/gruplar/yeni',
+      required: true,
+      submitText: m.formRender.gonder,
+      sutunlar: {
+        baslik: {
+          type: 'text',
+          baslik: m.baslik,
+          placeholder: m.baslikPlaceholder,
+          initialValue: '',
+        },
+        uyeler: {
+          type: 'custom',
+          baslik: m.uyeler,
+          initialValue: '',
+          component: ({ onChange, disabled, baslik, required }) => (
+            <InputIcerik
+              turu="uyeler"
+              baslik={baslik}
+              required={required}
+              disabled={disabled}
+              placeholder={m.sadeceTakiplerinizEkleyebilirsiniz}
+              modalBaslik={m.uyeSecimi}
+              aramaEkParams={{ haricUyeler, sadeceKarsilikliTakiplestiklerim: '1' }}
+              onChangeText={onChange}
+            />
+          ),
+        },
+      },
+      onChangeValues: ({ uyeler }) => setHaricUyeler(String(uyeler ?? '')),
+      onSubmitSonuclandi: (cevap, formAcikMi) => {
+        if (cevap.hataTuru) return mesajHata(cevap.hataMesaji ?? '');
+        const konusma = cevap._sonuc?.konusma as Konusma | undefined;
+        if (!konusma || !formAcikMi) return;
+        geriGit();
+        setTimeout(() => konusmaLinki({ konusma }).onPress(), GERI_SURESI);
+      },
+    }),
+    [m, haricUyeler, mesajHata, geriGit, konusmaLinki],
+  );
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={m.yeniGrup} />
+      {uyeMi ? (
+        <CrossContentBase contentClassName="p-4">
+          <FormOzu config={config} />
+        </CrossContentBase>
+      ) : (
+        <MesajYazGirisYap />
+      )}
+    </Kap>
+  );
+}
