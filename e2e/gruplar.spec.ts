@@ -15,7 +15,10 @@ test('a group is begun, its members are seen, and it gets another name', async (
   await gonder.click();
   await expect(page.getByText('Lütfen Üyeler alanını doldurunuz.')).toBeVisible();
   await page.getByText('Ekle', { exact: true }).last().click();
-  await page.getByRole('button', { name: /Mehmet Kaya @mehmet/ }).last().click();
+  await page
+    .getByRole('button', { name: /Mehmet Kaya @mehmet/ })
+    .last()
+    .click();
   await gonder.click();
   await sayfada('mesajlar/[id]');
   await page.getByText('Cumartesi okurları').last().click();
