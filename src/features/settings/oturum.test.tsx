@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react';
 import { hookCiz, type SahteCevap, sahteServis } from '../../api/testIstekleri';
-import { cerezCek } from '../../base/cerez';
+import { cerezCek, cerezKaydet } from '../../base/cerez';
+import { kasa } from '../../device/kasa';
 import { cokluHesap, cokluHesapMenu, takiplerYeniVarMi } from '../../state/genelSlice';
 import { sessionManager } from '../../state/sessionManager';
 import { store } from '../../state/store';
@@ -36,6 +37,7 @@ test('a member leaves at once, also without a connection; a visitor has nothing 
   const servis = sahteServis();
   const { result, toastlar } = hookCiz(useHesapCikisYap);
   const sonra = jest.fn();
+  act(() => sessionManager.setOturumKodu(''));
   await act(() => result.current.cik(sonra));
   expect([servis.gidenler.length, sonra.mock.calls.length]).toEqual([0, 0]);
 
@@ -61,4 +63,15 @@ test('a member leaves at once, also without a connection; a visitor has nothing 
   expect(mockLink).toHaveBeenLastCalledWith('akis');
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect([toastlar(), result.current.loading]).toEqual([[], false]);
+});
+
+test('a sign-in that nobody has answered for, and that the phone does not delete, ends all the same', async () => {
+  sahteServis();
+  const { result } = hookCiz(useHesapCikisYap);
+  await cerezKaydet('oturumkodu', 'ayse');
+  act(() => sessionManager.setOturumKodu('ayse'));
+  const sil = jest.spyOn(kasa, 'sil').mockRejectedValue(new Error('kapalı'));
+  await act(() => result.current.cik());
+  sil.mockRestore();
+  expect([sessionManager.getOturumKodu(), await cerezCek('oturumkodu')]).toEqual(['', null]);
 });

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { useApiGetObj } from '../../api/useApiGet';
-import { cerezSil } from '../../base/cerez';
+import { cerezKaydet, cerezSil } from '../../base/cerez';
 import { config } from '../../base/config/config';
 import { createStateBox } from '../../base/createStateBox';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
@@ -22,12 +22,16 @@ export function useHesapCikisYap() {
   const loading = useSyncExternalStore(suruyorBox.subscribe, suruyorBox.get);
 
   const cik = useNonReactiveCallback(async (sonra?: () => void) => {
-    if (!uyeDurum || suruyorBox.get()) return;
+    // Whoever holds a sign-in can leave, also before the service has said whose it is.
+    if ((!uyeDurum && !sessionManager.getOturumKodu()) || suruyorBox.get()) return;
     suruyorBox.set(true);
     // It takes the sign-in along as it leaves. The phone waits for no answer, and shows none.
     apiGet({ url: 'cikisYap', noMesaj: true, noGirisPopup: true });
     sessionManager.setOturumKodu('');
-    await cerezSil(config.cerezHesapJetonKey).catch(() => {});
+    // A sign-in that stays on the phone would bring the member back at the next start.
+    await cerezSil(config.cerezHesapJetonKey)
+      .catch(() => cerezKaydet(config.cerezHesapJetonKey, ''))
+      .catch(() => {});
     uyeYenile('cikis');
     link('akis').onPress();
     navSurumArttir();

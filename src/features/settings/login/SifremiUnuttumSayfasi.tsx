@@ -7,6 +7,7 @@ import { useFormCaptchaEkle } from '../../../forms/columns/useFormCaptchaEkle';
 import { Input } from '../../../forms/Input';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGirisYap } from '../../../nav/links/useLinkGirisYap';
+import { useEkranOnde } from '../../../nav/page/useEkranOnde';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
@@ -47,6 +48,7 @@ export function SifremiUnuttumSayfasi() {
   const m = useCeviri('okurlar');
   const mesajHata = useMesajHata();
   const girisLinki = useLinkGirisYap();
+  const ekranOnde = useEkranOnde();
   const [adim, setAdim] = useState(1);
   const [eposta, setEposta] = useState('');
   const [kod, setKod] = useState('');
@@ -104,7 +106,9 @@ export function SifremiUnuttumSayfasi() {
           <Adim
             submitUrl="sifreSifirlaV2"
             tamamAlani="tamam"
-            onTamam={() => girisLinki().onPress()}
+            onTamam={() => {
+              if (ekranOnde()) girisLinki().onPress();
+            }}
             ekKontrolHataVarMi={({ veriler }) => {
               if (veriler.sifre === veriler.sifretekrar) return false;
               mesajHata(m.sifreAyniDegil);

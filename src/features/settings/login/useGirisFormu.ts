@@ -7,6 +7,7 @@ import { useLogV2 } from '../../../base/log/useLogV2';
 import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkranOnde } from '../../../nav/page/useEkranOnde';
 import { useMesajBilgi } from '../../../ui/message/useMesaj';
 import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { useHesapGirisYap } from '../useHesapGirisYap';
@@ -21,6 +22,7 @@ export function useGirisFormu() {
   const mesajBilgi = useMesajBilgi();
   const setAlertModal = useSetAlertModal();
   const girisYap = useHesapGirisYap();
+  const ekranOnde = useEkranOnde();
   const { log } = useLogV2('GirisYapFor2m');
   const [kadi, setKadi] = useState('');
   const [sifre, setSifre] = useState('');
@@ -67,7 +69,7 @@ export function useGirisFormu() {
     if (!derlemeBilgileri.beta) setSifre('');
     if (!cevap.bilgi) focusHooksInput(sifreRef);
     else if (cevap.oturumkodu) void girisYap({ kod: cevap.oturumkodu });
-    else if (cevap.hesapAcmaKodu) hesabiAc(cevap.hesapAcmaKodu);
+    else if (cevap.hesapAcmaKodu && ekranOnde()) hesabiAc(cevap.hesapAcmaKodu);
   });
 
   const kadiEnter = () => {
