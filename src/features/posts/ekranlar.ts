@@ -9,10 +9,12 @@ import { TaslaklarHam } from './lists/TaslaklarHam';
 import { GonderiAlintilamalar } from './page/GonderiAlintilamalar';
 import { GonderiDetaySayfasi } from './page/GonderiDetaySayfasi';
 import { YorumDetaySayfasi } from './page/YorumDetaySayfasi';
+import { GonderiIstatistikleri } from './stats/GonderiIstatistikleri';
 import { PageVideoEkle } from './video/add/PageVideoEkle';
 import { PageVideolarim } from './video/mine/PageVideolarim';
 
 export const ekranlar: EkranTablosu = {
+  GonderiIstatistikleri: () => GonderiIstatistikleri,
   AlintiEkle: () => AlintiEkleWeb,
   'ileti-paylas': () => IletiPaylasPage,
   'gonderi/[id]': () => GonderiDetaySayfasi,
