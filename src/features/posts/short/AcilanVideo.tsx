@@ -4,21 +4,23 @@ import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import type { StateBox } from '../../../base/createStateBox';
 import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
 import { useAppFocus } from '../../../state/useAppFocus';
-import { DikeyGonderi } from './DikeyGonderi';
+import { KisaVideo } from './KisaVideo';
+import type { YakinSayfalar } from './yakinSayfalar';
 
-type Props = { ilkGonderi: Gonderi; uxYer: string; ustteBox: StateBox<boolean> };
+type Props = { ilkGonderi: Gonderi; ustteBox: StateBox<boolean>; sayfalar: YakinSayfalar };
 
 /** The video that the reader came for, above all others. The list doesn't know whether it can be seen. */
-export function AcilanVideo({ ilkGonderi, uxYer, ustteBox }: Props) {
+export function AcilanVideo({ ilkGonderi, ustteBox, sayfalar }: Props) {
   const [gonderi = ilkGonderi] = useGuncelKayit('gonderi', ilkGonderi);
   const ustte = useSyncExternalStore(ustteBox.subscribe, ustteBox.get);
   const onPlanda = useAppFocus();
   const odakta = useNativeIsFocused();
   const gorunebilir = onPlanda && odakta;
   return (
-    <DikeyGonderi
-      gonderiVeri={gonderi}
-      uxYer={uxYer}
+    <KisaVideo
+      gonderi={gonderi}
+      sira={-1}
+      sayfalar={sayfalar}
       isOnEkran={ustte && gorunebilir}
       isOnEkranaYakin={gorunebilir}
     />

@@ -17,13 +17,21 @@ type Props = {
   className?: string;
   isOnEkran: boolean;
   isOnEkranaYakin: boolean;
+  /** Too far from the screen to hold a player. */
+  noVideo?: boolean;
   /** Where it stands: on a topic's page it doesn't name the topic. */
   uxYer: string;
 };
 
 const UX_TURU = 'dikey';
 
-function DikeyVideo({ gonderiVeri: gonderi, className = '', uxYer, ...gorunurluk }: Props) {
+function DikeyVideo({
+  gonderiVeri: gonderi,
+  className = '',
+  uxYer,
+  noVideo,
+  ...gorunurluk
+}: Props) {
   const styles = useGonderiStyle(UX_TURU);
   const height = useDikeyYukseklik();
   const width = useOrtaGenislik();
@@ -41,13 +49,15 @@ function DikeyVideo({ gonderiVeri: gonderi, className = '', uxYer, ...gorunurluk
     >
       <Kap className="flex-1 w-full">
         <Kap className={`flex-1 w-full overflow-hidden bg-siyah-gunduz ${buyukMu ? kose : ''}`}>
-          <GonderiVideo
-            ekraniDoldur
-            gonderi={gonderi}
-            uxTuru={UX_TURU}
-            gonderiIslemRef={gonderiIslemRef}
-            {...gorunurluk}
-          />
+          {!noVideo && (
+            <GonderiVideo
+              ekraniDoldur
+              gonderi={gonderi}
+              uxTuru={UX_TURU}
+              gonderiIslemRef={gonderiIslemRef}
+              {...gorunurluk}
+            />
+          )}
           <DikeyGonderiYazilari gonderi={gonderi} styles={styles} uxYer={uxYer} />
         </Kap>
         <GonderiAltButonlarDikey

@@ -11,11 +11,11 @@ import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { AcilanVideo } from './AcilanVideo';
-import { DikeyGonderi } from './DikeyGonderi';
+import { KisaVideo } from './KisaVideo';
 import { useDikeyYukseklik } from './useDikeyYukseklik';
+import { yakinSayfalarYap } from './yakinSayfalar';
 
 const SAYFA = 'video/[id]';
-const YER = 'kisaVideolar';
 const HER_KARE = 16;
 
 type GeriDonusumluListe = {
@@ -38,6 +38,7 @@ export function KisaVideolarSayfasi() {
   const acilan = useAcilanGonderi();
   const acilanId = acilan?.id;
   const [yenilendi, setYenilendi] = useState(false);
+  const [sayfalar] = useState(yakinSayfalarYap);
   const [ustteBox] = useState(() => createStateBox('kisaVideolarUstte', true));
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
   const listRef = useRef<GeriDonusumluListe>(null);
@@ -50,22 +51,23 @@ export function KisaVideolarSayfasi() {
   const apiPropsRef = useMemo(() => ({ current: { id } }), [id]);
 
   const renderItem = useCallback<ListeRenderItem>(
-    ({ item, turu, isOnEkran, isOnEkranaYakin }) => {
+    ({ item, index, turu, isOnEkran, isOnEkranaYakin }) => {
       const gonderi = item as Gonderi;
       if (turu !== 'gonderi' || gonderi.turu !== 'videolar') return null;
       if (acilanId && String(acilanId) === String(gonderi.id)) return null;
       return (
         <MevcutTemaContext value={tema}>
-          <DikeyGonderi
-            gonderiVeri={gonderi}
-            uxYer={YER}
+          <KisaVideo
+            gonderi={gonderi}
+            sira={index}
+            sayfalar={sayfalar}
             isOnEkran={isOnEkran}
             isOnEkranaYakin={isOnEkranaYakin}
           />
         </MevcutTemaContext>
       );
     },
-    [acilanId, tema],
+    [acilanId, tema, sayfalar],
   );
 
   return (
@@ -86,12 +88,13 @@ export function KisaVideolarSayfasi() {
             nativeYenileniyorOffsetTop={10}
             scrollEventThrottle={HER_KARE}
             onScroll={(y) => ustteBox.set(y <= (height * 3) / 4)}
+            onVisibledItemChange={sayfalar.isle}
             onYenile={() => setYenilendi(true)}
             onYuklendi={yeriniBul}
             header={
               acilan && !yenilendi ? (
                 <MevcutTemaContext value={tema}>
-                  <AcilanVideo ilkGonderi={acilan} uxYer={YER} ustteBox={ustteBox} />
+                  <AcilanVideo ilkGonderi={acilan} ustteBox={ustteBox} sayfalar={sayfalar} />
                 </MevcutTemaContext>
               ) : null
             }
