@@ -70,6 +70,34 @@ export function icTabaGec(ekran: OdakEkran, tab: string, params?: YolParams) {
   }
 }
 
+/** Forms that stay when a reply closes the screens above them: they may be half filled. */
+const kalanFormlar = new Set(['KitapEkle', 'YazarEkle']);
+
+function yiginiBul(durum: Durum | undefined, rotaKey: string): Durum | undefined {
+  if (!durum || durum.routes.some(({ key }) => key === rotaKey)) return durum;
+  for (const { state } of durum.routes as Rota[]) {
+    const yigin = state && yiginiBul(state, rotaKey);
+    if (yigin) return yigin;
+  }
+  return undefined;
+}
+
+/** Closes a screen, wherever it lies, and up to `sayi - 1` of those under it. */
+export function ekraniKapat(rotaKey: string | undefined, sayi = 1) {
+  const yigin = rotaKey ? yiginiBul(kokDurum(), rotaKey) : undefined;
+  const rotalar = (yigin?.routes ?? []) as Rota[];
+  const sira = rotalar.findIndex(({ key }) => key === rotaKey);
+  if (!yigin?.key || sira < 1 || sayi < 1) return;
+  const alttakiler = rotalar.slice(1, sira).reverse();
+  const formSirasi = alttakiler.findIndex((rota) => kalanFormlar.has(ekranSayfasi(rota)));
+  const enCok = 1 + (formSirasi < 0 ? alttakiler.length : formSirasi);
+  kokNavigasyonRef.dispatch({
+    ...StackActions.pop(Math.min(sayi, enCok)),
+    source: rotaKey,
+    target: yigin.key,
+  });
+}
+
 type Adim = () => void;
 let kapaninca: Adim | undefined;
 
