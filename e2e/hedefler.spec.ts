@@ -24,7 +24,7 @@ test('a member sets a goal for a year, changes it and gives it up', async ({
   };
   await menuden('Hedefi Düzenle');
   await page.getByLabel('Mesajınız').fill('Ayda iki kitap, yazın üç');
-  await page.getByRole('button', { name: 'Kapat' }).click();
+  await page.getByRole('button', { name: 'Kapat' }).first().click();
   await menuden('Hedefi Düzenle');
   await expect(page.getByLabel('Mesajınız')).toHaveValue('Ayda iki kitap, yazın üç');
   await page.getByLabel('Hedefiniz').fill('30');
@@ -40,7 +40,7 @@ test('a member sets a goal for a year, changes it and gives it up', async ({
 test('a post becomes a picture, and the picture a new post', async ({ ac, page, sayfada }) => {
   await ac({ member: 'ayse', link: '/gonderi-ekran-al/3003' });
   await page.getByRole('button', { name: 'Kare' }).click();
-  await expect(page.getByText('The letter')).toBeVisible();
+  await expect(page.getByText('The letter', { exact: true })).toBeVisible();
   await page.getByText('İleti paylaş').click();
   await sayfada('ileti-paylas');
   await expect(page.getByRole('button', { name: 'Fotoğrafı kaldır' })).toHaveCount(1);
@@ -64,7 +64,7 @@ test('the picture of the year: refused, asked for again, waited for', async ({
   await ac();
   await servis.cevapla({ path, body: { bilgi: 1, _sonuc: { isTamam: false } } });
   await ac({ member: 'ayse', link: '/okuma-fotografi/1/2026' });
-  await page.getByText('Tekrar Dene').click();
+  await page.getByRole('button', { name: 'Tekrar Dene' }).click();
   await expect(page.getByText('Fotoğrafınız Hazırlanıyor')).toBeVisible();
   await expect(page.getByText('İleti paylaş')).toHaveCount(0);
   await expect(page.getByText('2026 Okuma Fotoğrafı')).toBeVisible({ timeout: 10_000 });
