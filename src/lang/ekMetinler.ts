@@ -157,6 +157,13 @@ export const ekMetinler = {
   enEskiler: ['En eskiler', 'Oldest', 'Ən köhnələr'],
 
   // features/goals
+  kareGoruntu: ['Kare', 'Square', 'Kvadrat'],
+  dikeyGoruntu: ['Dikey', 'Portrait', 'Şaquli'],
+  goruntuIzniYok: [
+    'Lütfen kamera ve fotoğralara erişim izni veriniz.',
+    'Please allow access to the camera and the photos.',
+    'Zəhmət olmasa kamera və şəkillərə giriş icazəsi verin.',
+  ],
 
   // features/librarian
   istek: ['İstek', 'Request', 'İstək'],
@@ -598,6 +605,34 @@ export const ekMetinler = {
   ],
 
   // features/stories
+  hikayeyiYayinla: ['Hikayeyi Yayınla', 'Publish the Story', 'Hekayəni Yayımla'],
+  hikayeyiTaslakYap: ['Hikayeyi Taslak Yap', 'Make the Story a Draft', 'Hekayəni Qaralama Et'],
+  hikayeYayinOnayi: [
+    'Bu hikayenin sizin özgün çalışmanız olduğunu, şayet özgün çalışmanız değilse gerekli izinleri alarak yayınladığınızı onaylıyor musunuz? Aksi takdirde, hikayeniz silinebilir ve hesabınız kapatılabilir. Olası bir hukuki ihlal durumunda sorumluluk size aittir.',
+    'Do you confirm that this story is your own original work or, if it is not, that you publish it with the permissions needed? Otherwise your story may be deleted and your account closed. You are responsible for any breach of the law.',
+    'Bu hekayənin sizin orijinal əsəriniz olduğunu, əks halda lazımi icazələri alaraq yayımladığınızı təsdiqləyirsiniz? Əks təqdirdə hekayəniz silinə və hesabınız bağlana bilər. Mümkün hüquqi pozuntuya görə məsuliyyət sizə aiddir.',
+  ],
+  hikayeTaslakOnayi: [
+    'Hikayeyi taslak yaparak yayından kaldırmak istediğinize emin misiniz?',
+    'Are you sure that you want to make the story a draft and take it off publication?',
+    'Hekayəni qaralama edərək yayımdan çıxarmaq istədiyinizə əminsiniz?',
+  ],
+  tamamlandiIsaretle: [
+    "'Tamamlandı' olarak işaretle",
+    "Mark as 'Completed'",
+    "'Tamamlandı' kimi işarələ",
+  ],
+  devamEdiyorIsaretle: [
+    "'Devam Ediyor' olarak işaretle",
+    "Mark as 'Ongoing'",
+    "'Davam Edir' kimi işarələ",
+  ],
+  hikayeyiSil: ['Hikayeyi Sil', 'Delete the Story', 'Hekayəni Sil'],
+  hikayeSilOnayi: [
+    'Hikayeyi kalıcı olarak silmek istediğinize emin misiniz?',
+    'Are you sure that you want to delete the story for good?',
+    'Hekayəni həmişəlik silmək istədiyinizə əminsiniz?',
+  ],
 
   // features/settings
   mesajAyarlari: ['Mesaj Ayarları', 'Message Settings', 'Mesaj Tənzimləmələri'],
