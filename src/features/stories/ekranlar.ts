@@ -11,4 +11,13 @@ export const ekranlar: EkranTablosu = {
   'hikaye/[idSeo]/[idSeoBolum]': () => HikayeBolumProfil,
   'hikaye/[idSeo]/[idSeoBolum]/yorumlar': () => HikayeBolumYorumlar,
   'hikayeler/[seo_adi]': () => HikayeKategori,
+import { HikayemProfil } from './mine/HikayemProfil';
+
+import { BolumEkleForm } from './write/BolumEkleForm';
+import { HikayeEkleForm } from './write/HikayeEkleForm';
+
+export const ekranlar: EkranTablosu = {
+  'hikayeler/ekle': () => HikayeEkleForm,
+  'hikayeler/bolumler/ekle': () => BolumEkleForm,
+  'hikayelerim/[id]': () => HikayemProfil,
 };
