@@ -15,7 +15,7 @@ export function hikayeEksigi(a: HikayeAlanlari) {
 }
 
 // The picker gives them in an order of its own.
-const sirali = (idler: string) => idler.split(',').toSorted().join();
+const sirali = (idler: string) => idler.split(',').sort().join();
 
 /** Whether something would be lost; emptying a field counts for nothing. */
 export const hikayeDegistiMi = (yeni: HikayeAlanlari, kayitli: HikayeAlanlari) =>
