@@ -32,7 +32,7 @@ function Oynatici({ mesaj: { ses, sesSaniye }, isSol, nativeOnLongPress }: Props
   };
   return (
     <Dugme
-      className="flex-row items-center gap-2 ph-3 pv-2"
+      className="max-w-full flex-row items-center gap-2 ph-3 pv-2"
       style2={{ width: sesGenisligi(toplam) }}
       accessTitle={ek(oynuyorMu ? 'duraklat' : 'oynat')}
       onPress={() => void bas()}

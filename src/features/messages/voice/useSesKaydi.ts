@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useSesKaydedici } from '../../../device/sesKaydedici';
+import { useMedyaMerkezi } from '../../../media/video/useMedyaMerkezi';
 
 const OKUMA_ARASI = 250;
 const EN_UZUN = 180;
@@ -24,7 +25,10 @@ export function useSesKaydi() {
     })();
     return kayit.current;
   });
+  // What plays would be heard in the message.
+  const { digerleriniDurdur } = useMedyaMerkezi(() => {});
   useEffect(() => {
+    digerleriniDurdur();
     void kaydedici.baslat();
     const zamanlayici = setInterval(() => {
       const gecen = oku();
@@ -32,6 +36,6 @@ export function useSesKaydi() {
       if (gecen >= EN_UZUN) void durdur();
     }, OKUMA_ARASI);
     return () => clearInterval(zamanlayici);
-  }, [kaydedici, oku, durdur]);
+  }, [kaydedici, oku, durdur, digerleriniDurdur]);
   return { saniye, durdur };
 }
