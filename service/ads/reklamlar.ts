@@ -1,7 +1,7 @@
 import { durumParcasi, uyeParcasi } from '../durumParcasi';
 import { bulunamadi, dilde, girisli, type Yollar } from '../istek';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
-import { gonderiBul, gonderiler } from '../posts/gonderiler';
+import { gonderiBul } from '../posts/gonderiler';
 
 type OrnekReklam = {
   id: number;
@@ -15,9 +15,9 @@ type OrnekReklam = {
 
 const panel = { cpm: 10, videoCpm: 20, minToplamButce: 50, minGunlukButce: 20 };
 
-/** The newest post of Ayşe has been promoted before. */
+/** A post of Ayşe has been promoted before. */
 const reklamlar = durumParcasi((): OrnekReklam[] => {
-  const gonderiId = gonderiler().find(({ uyeId }) => uyeId === 1)?.id ?? 0;
+  const gonderiId = 3013;
   return [
     {
       id: 71,

@@ -32,7 +32,7 @@ export function MiniTablo<S extends object>(props: Props<S>) {
     sutunlar.map((sutun, sira) => (
       <Kap
         key={sutun.sutun}
-        className={`justify-center p-2 border-cizgi ${sira < sutunlar.length - 1 ? 'border-r' : ''}`}
+        className={`justify-center ph-1 pv-2 border-cizgi ${sira < sutunlar.length - 1 ? 'border-r' : ''}`}
         style2={{ width: `${sutun.genislik}%` }}
       >
         {ciz(sutun)}

@@ -62,7 +62,7 @@ export function ReklamReklamlarOzetTablo({ reklamlar }: { reklamlar: ReklamOzetS
   return (
     <Kap className="gap-1">
       {reklamlar.length > 0 && (
-        <FiltrelerBase>
+        <FiltrelerBase baseClassName="ph-2">
           <FiltreListeYatay
             liste={[
               { title: bugun, active: bugunMu, onPress: () => setBugunMu(true) },
