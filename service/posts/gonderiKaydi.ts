@@ -7,6 +7,7 @@ import { okurBul } from '../readers/okurlar';
 import { uyeSecimleri } from '../uyeSecimleri';
 import { analizSayisi } from './gonderiAnalizi';
 import { gonderiAyarlari } from './gonderiAyarlari';
+import { gonderiDebug } from './gonderiDebug';
 import type { OrnekGonderi } from './gonderiler';
 import { metinKaydi } from './metinKaydi';
 import { oneCikanYorum } from './yorumKaydi';
@@ -109,6 +110,7 @@ export function gonderiKaydi(istek: Istek, gonderi: OrnekGonderi) {
     istatistikButonu: 1,
     istatistikButonuDetaylar: istek.uye?.id === uyeId ? 1 : 0,
     renderTuru: 'gonderi',
+    ...gonderiDebug(istek, gonderi),
     ...gonderi.ek?.(istek),
   };
 }

@@ -491,6 +491,40 @@ export const ekMetinler = {
   dahaFazlaBilgi: ['Daha fazla bilgi', 'Learn more', 'Daha çox məlumat'],
   mesajiniz: ['Mesajınız...', 'Your message...', 'Mesajınız...'],
 
+  // features/stories
+  okumayaBasla: ['Okumaya Başla', 'Start Reading', 'Oxumağa Başla'],
+  okumayaDevamEt: ['Okumaya Devam Et', 'Continue Reading', 'Oxumağa Davam Et'],
+  tamamlandi: ['Tamamlandı', 'Finished', 'Tamamlandı'],
+  devamEdiyor: ['Devam Ediyor', 'Ongoing', 'Davam Edir'],
+  hikayeKaldirmaUyarisi: [
+    'Birden fazla hikayenizin yayından kaldırılması, hikaye paylaşımınızın engellenmesine, hesabınızın kapanmasına neden olabilir.',
+    'If several of your stories are taken down, you may lose the right to publish stories, or your account.',
+    'Bir neçə hekayənizin yayımdan çıxarılması hekayə paylaşmağınızın dayandırılmasına, hesabınızın bağlanmasına səbəb ola bilər.',
+  ],
+  sikayetSebebi: ['Şikayet Sebebi', 'Reason', 'Şikayət Səbəbi'],
+  sikayetSebebiSecin: [
+    'Lütfen bir şikayet sebebi seçiniz',
+    'Please choose a reason',
+    'Zəhmət olmasa, şikayət səbəbini seçin',
+  ],
+  sikayetiAciklayin: [
+    'Lütfen şikayetinizi açıklayınız',
+    'Please explain your complaint',
+    'Zəhmət olmasa, şikayətinizi izah edin',
+  ],
+  hikayeKesfetmeAyarlari: [
+    'Hikaye Keşfetme Ayarları',
+    'Story Discovery Settings',
+    'Hekayə Kəşfi Ayarları',
+  ],
+  yetiskinIcerigi: ['Yetişkin İçeriği', 'Adult Content', 'Yetkin Məzmunu'],
+  yetiskinIcerigiBilgi: [
+    'Yetişkin hikayeler, müstehcen, şiddet ya da benzeri öğeler içerebilir. Bu ayarı açarsanız arama, keşfet ve önerilerde yetişkin içerikler de görebilirsiniz.',
+    'Adult stories may hold explicit, violent or similar matter. If you turn this on, you may see them in search, discovery and suggestions.',
+    'Yetkin hekayələrində ədəbsiz, zorakı və ya bənzər məqamlar ola bilər. Bu ayarı açsanız, axtarış, kəşf və təkliflərdə belə məzmun da görə bilərsiniz.',
+  ],
+  hikayeKategorisi: ['Hikaye kategorisi', 'Story category', 'Hekayə kateqoriyası'],
+
   // features/settings
   geceCihazaGore: [
     'Cihaz ayarlarına göre ayarla',

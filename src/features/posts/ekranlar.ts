@@ -9,10 +9,13 @@ import { TaslaklarHam } from './lists/TaslaklarHam';
 import { GonderiAlintilamalar } from './page/GonderiAlintilamalar';
 import { GonderiDetaySayfasi } from './page/GonderiDetaySayfasi';
 import { YorumDetaySayfasi } from './page/YorumDetaySayfasi';
+import { KisaVideolarSayfasi } from './short/KisaVideolarSayfasi';
+import { GonderiIstatistikleri } from './stats/GonderiIstatistikleri';
 import { PageVideoEkle } from './video/add/PageVideoEkle';
 import { PageVideolarim } from './video/mine/PageVideolarim';
 
 export const ekranlar: EkranTablosu = {
+  GonderiIstatistikleri: () => GonderiIstatistikleri,
   AlintiEkle: () => AlintiEkleWeb,
   'ileti-paylas': () => IletiPaylasPage,
   'gonderi/[id]': () => GonderiDetaySayfasi,
@@ -23,6 +26,8 @@ export const ekranlar: EkranTablosu = {
   okumalar: () => OkumalarHam,
   kaydedilenler: () => KaydeidlenlerPage,
   taslaklar: () => TaslaklarHam,
+  video: () => KisaVideolarSayfasi,
+  'video/[id]': () => KisaVideolarSayfasi,
   'videolar/ekle': () => PageVideoEkle,
   videolarim: () => PageVideolarim,
 };

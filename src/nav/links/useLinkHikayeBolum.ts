@@ -1,9 +1,9 @@
-import type { HikayeBolumu } from '../../api/kayit/hikaye';
+import type { HikayeBolumLinki } from '../../api/kayit/hikaye';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { seoId } from '../routes/seoId';
 import { useLinkDynamic } from './useLinkDynamic';
 
-type BolumLinki = { item: HikayeBolumu; isReplace?: boolean; onPressEk?: () => void };
+type BolumLinki = { item: HikayeBolumLinki; isReplace?: boolean; onPressEk?: () => void };
 
 /** With `isReplace`, going from chapter to chapter doesn't stack readers. */
 export function useLinkHikayeBolum() {
@@ -12,7 +12,10 @@ export function useLinkHikayeBolum() {
     link(
       'hikaye/[idSeo]/[idSeoBolum]',
       {
-        idSeo: seoId({ seo_adi: item.hikayeSeoAdi, id: item.hikayeId }),
+        // The chapter's own part selects everything, so a story without its id does as well.
+        idSeo: item.hikayeId
+          ? seoId({ seo_adi: item.hikayeSeoAdi, id: item.hikayeId })
+          : item.hikayeSeoAdi,
         idSeoBolum: seoId(item),
       },
       undefined,

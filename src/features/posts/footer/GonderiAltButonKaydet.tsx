@@ -2,6 +2,7 @@ import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { IkonMtKaydetBos } from '../../../ui/icon/ikonlar';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import { GonderiAltButonDikeySade } from './GonderiAltButonDikeySade';
 import { GonderiAltButonSade } from './GonderiAltButonSade';
 import { useGonderiKaydet } from './useGonderiKaydet';
 
@@ -9,8 +10,9 @@ type Props = { gonderi: Gonderi; butonDisable: boolean; uxTuru: UxTuru; styles: 
 
 function GonderiAltButonKaydetHam({ gonderi, butonDisable, uxTuru, styles }: Props) {
   const { isActive, seciliProps, onPress } = useGonderiKaydet({ gonderi, butonDisable });
+  const Buton = uxTuru === 'dikey' ? GonderiAltButonDikeySade : GonderiAltButonSade;
   return (
-    <GonderiAltButonSade
+    <Buton
       IkonR={seciliProps.Ikon ?? IkonMtKaydetBos}
       ikonFontSize={styles.altIkonlar.kaydet}
       title={seciliProps.baslik}

@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** For the pages of a paged list: a phone's list stops at them by itself. */
+export const sayfaYapismasi: ViewStyle = {};

@@ -1,0 +1,4 @@
+type Props = { liste: Record<string, unknown>[] };
+
+/** Will show how the ads of a post do. */
+export const GonderiIstatistiklerReklamlar = (_props: Props) => null;

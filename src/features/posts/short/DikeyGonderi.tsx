@@ -1,0 +1,80 @@
+import { memo, useRef } from 'react';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { sayfaYapismasi } from '../../../device/sayfaYapismasi';
+import { useOrtaGenislik } from '../../../style/getOrtaGenislik';
+import { Kap } from '../../../ui/Kap';
+import type { GonderiIslemleri } from '../card/GonderiIslemRef';
+import { useGonderiKok } from '../card/useGonderiKok';
+import { useGonderiStyle } from '../card/useGonderiStyle';
+import { GonderiReklamButon } from '../stats/GonderiReklamButon';
+import { GonderiVideo } from '../video/GonderiVideo';
+import { DikeyGonderiYazilari } from './DikeyGonderiYazilari';
+import { GonderiAltButonlarDikey } from './GonderiAltButonlarDikey';
+import { useDikeyYukseklik } from './useDikeyYukseklik';
+
+type Props = {
+  gonderiVeri: Gonderi;
+  className?: string;
+  isOnEkran: boolean;
+  isOnEkranaYakin: boolean;
+  /** Too far from the screen to hold a player. */
+  noVideo?: boolean;
+  /** Where it stands: on a topic's page it doesn't name the topic. */
+  uxYer: string;
+};
+
+const UX_TURU = 'dikey';
+
+function DikeyVideo({
+  gonderiVeri: gonderi,
+  className = '',
+  uxYer,
+  noVideo,
+  ...gorunurluk
+}: Props) {
+  const styles = useGonderiStyle(UX_TURU);
+  const height = useDikeyYukseklik();
+  const width = useOrtaGenislik();
+  const gonderiIslemRef = useRef<GonderiIslemleri>(null);
+  const yerine = useGonderiKok({ gonderi, isOnEkran: gorunurluk.isOnEkran, styles });
+  if (yerine) return null;
+  const buyukMu = styles.isDikeyAndBuyuk;
+  const reklamMi = !!gonderi.reklamButon?.tur;
+  const kose = reklamMi ? 'rounded-t-3' : 'rounded-3';
+  return (
+    <Kap
+      className={`self-center ${buyukMu ? 'pv-8' : ''} ${className}`}
+      // Until then a browser would follow a page that the list has still to put in its place.
+      style2={{ width, height, ...(gorunurluk.isOnEkranaYakin && sayfaYapismasi) }}
+    >
+      <Kap className="flex-1 w-full">
+        <Kap className={`flex-1 w-full overflow-hidden bg-siyah-gunduz ${buyukMu ? kose : ''}`}>
+          {!noVideo && (
+            <GonderiVideo
+              ekraniDoldur
+              gonderi={gonderi}
+              uxTuru={UX_TURU}
+              gonderiIslemRef={gonderiIslemRef}
+              {...gorunurluk}
+            />
+          )}
+          <DikeyGonderiYazilari gonderi={gonderi} styles={styles} uxYer={uxYer} />
+        </Kap>
+        <GonderiAltButonlarDikey
+          gonderi={gonderi}
+          uxTuru={UX_TURU}
+          gonderiIslemRef={gonderiIslemRef}
+          styles={styles}
+        />
+      </Kap>
+      {reklamMi && (
+        <GonderiReklamButon uxTuru={UX_TURU} gonderi={gonderi} gonderiIslemRef={gonderiIslemRef} />
+      )}
+    </Kap>
+  );
+}
+
+/** A video post that fills the screen. */
+export const DikeyGonderi = memo((p: Props) =>
+  p.gonderiVeri.turu === 'videolar' ? <DikeyVideo {...p} /> : null,
+);
