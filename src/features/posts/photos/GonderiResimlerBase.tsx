@@ -48,7 +48,9 @@ function GonderiResimlerBaseHam({ resimler, gonderi, onCiftTiklandi, style, uxTu
       <View
         aria-hidden={gizli}
         style={
-          gizli ? gizliStil : { overflow: 'hidden', paddingBottom: Number(style.ogelerDikeyBosluk) * 4 }
+          gizli
+            ? gizliStil
+            : { overflow: 'hidden', paddingBottom: Number(style.ogelerDikeyBosluk) * 4 }
         }
       >
         <GonderiResimler
