@@ -158,6 +158,53 @@ export const ekMetinler = {
 
   // features/goals
 
+  // features/librarian
+  devamSorusu: [
+    'Devam etmek istediğinize emin misiniz?',
+    'Are you sure that you want to go on?',
+    'Davam etmək istədiyinizə əminsiniz?',
+  ],
+  gonderiBildirmeSorusu: [
+    'Bu gönderiyi neden bildirmek istiyorsunuz?',
+    'Why do you want to report this post?',
+    'Bu paylaşımı niyə bildirmək istəyirsiniz?',
+  ],
+  okurBildirmeSorusu: [
+    'Bu okuru neden bildirmek istiyorsunuz?',
+    'Why do you want to report this reader?',
+    'Bu oxucunu niyə bildirmək istəyirsiniz?',
+  ],
+  itiraziGeriAl: ['İTİRAZI GERİ AL', 'WITHDRAW APPEAL', 'ETİRAZI GERİ GÖTÜR'],
+  itirazSonucu: ['İtiraz sonucu', 'Outcome of the appeal', 'Etirazın nəticəsi'],
+  sonuc: ['Sonuç', 'Outcome', 'Nəticə'],
+  okurSikayetEdildi: ['Okur Şikayet Edildi', 'Reader Reported', 'Oxucu Şikayət Edildi'],
+  aciklamaYazmadiniz: [
+    'Açıklama yazmadınız.',
+    'You have not written an explanation.',
+    'İzah yazmadınız.',
+  ],
+  okurBildirmektenVazgec: [
+    'OKURU BİLDİRMEKTEN VAZGEÇ',
+    'WITHDRAW THE REPORT',
+    'OXUCUNU BİLDİRMƏKDƏN İMTİNA ET',
+  ],
+  okurBildirmektenVazgecSorusu: [
+    'Okuru bildirmekten vazgeçmek istediğinize emin misiniz?',
+    'Are you sure that you want to withdraw the report?',
+    'Oxucunu bildirməkdən imtina etmək istədiyinizə əminsiniz?',
+  ],
+  ihlalBilgisi: [
+    'Gönderiniz Topluluk Kurallarımızı ihlal ettiği gerekçesi ile yayından kaldırılmıştır. Böyle bir sorun yaşadığınız için üzgünüz. Gönderinizin kurallarımızı ihlal etmediğini düşünüyorsanız itiraz edebilirsiniz.',
+    'Your post was taken down because it was found to break our Community Rules. We are sorry for the trouble. If you think that it does not break them, you can appeal.',
+    'Paylaşımınız İcma Qaydalarımızı pozduğu üçün yayımdan çıxarılıb. Belə bir problem yaşadığınız üçün üzr istəyirik. Paylaşımınızın qaydalarımızı pozmadığını düşünürsünüzsə, etiraz edə bilərsiniz.',
+  ],
+  ihlalEdilenKural: ['İhlal edilen kural: ', 'Rule broken: ', 'Pozulan qayda: '],
+  toplulukKurallari: ['TOPLULUK KURALLARI', 'COMMUNITY RULES', 'İCMA QAYDALARI'],
+  itirazEt: ['İTİRAZ ET', 'APPEAL', 'ETİRAZ ET'],
+  copZamani: ['Zaman', 'Time', 'Vaxt'],
+  copIslemi: ['İşlem', 'Action', 'Əməliyyat'],
+  gizleButonu: ['GİZLE', 'HIDE', 'GİZLƏT'],
+
   // features/messages
 
   // features/posts/card, body, reports

@@ -23,6 +23,7 @@ const ham = {
   EXPO_PUBLIC_HATA_AYIKLAYANLAR: process.env.EXPO_PUBLIC_HATA_AYIKLAYANLAR,
   EXPO_PUBLIC_PUSH_PROJESI: process.env.EXPO_PUBLIC_PUSH_PROJESI,
   EXPO_PUBLIC_WEB_ARAMA_URL: process.env.EXPO_PUBLIC_WEB_ARAMA_URL,
+  EXPO_PUBLIC_KUTUPHANECILER: process.env.EXPO_PUBLIC_KUTUPHANECILER,
 };
 
 type AyarAdi = keyof typeof ham;
@@ -59,6 +60,15 @@ function pushProjesiOku() {
   return deger;
 }
 
+function kutuphanecilerOku() {
+  const deger = ham.EXPO_PUBLIC_KUTUPHANECILER || '1:mehmet';
+  const [, id, kadi] = /^(\d+):([\w.-]+)$/.exec(deger) ?? [];
+  if (!id || !kadi) {
+    throw new Error(`EXPO_PUBLIC_KUTUPHANECILER: expected id:username, got "${deger}"`);
+  }
+  return { id, kadi, adi: 'Lirevo Kütüphaneciler', resim: '', silinme: '0' };
+}
+
 const yerel = servisAdresi() ?? 'http://127.0.0.1:8123';
 const apiUrl = adresOku('EXPO_PUBLIC_API_URL', yerel);
 // A real service has a site: links that readers share must not lead to this computer.
@@ -91,6 +101,8 @@ export const ayarlar = {
   captchaUrl: adresOku('EXPO_PUBLIC_CAPTCHA_URL', `${apiUrl}/captcha/api.js`),
   /** The app's project at the service that carries notifications to phones. */
   pushProjesi: pushProjesiOku(),
+  /** The account that the librarians answer from. */
+  kutuphanecilerHesabi: kutuphanecilerOku(),
   /** Ids of the members who see debug details in release builds. */
   hataAyiklayanlar: (ham.EXPO_PUBLIC_HATA_AYIKLAYANLAR ?? '').split(',').filter(Boolean),
 } as const;

@@ -70,6 +70,28 @@ export function icTabaGec(ekran: OdakEkran, tab: string, params?: YolParams) {
   }
 }
 
+/**
+ * Closes a screen and `sayi - 1` below it. If the reader has gone on to another, only the screen itself goes, behind
+ * it. Tells whether the reader still saw it.
+ */
+export function ekraniKapat(rotaKey: string | undefined, sayi: number): boolean {
+  const kok = kokDurum();
+  const sekmeler = (kok?.routes[0] as Rota | undefined)?.state?.routes ?? [];
+  const yiginlar = [kok, ...sekmeler.map((sekme) => (sekme as Rota).state)];
+  const yigin = yiginlar.find((durum) => durum?.routes.some(({ key }) => key === rotaKey));
+  if (!rotaKey || !yigin?.key) return false;
+  if (odakEkraniBul()?.rota.key === rotaKey) {
+    kokNavigasyonRef.dispatch({ ...StackActions.pop(sayi), target: yigin.key });
+    return true;
+  }
+  const routes = yigin.routes.filter(({ key }) => key !== rotaKey);
+  if (routes.length) {
+    const durum = { ...yigin, routes, index: routes.length - 1 } as NavigationState;
+    kokNavigasyonRef.dispatch({ ...CommonActions.reset(durum), target: yigin.key });
+  }
+  return false;
+}
+
 type Adim = () => void;
 let kapaninca: Adim | undefined;
 
