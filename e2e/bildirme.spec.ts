@@ -29,7 +29,7 @@ test('the author of a removed post appeals, withdraws the appeal and clears the 
 }) => {
   await ac({ member: 'ayse' });
   await page.getByRole('button', { name: 'Menü' }).first().click();
-  await page.getByText('Daha Fazla').click();
+  await page.getByRole('button', { name: 'Daha Fazla' }).click();
   await page.getByText('Çöp kutusu').click();
   await page.getByText('İTİRAZ ET').click();
   await page.getByRole('textbox').last().fill('Kuralı çiğnemiyor.');

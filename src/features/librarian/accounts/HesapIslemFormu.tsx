@@ -58,7 +58,7 @@ function Form({ okur, butonYazisi, url, nedenler }: Props & { okur: Okur }) {
     <DynamicModalScroll className="flex-1" contentClassName="pb-safe">
       <BaslikV2>{m.okur}</BaslikV2>
       <OkurList veri={okur} disabled isOnEkran={false} />
-      <Kap className="ph-4 pt-4">
+      <Kap className="ph-4 pt-4 gap-3">
         <Input baslik={m.ayarlar.sifre} tipSifre inputFieldRef={sifreRef} onChangeText={setSifre} />
         <InputSelectV2
           baslik={m.okurAskiyaAl.neden}
@@ -68,7 +68,7 @@ function Form({ okur, butonYazisi, url, nedenler }: Props & { okur: Okur }) {
         />
         <Input baslik={m.aciklama} cokluSatir onChangeText={setAciklama} />
         <Buton
-          className="mt-4 self-end"
+          className="mt-1 self-end"
           disabled={loading}
           loading={loading}
           onPress={() => void gonder()}

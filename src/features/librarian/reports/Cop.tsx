@@ -38,7 +38,7 @@ function IhlalKutusu({ veri }: { veri: CopOgesi }) {
   const ek = useEkMetin();
   const hakkinda = useLinkHakkinda();
   const itirazEt = useSabitEkranAc<{ sikayetId?: Sayi; nedenBaslik?: string }>('ItirazEt');
-  const buton = 'flex-1 bg-kirmizi rounded-full border border-beyaz-gunduz';
+  const buton = 'flex-1 rounded-full border border-beyaz-gunduz';
   return (
     <Kap className="rounded-4 p-4 gap-3" style2={uyariZemini}>
       <Yazi fontSize={12} color="beyaz-gunduz">
@@ -60,7 +60,7 @@ function IhlalKutusu({ veri }: { veri: CopOgesi }) {
       <Kap className="flex-row gap-2">
         <Buton
           variant="kirmizi"
-          size="small"
+          size="small-xl"
           className={buton}
           onPress={hakkinda({ seo: 'topluluk-kurallari' })}
         >
@@ -68,7 +68,7 @@ function IhlalKutusu({ veri }: { veri: CopOgesi }) {
         </Buton>
         <Buton
           variant="kirmizi"
-          size="small"
+          size="small-xl"
           className={buton}
           onPress={() => itirazEt({ sikayetId: sikayetid, nedenBaslik })}
         >

@@ -34,6 +34,7 @@ export function OkurSikayetEt(props: YolParams) {
         sagButon={
           yeniMi && (
             <HeaderButon
+              className="pr-4"
               title={loading ? '...' : gonderForm}
               pasif={loading}
               onPress={() => void gonder()}
@@ -41,7 +42,7 @@ export function OkurSikayetEt(props: YolParams) {
           )
         }
       />
-      <Kap className="ph-4 pt-4">
+      <Kap className="ph-4 pt-4 gap-3">
         <Input baslik={okurAskiyaAl.neden} initialValue={kayit.nedenBaslik} disabled />
         <Input
           baslik={aciklama}
