@@ -8,7 +8,7 @@ import { Input } from '../../../forms/Input';
 import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkOkur } from '../../../nav/links/useLinkOkur';
-import { useEkraniKapat } from '../../../nav/page/useEkraniKapat';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
@@ -33,7 +33,7 @@ function Form({ okur, butonYazisi, url, nedenler }: Props & { okur: Okur }) {
   const m = useCeviri('ortak');
   const apiPost = useApiPost();
   const mesajHata = useMesajHata();
-  const kapat = useEkraniKapat();
+  const ekraniBitir = useEkraniBitir();
   const okurLinki = useLinkOkur();
   const sifreRef = useRef<unknown>(null);
   const [sifre, setSifre] = useState('');
@@ -51,8 +51,9 @@ function Form({ okur, butonYazisi, url, nedenler }: Props & { okur: Okur }) {
     const cevap = await apiPost<Cevap>(url, { id: okur.id, sifre, neden, aciklama });
     setLoading(false);
     // The profile below shows what the account was: a fresh one takes its place.
-    if (!cevap.tamam || !kapat(2)) return;
-    okurLinki({ okur: cevap.okur && cevap.okur.kadi !== okur.kadi ? cevap.okur : okur }).onPress();
+    if (!cevap.tamam) return;
+    const yeni = cevap.okur && cevap.okur.kadi !== okur.kadi ? cevap.okur : okur;
+    ekraniBitir({ kapanan: 2, ac: () => okurLinki({ okur: yeni }).onPress() });
   });
   return (
     <DynamicModalScroll className="flex-1" contentClassName="pb-safe">

@@ -8,7 +8,7 @@ import { FormV2 } from '../../../forms/columns/FormV2';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useEkraniKapat } from '../../../nav/page/useEkraniKapat';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
 import type { YolParams } from '../../../nav/routes/YolParams';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
@@ -26,13 +26,13 @@ function GeriAlButonu({ sikayetId }: { sikayetId?: Sayi }) {
   const ek = useEkMetin();
   const apiGet = useApiGet();
   const mesajHata = useMesajHata();
-  const kapat = useEkraniKapat();
+  const ekraniBitir = useEkraniBitir();
   const [loading, setLoading] = useState(false);
   const geriAl = useNonReactiveCallback(async () => {
     if (loading) return mesajHata(`${lutfenBekleyiniz}.`);
     setLoading(true);
     await apiGet('gonderiBildirItirazSil', { id: sikayetId });
-    kapat();
+    ekraniBitir({ kapanan: 1 });
     setLoading(false);
   });
   const sor = () =>
@@ -60,7 +60,7 @@ type Itiraz = { sikayetId?: Sayi; nedenBaslik?: string };
 function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
   const { aciklama, okurAskiyaAl } = useCeviri('ortak');
   const ek = useEkMetin();
-  const kapat = useEkraniKapat();
+  const ekraniBitir = useEkraniBitir();
   return (
     <FormV2
       bilgiUrl="gonderiBildirItirazBilgi"
@@ -104,7 +104,7 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
           <Kap className="ph-4 pv-2">{buton}</Kap>
         )
       }
-      onSubmitBasarili={() => kapat()}
+      onSubmitBasarili={() => ekraniBitir({ kapanan: 1 })}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { FormV2 } from '../../../forms/columns/FormV2';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkraniKapat } from '../../../nav/page/useEkraniKapat';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
 import type { YolParams } from '../../../nav/routes/YolParams';
 import { Kap } from '../../../ui/Kap';
@@ -10,7 +10,7 @@ import type { GonderiBildirimi } from './SikayetNedenleri';
 
 function SikayetEtForm({ islemId, nedenId, nedenBaslik }: GonderiBildirimi) {
   const { aciklama, okurAskiyaAl } = useCeviri('ortak');
-  const kapat = useEkraniKapat();
+  const ekraniBitir = useEkraniBitir();
   const gizli = { hidden: true, required: true };
   return (
     <FormV2
@@ -33,7 +33,7 @@ function SikayetEtForm({ islemId, nedenId, nedenBaslik }: GonderiBildirimi) {
         }),
       ]}
       // The list of reasons goes with the form.
-      onSubmitBasarili={() => kapat(2)}
+      onSubmitBasarili={() => ekraniBitir({ kapanan: 2 })}
     />
   );
 }

@@ -5,7 +5,7 @@ import { useApiGet } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkraniKapat } from '../../../nav/page/useEkraniKapat';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 
 /** A reason to report a post or a reader for. */
@@ -19,7 +19,7 @@ export function useBildirmeNedenleri(yol: string, id: unknown) {
   const apiGet = useApiGet();
   const mesajHata = useMesajHata();
   const { mesajYaz } = useCeviri('ortak');
-  const kapat = useEkraniKapat();
+  const ekraniBitir = useEkraniBitir();
   const [durum, setDurum] = useState<Durum>({ yukleniyor: true });
 
   const yukle = useNonReactiveCallback(async () => {
@@ -27,7 +27,7 @@ export function useBildirmeNedenleri(yol: string, id: unknown) {
     const cevap = await apiGet<Cevap>(`${yol}?id=${encodeURIComponent(String(id ?? ''))}`);
     if (cevap.hata) {
       mesajHata(mesajYaz.baslik);
-      if (!cevap.hataMesaji) return void kapat();
+      if (!cevap.hataMesaji) return ekraniBitir({ kapanan: 1 });
       return setDurum({ yukleniyor: false, hataMesaji: cevap.hataMesaji });
     }
     const { nedenler } = cevap;

@@ -7,7 +7,7 @@ import { platformAlert } from '../../../device/platformAlert';
 import { klavyeKapat } from '../../../forms/klavyeKapat';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useEkraniKapat } from '../../../nav/page/useEkraniKapat';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 
 export type OkurSikayeti = {
@@ -28,7 +28,7 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
   const { evet, hayir } = useCeviri('gonderiler');
   const ek = useEkMetin();
   const mesajHata = useMesajHata();
-  const kapat = useEkraniKapat();
+  const ekraniBitir = useEkraniBitir();
   const [kayit, setKayit] = useState(ilk);
   const [loading, setLoading] = useState(false);
   const [loaded, setLoaded] = useState(!ilk.sikayetId);
@@ -42,8 +42,7 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
     if (!ilk.sikayetId) return;
     const cevap = await apiGet<ApiCevabi & OkurSikayeti>('okurBildirCek', { id: ilk.sikayetId });
     if (cevap.hata) {
-      if (kapat()) hataGoster(cevap.hataMesaji);
-      return;
+      return ekraniBitir({ kapanan: 1, ac: () => hataGoster(cevap.hataMesaji) });
     }
     const { aciklama, durum, sonuc, nedenBaslik } = cevap;
     setKayit((eski) => ({ ...eski, aciklama, durum, sonuc, nedenBaslik }));
@@ -67,14 +66,14 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
     setLoading(false);
     if (cevap.hata) return hataGoster(cevap.hataMesaji);
     setKayit((eski) => ({ ...eski, sikayetId: cevap.id }));
-    kapat(2);
+    ekraniBitir({ kapanan: 2 });
   });
 
   const sil = useNonReactiveCallback(async () => {
     if (silmeLoading) return;
     setSilmeLoading(true);
     const cevap = await apiGet('okurBildirSil', { id: kayit.sikayetId });
-    if (!cevap.hata) return void kapat();
+    if (!cevap.hata) return ekraniBitir({ kapanan: 1 });
     hataGoster(cevap.hataMesaji);
     setSilmeLoading(false);
   });
