@@ -157,6 +157,66 @@ export const ekMetinler = {
   enEskiler: ['En eskiler', 'Oldest', 'Ən köhnələr'],
 
   // features/goals
+  kareGoruntu: ['Kare', 'Square', 'Kvadrat'],
+  dikeyGoruntu: ['Dikey', 'Portrait', 'Şaquli'],
+  goruntuIzniYok: [
+    'Lütfen kamera ve fotoğralara erişim izni veriniz.',
+    'Please allow access to the camera and the photos.',
+    'Zəhmət olmasa kamera və şəkillərə giriş icazəsi verin.',
+  ],
+
+  // features/librarian
+  istek: ['İstek', 'Request', 'İstək'],
+  ilgiliKitap: ['İlgili Kitap', 'About the book', 'Əlaqəli Kitab'],
+  ilgiliYazar: ['İlgili Yazar', 'About the author', 'Əlaqəli Müəllif'],
+  istekSahibi: ['İstek Sahibi', 'Asked by', 'İstək Sahibi'],
+  cozumlenenler: ['Çözümlenenler', 'Solved', 'Həll olunanlar'],
+  okurIstekleri: ['Okur İstekleri', "Readers' requests", 'Oxucu İstəkləri'],
+  istekGonder: ['İstek Gönder', 'Send a request', 'İstək Göndər'],
+  eksikBaskiBildir: ['Eksik baskı bildir', 'Report a missing edition', 'Çatışmayan nəşri bildir'],
+  eksikBilgiBildir: [
+    'Eksik veya hatalı bilgi bildir',
+    'Report missing or wrong information',
+    'Çatışmayan və ya səhv məlumatı bildir',
+  ],
+  kitabinBasligi: ['Kitabın başlığı', 'Title of the book', 'Kitabın başlığı'],
+  kitabinYazari: ['Yazar', 'Author', 'Müəllif'],
+  sayfaSayisi: ['Sayfa sayısı', 'Number of pages', 'Səhifə sayı'],
+  aciklamaYaziniz: [
+    'Lütfen bir açıklama yazınız.',
+    'Please write a description.',
+    'Zəhmət olmasa açıqlama yazın.',
+  ],
+  istekOlusturuldu: ['İstek Oluşturuldu', 'Request sent', 'İstək Yaradıldı'],
+  istekOlusturulduBilgi: [
+    'İsteğiniz gönüllü kütüphanecilerimiz tarafından kısa bir sürede işlenecektir.',
+    'Our volunteer librarians will see to your request soon.',
+    'İstəyiniz könüllü kitabxanaçılarımız tərəfindən qısa müddətdə işlənəcəkdir.',
+  ],
+  isteklerimeGit: ['İsteklerime Git', 'See my requests', 'İstəklərimə get'],
+  kutuphanecilikBasvurusu: [
+    'Kütüphanecilik Başvurusu',
+    'Apply as a librarian',
+    'Kitabxanaçılıq Müraciəti',
+  ],
+  basvuruBilgi: [
+    "Lütfen en az birkaç cümleden oluşan ve Lirevo'da neden kütüphaneci olmak istediğinizi açıklayan bir başvuru yazısı yazın.",
+    'Please write at least a few sentences about why you want to be a librarian at Lirevo.',
+    "Zəhmət olmasa Lirevo'da niyə kitabxanaçı olmaq istədiyinizi bir neçə cümlə ilə yazın.",
+  ],
+  basvuruYap: ['BAŞVURU YAP', 'APPLY', 'MÜRACİƏT ET'],
+  basvurumuKaldir: ['BAŞVURUMU KALDIR', 'WITHDRAW MY APPLICATION', 'MÜRACİƏTİMİ SİL'],
+  onaylaBaslik: ['Onayla', 'Confirm', 'Təsdiqlə'],
+  devamEdilsinMi: [
+    'Devam etmek istedğinize emin misiniz?',
+    'Are you sure that you want to go on?',
+    'Davam etmək istədiyinizə əminsiniz?',
+  ],
+  formGeriGeldi: [
+    'Kaydetmediğiniz bilgiler geri getirildi.',
+    'What you had not saved is back.',
+    'Yadda saxlamadığınız məlumatlar geri qaytarıldı.',
+  ],
 
   // features/messages
 
@@ -491,6 +551,40 @@ export const ekMetinler = {
   dahaFazlaBilgi: ['Daha fazla bilgi', 'Learn more', 'Daha çox məlumat'],
   mesajiniz: ['Mesajınız...', 'Your message...', 'Mesajınız...'],
 
+  // features/stories
+  okumayaBasla: ['Okumaya Başla', 'Start Reading', 'Oxumağa Başla'],
+  okumayaDevamEt: ['Okumaya Devam Et', 'Continue Reading', 'Oxumağa Davam Et'],
+  tamamlandi: ['Tamamlandı', 'Finished', 'Tamamlandı'],
+  devamEdiyor: ['Devam Ediyor', 'Ongoing', 'Davam Edir'],
+  hikayeKaldirmaUyarisi: [
+    'Birden fazla hikayenizin yayından kaldırılması, hikaye paylaşımınızın engellenmesine, hesabınızın kapanmasına neden olabilir.',
+    'If several of your stories are taken down, you may lose the right to publish stories, or your account.',
+    'Bir neçə hekayənizin yayımdan çıxarılması hekayə paylaşmağınızın dayandırılmasına, hesabınızın bağlanmasına səbəb ola bilər.',
+  ],
+  sikayetSebebi: ['Şikayet Sebebi', 'Reason', 'Şikayət Səbəbi'],
+  sikayetSebebiSecin: [
+    'Lütfen bir şikayet sebebi seçiniz',
+    'Please choose a reason',
+    'Zəhmət olmasa, şikayət səbəbini seçin',
+  ],
+  sikayetiAciklayin: [
+    'Lütfen şikayetinizi açıklayınız',
+    'Please explain your complaint',
+    'Zəhmət olmasa, şikayətinizi izah edin',
+  ],
+  hikayeKesfetmeAyarlari: [
+    'Hikaye Keşfetme Ayarları',
+    'Story Discovery Settings',
+    'Hekayə Kəşfi Ayarları',
+  ],
+  yetiskinIcerigi: ['Yetişkin İçeriği', 'Adult Content', 'Yetkin Məzmunu'],
+  yetiskinIcerigiBilgi: [
+    'Yetişkin hikayeler, müstehcen, şiddet ya da benzeri öğeler içerebilir. Bu ayarı açarsanız arama, keşfet ve önerilerde yetişkin içerikler de görebilirsiniz.',
+    'Adult stories may hold explicit, violent or similar matter. If you turn this on, you may see them in search, discovery and suggestions.',
+    'Yetkin hekayələrində ədəbsiz, zorakı və ya bənzər məqamlar ola bilər. Bu ayarı açsanız, axtarış, kəşf və təkliflərdə belə məzmun da görə bilərsiniz.',
+  ],
+  hikayeKategorisi: ['Hikaye kategorisi', 'Story category', 'Hekayə kateqoriyası'],
+
   // features/settings
   geceCihazaGore: [
     'Cihaz ayarlarına göre ayarla',
@@ -511,6 +605,34 @@ export const ekMetinler = {
   ],
 
   // features/stories
+  hikayeyiYayinla: ['Hikayeyi Yayınla', 'Publish the Story', 'Hekayəni Yayımla'],
+  hikayeyiTaslakYap: ['Hikayeyi Taslak Yap', 'Make the Story a Draft', 'Hekayəni Qaralama Et'],
+  hikayeYayinOnayi: [
+    'Bu hikayenin sizin özgün çalışmanız olduğunu, şayet özgün çalışmanız değilse gerekli izinleri alarak yayınladığınızı onaylıyor musunuz? Aksi takdirde, hikayeniz silinebilir ve hesabınız kapatılabilir. Olası bir hukuki ihlal durumunda sorumluluk size aittir.',
+    'Do you confirm that this story is your own original work or, if it is not, that you publish it with the permissions needed? Otherwise your story may be deleted and your account closed. You are responsible for any breach of the law.',
+    'Bu hekayənin sizin orijinal əsəriniz olduğunu, əks halda lazımi icazələri alaraq yayımladığınızı təsdiqləyirsiniz? Əks təqdirdə hekayəniz silinə və hesabınız bağlana bilər. Mümkün hüquqi pozuntuya görə məsuliyyət sizə aiddir.',
+  ],
+  hikayeTaslakOnayi: [
+    'Hikayeyi taslak yaparak yayından kaldırmak istediğinize emin misiniz?',
+    'Are you sure that you want to make the story a draft and take it off publication?',
+    'Hekayəni qaralama edərək yayımdan çıxarmaq istədiyinizə əminsiniz?',
+  ],
+  tamamlandiIsaretle: [
+    "'Tamamlandı' olarak işaretle",
+    "Mark as 'Completed'",
+    "'Tamamlandı' kimi işarələ",
+  ],
+  devamEdiyorIsaretle: [
+    "'Devam Ediyor' olarak işaretle",
+    "Mark as 'Ongoing'",
+    "'Davam Edir' kimi işarələ",
+  ],
+  hikayeyiSil: ['Hikayeyi Sil', 'Delete the Story', 'Hekayəni Sil'],
+  hikayeSilOnayi: [
+    'Hikayeyi kalıcı olarak silmek istediğinize emin misiniz?',
+    'Are you sure that you want to delete the story for good?',
+    'Hekayəni həmişəlik silmək istədiyinizə əminsiniz?',
+  ],
 
   // features/settings
   mesajAyarlari: ['Mesaj Ayarları', 'Message Settings', 'Mesaj Tənzimləmələri'],

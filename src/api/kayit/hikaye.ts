@@ -46,7 +46,7 @@ export type Hikaye = {
   /** Chapters that are new to the member. */
   yeniBolumSayisi?: Sayi;
   /** The chapter that the read button opens; `sira` counts from 1. */
-  okuItem?: Partial<HikayeBolumLinki> & { sira?: Sayi };
+  okuItem?: HikayeBolumLinki & { sira?: Sayi };
   uyarilar?: string[];
   /** Why the story was taken off publication. */
   redSebepBaslik?: string;
@@ -113,4 +113,6 @@ export type HikayemItem = {
   redSebepBaslik?: string;
   redSebepAciklama?: string;
   bolumler?: HikayeBolumOzet[];
+  /** Deleted since the list was loaded. */
+  gizleRender?: boolean;
 };

@@ -8,7 +8,7 @@ import { kadiYazisi } from '../../base/kadiYazisi';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { useKonuBilgi } from '../../lists/useKonuBilgi';
-import { KitapResmi } from '../../media/KitapResmi';
+import { HikayeResim } from '../../media/HikayeResim';
 import { KonuResim } from '../../media/KonuResim';
 import { OkurResmi } from '../../media/OkurResmi';
 import {
@@ -87,7 +87,7 @@ export function HikayeItemLight({ item }: { item: Partial<Hikaye> }) {
   const okunmaYazisi = `${numberToWords(nu(item.sayiOkunma))} ${okunma}`;
   return (
     <Kap className="flex-1 flex-row items-center gap-3">
-      <KitapResmi r={item.resim} w={icerilListLightResimGen} alt={item.baslik} />
+      <HikayeResim item={item} width={icerilListLightResimGen} />
       <Kap className="flex-1">
         <Yazi fm tekSatir>
           {item.baslik}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { ListeSatiri, RenderItemBilgisi } from '../../../lists/listeTurleri';
 import { AlisverisKitap } from '../../books/page/prices/AlisverisKitap';
 import { GonderiBirlesikHam } from '../../feed/GonderiBirlesik';
-import { HikayeItem } from '../../stories/HikayeItem';
+import { HikayeItem } from '../../stories/cards/HikayeItem';
 import { OkurKitaplarGenelBakis } from './library/OkurKitaplarGenelBakis';
 import { OkurTakipOnerileriLazy } from './OkurTakipOnerileriLazy';
 import type { ProfilOkuru } from './profilOkuru';

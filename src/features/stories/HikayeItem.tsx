@@ -1,2 +1,0 @@
-/** Will show a story in a list. */
-export const HikayeItem = (_props: { item: object; uxTuru?: string }) => null;
