@@ -254,6 +254,113 @@ export const ekMetinler = {
   enEskiler: ['En eskiler', 'Oldest', 'Ən köhnələr'],
 
   // features/goals
+  kareGoruntu: ['Kare', 'Square', 'Kvadrat'],
+  dikeyGoruntu: ['Dikey', 'Portrait', 'Şaquli'],
+  goruntuIzniYok: [
+    'Lütfen kamera ve fotoğralara erişim izni veriniz.',
+    'Please allow access to the camera and the photos.',
+    'Zəhmət olmasa kamera və şəkillərə giriş icazəsi verin.',
+  ],
+
+  // features/librarian
+  istek: ['İstek', 'Request', 'İstək'],
+  ilgiliKitap: ['İlgili Kitap', 'About the book', 'Əlaqəli Kitab'],
+  ilgiliYazar: ['İlgili Yazar', 'About the author', 'Əlaqəli Müəllif'],
+  istekSahibi: ['İstek Sahibi', 'Asked by', 'İstək Sahibi'],
+  cozumlenenler: ['Çözümlenenler', 'Solved', 'Həll olunanlar'],
+  okurIstekleri: ['Okur İstekleri', "Readers' requests", 'Oxucu İstəkləri'],
+  istekGonder: ['İstek Gönder', 'Send a request', 'İstək Göndər'],
+  eksikBaskiBildir: ['Eksik baskı bildir', 'Report a missing edition', 'Çatışmayan nəşri bildir'],
+  eksikBilgiBildir: [
+    'Eksik veya hatalı bilgi bildir',
+    'Report missing or wrong information',
+    'Çatışmayan və ya səhv məlumatı bildir',
+  ],
+  kitabinBasligi: ['Kitabın başlığı', 'Title of the book', 'Kitabın başlığı'],
+  kitabinYazari: ['Yazar', 'Author', 'Müəllif'],
+  sayfaSayisi: ['Sayfa sayısı', 'Number of pages', 'Səhifə sayı'],
+  aciklamaYaziniz: [
+    'Lütfen bir açıklama yazınız.',
+    'Please write a description.',
+    'Zəhmət olmasa açıqlama yazın.',
+  ],
+  istekOlusturuldu: ['İstek Oluşturuldu', 'Request sent', 'İstək Yaradıldı'],
+  istekOlusturulduBilgi: [
+    'İsteğiniz gönüllü kütüphanecilerimiz tarafından kısa bir sürede işlenecektir.',
+    'Our volunteer librarians will see to your request soon.',
+    'İstəyiniz könüllü kitabxanaçılarımız tərəfindən qısa müddətdə işlənəcəkdir.',
+  ],
+  isteklerimeGit: ['İsteklerime Git', 'See my requests', 'İstəklərimə get'],
+  kutuphanecilikBasvurusu: [
+    'Kütüphanecilik Başvurusu',
+    'Apply as a librarian',
+    'Kitabxanaçılıq Müraciəti',
+  ],
+  basvuruBilgi: [
+    "Lütfen en az birkaç cümleden oluşan ve Lirevo'da neden kütüphaneci olmak istediğinizi açıklayan bir başvuru yazısı yazın.",
+    'Please write at least a few sentences about why you want to be a librarian at Lirevo.',
+    "Zəhmət olmasa Lirevo'da niyə kitabxanaçı olmaq istədiyinizi bir neçə cümlə ilə yazın.",
+  ],
+  basvuruYap: ['BAŞVURU YAP', 'APPLY', 'MÜRACİƏT ET'],
+  basvurumuKaldir: ['BAŞVURUMU KALDIR', 'WITHDRAW MY APPLICATION', 'MÜRACİƏTİMİ SİL'],
+  onaylaBaslik: ['Onayla', 'Confirm', 'Təsdiqlə'],
+  devamEdilsinMi: [
+    'Devam etmek istedğinize emin misiniz?',
+    'Are you sure that you want to go on?',
+    'Davam etmək istədiyinizə əminsiniz?',
+  ],
+  formGeriGeldi: [
+    'Kaydetmediğiniz bilgiler geri getirildi.',
+    'What you had not saved is back.',
+    'Yadda saxlamadığınız məlumatlar geri qaytarıldı.',
+  ],
+
+  // features/librarian
+  devamSorusu: [
+    'Devam etmek istediğinize emin misiniz?',
+    'Are you sure that you want to go on?',
+    'Davam etmək istədiyinizə əminsiniz?',
+  ],
+  gonderiBildirmeSorusu: [
+    'Bu gönderiyi neden bildirmek istiyorsunuz?',
+    'Why do you want to report this post?',
+    'Bu paylaşımı niyə bildirmək istəyirsiniz?',
+  ],
+  okurBildirmeSorusu: [
+    'Bu okuru neden bildirmek istiyorsunuz?',
+    'Why do you want to report this reader?',
+    'Bu oxucunu niyə bildirmək istəyirsiniz?',
+  ],
+  itiraziGeriAl: ['İTİRAZI GERİ AL', 'WITHDRAW APPEAL', 'ETİRAZI GERİ GÖTÜR'],
+  itirazSonucu: ['İtiraz sonucu', 'Outcome of the appeal', 'Etirazın nəticəsi'],
+  sonuc: ['Sonuç', 'Outcome', 'Nəticə'],
+  okurSikayetEdildi: ['Okur Şikayet Edildi', 'Reader Reported', 'Oxucu Şikayət Edildi'],
+  aciklamaYazmadiniz: [
+    'Açıklama yazmadınız.',
+    'You have not written an explanation.',
+    'İzah yazmadınız.',
+  ],
+  okurBildirmektenVazgec: [
+    'OKURU BİLDİRMEKTEN VAZGEÇ',
+    'WITHDRAW THE REPORT',
+    'OXUCUNU BİLDİRMƏKDƏN İMTİNA ET',
+  ],
+  okurBildirmektenVazgecSorusu: [
+    'Okuru bildirmekten vazgeçmek istediğinize emin misiniz?',
+    'Are you sure that you want to withdraw the report?',
+    'Oxucunu bildirməkdən imtina etmək istədiyinizə əminsiniz?',
+  ],
+  ihlalBilgisi: [
+    'Gönderiniz Topluluk Kurallarımızı ihlal ettiği gerekçesi ile yayından kaldırılmıştır. Böyle bir sorun yaşadığınız için üzgünüz. Gönderinizin kurallarımızı ihlal etmediğini düşünüyorsanız itiraz edebilirsiniz.',
+    'Your post was taken down because it was found to break our Community Rules. We are sorry for the trouble. If you think that it does not break them, you can appeal.',
+    'Paylaşımınız İcma Qaydalarımızı pozduğu üçün yayımdan çıxarılıb. Belə bir problem yaşadığınız üçün üzr istəyirik. Paylaşımınızın qaydalarımızı pozmadığını düşünürsünüzsə, etiraz edə bilərsiniz.',
+  ],
+  ihlalEdilenKural: ['İhlal edilen kural: ', 'Rule broken: ', 'Pozulan qayda: '],
+  toplulukKurallari: ['TOPLULUK KURALLARI', 'COMMUNITY RULES', 'İCMA QAYDALARI'],
+  itirazEt: ['İTİRAZ ET', 'APPEAL', 'ETİRAZ ET'],
+  copZamani: ['Zaman', 'Time', 'Vaxt'],
+  copIslemi: ['İşlem', 'Action', 'Əməliyyat'],
+  gizleButonu: ['GİZLE', 'HIDE', 'GİZLƏT'],
 
   // features/messages
 
@@ -642,6 +749,34 @@ export const ekMetinler = {
   ],
 
   // features/stories
+  hikayeyiYayinla: ['Hikayeyi Yayınla', 'Publish the Story', 'Hekayəni Yayımla'],
+  hikayeyiTaslakYap: ['Hikayeyi Taslak Yap', 'Make the Story a Draft', 'Hekayəni Qaralama Et'],
+  hikayeYayinOnayi: [
+    'Bu hikayenin sizin özgün çalışmanız olduğunu, şayet özgün çalışmanız değilse gerekli izinleri alarak yayınladığınızı onaylıyor musunuz? Aksi takdirde, hikayeniz silinebilir ve hesabınız kapatılabilir. Olası bir hukuki ihlal durumunda sorumluluk size aittir.',
+    'Do you confirm that this story is your own original work or, if it is not, that you publish it with the permissions needed? Otherwise your story may be deleted and your account closed. You are responsible for any breach of the law.',
+    'Bu hekayənin sizin orijinal əsəriniz olduğunu, əks halda lazımi icazələri alaraq yayımladığınızı təsdiqləyirsiniz? Əks təqdirdə hekayəniz silinə və hesabınız bağlana bilər. Mümkün hüquqi pozuntuya görə məsuliyyət sizə aiddir.',
+  ],
+  hikayeTaslakOnayi: [
+    'Hikayeyi taslak yaparak yayından kaldırmak istediğinize emin misiniz?',
+    'Are you sure that you want to make the story a draft and take it off publication?',
+    'Hekayəni qaralama edərək yayımdan çıxarmaq istədiyinizə əminsiniz?',
+  ],
+  tamamlandiIsaretle: [
+    "'Tamamlandı' olarak işaretle",
+    "Mark as 'Completed'",
+    "'Tamamlandı' kimi işarələ",
+  ],
+  devamEdiyorIsaretle: [
+    "'Devam Ediyor' olarak işaretle",
+    "Mark as 'Ongoing'",
+    "'Davam Edir' kimi işarələ",
+  ],
+  hikayeyiSil: ['Hikayeyi Sil', 'Delete the Story', 'Hekayəni Sil'],
+  hikayeSilOnayi: [
+    'Hikayeyi kalıcı olarak silmek istediğinize emin misiniz?',
+    'Are you sure that you want to delete the story for good?',
+    'Hekayəni həmişəlik silmək istədiyinizə əminsiniz?',
+  ],
 
   // features/settings
   mesajAyarlari: ['Mesaj Ayarları', 'Message Settings', 'Mesaj Tənzimləmələri'],

@@ -25,6 +25,9 @@ const ham = {
   EXPO_PUBLIC_HATA_AYIKLAYANLAR: process.env.EXPO_PUBLIC_HATA_AYIKLAYANLAR,
   EXPO_PUBLIC_PUSH_PROJESI: process.env.EXPO_PUBLIC_PUSH_PROJESI,
   EXPO_PUBLIC_WEB_ARAMA_URL: process.env.EXPO_PUBLIC_WEB_ARAMA_URL,
+  EXPO_PUBLIC_KUTUPHANECILER: process.env.EXPO_PUBLIC_KUTUPHANECILER,
+  EXPO_PUBLIC_REHBER_URL: process.env.EXPO_PUBLIC_REHBER_URL,
+  EXPO_PUBLIC_REHBER_YAZARI: process.env.EXPO_PUBLIC_REHBER_YAZARI,
 };
 
 type AyarAdi = keyof typeof ham;
@@ -67,6 +70,14 @@ function pushProjesiOku() {
   return deger;
 }
 
+/** A reader's account, as links to profiles take it. */
+function hesapOku(ad: AyarAdi, adi: string) {
+  const deger = ham[ad] || '1:mehmet';
+  const [, id, kadi] = /^(\d+):([\w.-]+)$/.exec(deger) ?? [];
+  if (!id || !kadi) throw new Error(`${ad}: expected id:username, got "${deger}"`);
+  return { id, kadi, adi, resim: '', silinme: '0' };
+}
+
 const yerel = servisAdresi() ?? 'http://127.0.0.1:8123';
 const apiUrl = adresOku('EXPO_PUBLIC_API_URL', yerel);
 // A real service has a site: links that readers share must not lead to this computer.
@@ -103,6 +114,11 @@ export const ayarlar = {
   captchaUrl: adresOku('EXPO_PUBLIC_CAPTCHA_URL', `${apiUrl}/captcha/api.js`),
   /** The app's project at the service that carries notifications to phones. */
   pushProjesi: pushProjesiOku(),
+  /** The account that the librarians answer from. */
+  kutuphanecilerHesabi: hesapOku('EXPO_PUBLIC_KUTUPHANECILER', 'Lirevo Kütüphaneciler'),
+  /** The librarians' guide, and who wrote it. */
+  kutuphaneRehberiUrl: adresOku('EXPO_PUBLIC_REHBER_URL', `${siteUrl}/rehber`),
+  rehberModeratoru: hesapOku('EXPO_PUBLIC_REHBER_YAZARI', ''),
   /** Ids of the members who see debug details in release builds. */
   hataAyiklayanlar: (ham.EXPO_PUBLIC_HATA_AYIKLAYANLAR ?? '').split(',').filter(Boolean),
 } as const;

@@ -38,7 +38,12 @@ export function odakEkraniBul(): OdakEkran | undefined {
   const ust = odak(kok);
   if (!kok || !ust) return undefined;
   if (kok.index > 0) return { rota: ust, yiginKey: kok.key, modalMi: true };
-  const yigin = odak(ust.state)?.state;
+  return sekmeEkraniBul();
+}
+
+/** The page of the open tab, also while modals lie over it. */
+export function sekmeEkraniBul(): OdakEkran | undefined {
+  const yigin = odak((kokDurum()?.routes[0] as Rota | undefined)?.state)?.state;
   const rota = odak(yigin);
   return rota && { rota, yiginKey: yigin?.key, modalMi: false };
 }
@@ -68,6 +73,34 @@ export function icTabaGec(ekran: OdakEkran, tab: string, params?: YolParams) {
   } else {
     ekranParamlariniAyarla(ekran, { [ilkTabParami]: tab });
   }
+}
+
+/** Forms that stay when a reply closes the screens above them: they may be half filled. */
+const kalanFormlar = new Set(['KitapEkle', 'YazarEkle']);
+
+function yiginiBul(durum: Durum | undefined, rotaKey: string): Durum | undefined {
+  if (!durum || durum.routes.some(({ key }) => key === rotaKey)) return durum;
+  for (const { state } of durum.routes as Rota[]) {
+    const yigin = state && yiginiBul(state, rotaKey);
+    if (yigin) return yigin;
+  }
+  return undefined;
+}
+
+/** Closes a screen, wherever it lies, and up to `sayi - 1` of those under it. */
+export function ekraniKapat(rotaKey: string | undefined, sayi = 1) {
+  const yigin = rotaKey ? yiginiBul(kokDurum(), rotaKey) : undefined;
+  const rotalar = (yigin?.routes ?? []) as Rota[];
+  const sira = rotalar.findIndex(({ key }) => key === rotaKey);
+  if (!yigin?.key || sira < 1 || sayi < 1) return;
+  const alttakiler = rotalar.slice(1, sira).reverse();
+  const formSirasi = alttakiler.findIndex((rota) => kalanFormlar.has(ekranSayfasi(rota)));
+  const enCok = 1 + (formSirasi < 0 ? alttakiler.length : formSirasi);
+  kokNavigasyonRef.dispatch({
+    ...StackActions.pop(Math.min(sayi, enCok)),
+    source: rotaKey,
+    target: yigin.key,
+  });
 }
 
 type Adim = () => void;

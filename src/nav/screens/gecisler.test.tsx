@@ -11,8 +11,10 @@ import { store } from '../../state/store';
 import type { AlertModalIstegi } from '../../ui/message/alert';
 import { useDrawerSwipeDisabled } from '../drawer/DrawerSwipeProvider';
 import { type LinkYap, useLinkDynamic } from '../links/useLinkDynamic';
+import { useLinkModal } from '../links/useLinkModal';
 import { ekranYolu, kokNavigasyonRef } from '../page/kokNavigasyon';
 import { sayfaBox } from '../page/sayfaBox';
+import { useEkraniBitir } from '../page/useEkraniBitir';
 import { useGeriDurdur } from '../page/useGeriDurdur';
 import { useGetRouterCache } from '../page/useGetRouterCache';
 import { useListeTabGetItem } from '../page/useListeTabGetItem';
@@ -20,11 +22,14 @@ import { ListeTab } from '../tabs/ListeTab';
 import { RouterNativeBase } from './RouterNativeBase';
 
 let mockLink: LinkYap;
+let mockSabit: ReturnType<typeof useLinkModal>;
+let mockBitir: ReturnType<typeof useEkraniBitir>;
 let mockSoru: AlertModalIstegi | undefined;
 let mockKaydirmaKapali: boolean;
 
 const MockAkis = () => {
   mockLink = useLinkDynamic();
+  mockSabit = useLinkModal(false);
   return <Text>akış</Text>;
 };
 const MockOkur = () => (
@@ -37,6 +42,11 @@ const MockYorum = () => {
 const MockTaslak = () => {
   useGeriDurdur(true);
   return <Text>taslak</Text>;
+};
+
+const MockIslem = () => {
+  mockBitir = useEkraniBitir();
+  return <Text>işlem</Text>;
 };
 
 const MockSekme = () => <Text>sekme: {useListeTabGetItem().tabSeo}</Text>;
@@ -61,6 +71,7 @@ const mockEkranlar = new Map<string, ComponentType>([
   ['yorum/[id]', MockYorum],
   ['ileti-paylas', MockTaslak],
   ['[id]/takip', MockTakip],
+  ['IstekCozumle', MockIslem],
   ['videolarim', MockBozuk],
   ['konular/olustur', MockBozuk],
   ['hikayeler', MockBozukSekmeli],
@@ -191,6 +202,32 @@ const durumlar: [durum: string, linkler: Link[], acik: string][] = [
 test.each(durumlar)('%s', async (_durum, linkler, acik) => {
   for (const link of linkler) await bas(...link);
   expect(acikSayfalar()).toBe(acik);
+});
+
+const okur: Link = ['[id]', { id: 'can' }];
+const gonderi: Link = ['gonderi/[id]', { id: 5 }, null, { nativeForceAltTab: 'KonuUst' }];
+const sonuclar: [durum: string, alttaki: Link | 'KitapEkle', sonraki: Link[], acik: string][] = [
+  ['in front takes the page under it along', kitapA, [], 'akis > kitap/b--2'],
+  ['leaves a half-filled form in place', 'KitapEkle', [], 'akis > KitapEkle > kitap/b--2'],
+  ['behind another page only closes', kitapA, [okur], 'akis > kitap/a--1 > can'],
+  ['behind another tab only closes', kitapA, [gonderi], 'konular > gonderi/5'],
+];
+test.each(sonuclar)('a screen that its reply ends %s', async (_durum, alttaki, sonraki, acik) => {
+  if (alttaki === 'KitapEkle') await act(async () => void mockSabit({ href: alttaki }));
+  else await bas(...alttaki);
+  await act(async () => void mockSabit({ href: 'IstekCozumle' }));
+  for (const link of sonraki) await bas(...link);
+  await act(async () => mockBitir({ kapanan: 2, ac: () => mockLink(...kitapB).onPress() }));
+  expect(acikSayfalar()).toBe(acik);
+  expect(screen.queryByText('işlem')).toBeNull();
+});
+
+test('a reply that comes after its screen was left opens and closes nothing', async () => {
+  await bas(...kitapA);
+  await act(async () => void mockSabit({ href: 'IstekCozumle' }));
+  await geri();
+  await act(async () => mockBitir({ kapanan: 2, ac: () => mockLink(...kitapB).onPress() }));
+  expect(acikSayfalar()).toBe('akis > kitap/a--1');
 });
 
 test('a top tab knows its name, also when a link switched to it with params of its own', async () => {
