@@ -23,6 +23,8 @@ const ham = {
   EXPO_PUBLIC_HATA_AYIKLAYANLAR: process.env.EXPO_PUBLIC_HATA_AYIKLAYANLAR,
   EXPO_PUBLIC_PUSH_PROJESI: process.env.EXPO_PUBLIC_PUSH_PROJESI,
   EXPO_PUBLIC_WEB_ARAMA_URL: process.env.EXPO_PUBLIC_WEB_ARAMA_URL,
+  EXPO_PUBLIC_REHBER_URL: process.env.EXPO_PUBLIC_REHBER_URL,
+  EXPO_PUBLIC_REHBER_YAZARI: process.env.EXPO_PUBLIC_REHBER_YAZARI,
 };
 
 type AyarAdi = keyof typeof ham;
@@ -59,6 +61,15 @@ function pushProjesiOku() {
   return deger;
 }
 
+function rehberYazariOku() {
+  const deger = ham.EXPO_PUBLIC_REHBER_YAZARI || '5:zeynep_okur';
+  const [, id, kadi] = /^(\d+):(\S+)$/.exec(deger) ?? [];
+  if (!id || !kadi) {
+    throw new Error(`EXPO_PUBLIC_REHBER_YAZARI: expected an id and a user name, got "${deger}"`);
+  }
+  return { id, kadi };
+}
+
 const yerel = servisAdresi() ?? 'http://127.0.0.1:8123';
 const apiUrl = adresOku('EXPO_PUBLIC_API_URL', yerel);
 // A real service has a site: links that readers share must not lead to this computer.
@@ -86,6 +97,9 @@ export const ayarlar = {
   googlePlayUrl: adresOku('EXPO_PUBLIC_GOOGLE_PLAY_URL', `${siteUrl}/android`),
   /** Searches the web for what stands in its `q`. */
   webAramaUrl: adresOku('EXPO_PUBLIC_WEB_ARAMA_URL', 'https://www.google.com/search'),
+  /** The librarians' guide, a page outside the service, and the moderator who wrote it. */
+  rehberUrl: adresOku('EXPO_PUBLIC_REHBER_URL', 'https://rehber.example/kutuphanecilik'),
+  rehberYazari: rehberYazariOku(),
   captchaKey: captchaOku(),
   /** The script of the widget that tells people from robots. */
   captchaUrl: adresOku('EXPO_PUBLIC_CAPTCHA_URL', `${apiUrl}/captcha/api.js`),
