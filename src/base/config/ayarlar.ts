@@ -13,6 +13,8 @@ const ham = {
   EXPO_PUBLIC_RESIM_BOYUTLA_URL: process.env.EXPO_PUBLIC_RESIM_BOYUTLA_URL,
   EXPO_PUBLIC_SITE_URL: process.env.EXPO_PUBLIC_SITE_URL,
   EXPO_PUBLIC_REKLAM_URL: process.env.EXPO_PUBLIC_REKLAM_URL,
+  EXPO_PUBLIC_REKLAM_BIRIMI: process.env.EXPO_PUBLIC_REKLAM_BIRIMI,
+  EXPO_PUBLIC_TEST_GONDERI_URL: process.env.EXPO_PUBLIC_TEST_GONDERI_URL,
   EXPO_PUBLIC_CEVRIMICI_URL: process.env.EXPO_PUBLIC_CEVRIMICI_URL,
   EXPO_PUBLIC_COKME_URL: process.env.EXPO_PUBLIC_COKME_URL,
   EXPO_PUBLIC_ANALITIK_URL: process.env.EXPO_PUBLIC_ANALITIK_URL,
@@ -54,6 +56,12 @@ function captchaOku() {
   return deger;
 }
 
+function reklamBirimiOku() {
+  const deger = ham.EXPO_PUBLIC_REKLAM_BIRIMI || 'x'.repeat(38);
+  if (deger.length !== 38) throw new Error('EXPO_PUBLIC_REKLAM_BIRIMI: expected 38 characters');
+  return deger;
+}
+
 function pushProjesiOku() {
   const deger = ham.EXPO_PUBLIC_PUSH_PROJESI || '4e0c1f5a-6d0e-4c55-9b1e-2f6a7c3d8e91';
   if (!/^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(deger)) {
@@ -90,6 +98,10 @@ export const ayarlar = {
   resimBoyutlaUrl: adresOku('EXPO_PUBLIC_RESIM_BOYUTLA_URL', apiUrl),
   siteUrl,
   reklamUrl: adresOku('EXPO_PUBLIC_REKLAM_URL', `${siteUrl}/reklamlar`),
+  /** The ad unit of banners that name none. */
+  reklamBirimi: reklamBirimiOku(),
+  /** A post that testers of beta builds promote. */
+  testGonderiUrl: adresOku('EXPO_PUBLIC_TEST_GONDERI_URL', `${siteUrl}/gonderi/3`),
   cevrimiciUrl: adresOku('EXPO_PUBLIC_CEVRIMICI_URL', `${apiUrl}/saglik`),
   cokmeUrl: istegeBagliAdres('EXPO_PUBLIC_COKME_URL'),
   analitikUrl: istegeBagliAdres('EXPO_PUBLIC_ANALITIK_URL'),
