@@ -1,5 +1,5 @@
 import { girisli, type Yollar } from '../istek';
-import { kaldirildiMi } from '../librarian/formKaldirilanlar';
+import { kaldirildiMi } from '../librarian/yayindanKalkanlar';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { uyeSecimleri } from '../uyeSecimleri';
 import { kitapBul, yazarlar } from './kitaplar';

@@ -1,7 +1,7 @@
 import { konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
 import { bulunamadi, dilde, girisli, type Istek, sayfala, tamAdres, type Yollar } from '../istek';
-import { kaldirildiMi } from '../librarian/formKaldirilanlar';
+import { kaldirildiMi } from '../librarian/yayindanKalkanlar';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
 import { gonderiler } from '../posts/gonderiler';
 import { metinKaydi } from '../posts/metinKaydi';

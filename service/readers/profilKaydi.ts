@@ -5,9 +5,11 @@ import { kitaplar } from '../books/kitaplar';
 import { durumParcasi } from '../durumParcasi';
 import { konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
+import { buSeneHedefi } from '../goals/hedefler';
 import { dilde, type Istek } from '../istek';
 import { gonderiler } from '../posts/gonderiler';
 import { metinKaydi } from '../posts/metinKaydi';
+import { yayindakiHikayeler } from '../stories/bolumler';
 import { baglantilari } from './baglantilar';
 import { okurKaydi, takipler } from './okurKaydi';
 import { type OrnekOkur, okurlar } from './okurlar';
@@ -137,9 +139,7 @@ export function profilKaydi(istek: Istek, okur: OrnekOkur): ProfilOkuru {
     konular: konulariGizleyenler().has(id)
       ? []
       : konulari.slice(0, id === 1 ? 6 : id % 5).map((konu) => konuKaydi(istek, konu)),
-    ...(id % 3 === 1 && {
-      buSeneHedefi: { sene: new Date().getFullYear(), okudu: 11 + id, hedef: 40, islemid: 1 },
-    }),
+    buSeneHedefi: buSeneHedefi(id),
     baglantilar: baglantilari(istek, okur) as Baglanti[],
     suAndaOkuyor: {
       sayi: okunuyor.length,
@@ -155,7 +155,7 @@ export function profilKaydi(istek: Istek, okur: OrnekOkur): ProfilOkuru {
     incelemeSayisiDuz: sayisi('yorumlar'),
     alintiSayisiDuz: sayisi('sozler'),
     iletiSayisiDuz: sayisi('duvar'),
-    hikayeSayisi: 0,
+    hikayeSayisi: yayindakiHikayeler().filter(({ uyeId }) => uyeId === id).length,
     tanidikTakipci: ozet(
       istek,
       tanidiklar.map((biri) => okurKaydi(istek, biri)),

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiFull } from '../../../api/useApiPost';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+
+const YOL = 'kutuphanecilik/islemler/basvuru';
+type Oncesi = ApiCevabi & { mesaj?: string; basvuruId?: Sayi };
+type Durum = { loading: boolean; mesaj?: string; basvuruId?: Sayi };
+
+/** A member's application to become a librarian: made, or withdrawn while nobody has decided. */
+export function useKutuphanecilikBasvurusu() {
+  const { lutfenBekleyiniz, tamam, vazgec } = useCeviri('ortak');
+  const ek = useEkMetin();
+  const { apiGet, apiPost } = useApiFull();
+  const mesajHata = useMesajHata();
+  const setAlertModal = useSetAlertModal();
+  const [durum, setDurum] = useState<Durum>({ loading: true });
+  const [aciklama, setAciklama] = useState('');
+  const [gonderiyor, setGonderiyor] = useState(false);
+  const [kaldiriyor, setKaldiriyor] = useState(false);
+
+  const yukle = useNonReactiveCallback(async () => {
+    setAciklama('');
+    setDurum({ loading: true });
+    const { mesaj, hataMesaji, basvuruId } = await apiGet<Oncesi>(`${YOL}-oncesi`, {}, false, true);
+    setDurum({ loading: false, mesaj: mesaj || hataMesaji, basvuruId });
+  });
+  useEffect(() => void yukle(), [yukle]);
+
+  const basvur = useNonReactiveCallback(async () => {
+    if (gonderiyor) return mesajHata(lutfenBekleyiniz);
+    setGonderiyor(true);
+    const cevap = await apiPost(`${YOL}-tamam`, { aciklama });
+    if (cevap.tamam) void yukle();
+    setGonderiyor(false);
+  });
+  const kaldir = useNonReactiveCallback(async () => {
+    if (kaldiriyor) return;
+    setKaldiriyor(true);
+    const cevap = await apiGet(`${YOL}-kaldir`, { id: durum.basvuruId });
+    if (cevap.tamam) void yukle();
+    setKaldiriyor(false);
+  });
+  const kaldirmayiSor = () =>
+    setAlertModal({
+      baslik: ek('onaylaBaslik'),
+      bilgi: ek('devamEdilsinMi'),
+      tamamYazisi: tamam,
+      vazgecYazisi: vazgec,
+      onTamam: () => void kaldir(),
+    });
+  return { ...durum, aciklama, setAciklama, gonderiyor, basvur, kaldirmayiSor };
+}
