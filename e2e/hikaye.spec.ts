@@ -73,6 +73,13 @@ test('a comment that fails stays in its field; replies join their thread', async
     'Yazdım bile.',
   ]);
 
+  // The list loads anew: the reply comes from the service now, and stands there once.
+  await page.getByText('Yorum Yaz').click();
+  await page.getByPlaceholder('Yorumunuz').fill('Bir de sis düdüğünü.');
+  await gonder.click();
+  await expect(page.getByText('Bir de sis düdüğünü.')).toBeVisible();
+  await expect(page.getByText('Yazdım bile.')).toHaveCount(1);
+
   await page
     .getByText(/^Önceki \d+ yorumu göster$/)
     .first()
