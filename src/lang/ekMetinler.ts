@@ -157,6 +157,13 @@ export const ekMetinler = {
   enEskiler: ['En eskiler', 'Oldest', 'Ən köhnələr'],
 
   // features/goals
+  kareGoruntu: ['Kare', 'Square', 'Kvadrat'],
+  dikeyGoruntu: ['Dikey', 'Portrait', 'Şaquli'],
+  goruntuIzniYok: [
+    'Lütfen kamera ve fotoğralara erişim izni veriniz.',
+    'Please allow access to the camera and the photos.',
+    'Zəhmət olmasa kamera və şəkillərə giriş icazəsi verin.',
+  ],
 
   // features/messages
 

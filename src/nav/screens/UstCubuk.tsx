@@ -3,7 +3,13 @@ import { StatusBar } from '../../device/statusBar';
 import { useMevcutTema } from '../../style/temaContext';
 import { useSayfa } from '../page/useSayfa';
 
-const gizleyenler = ['gonderi-ekran-al/[islemid]', 'IcerikQrKodu', 'ResimBuyut'];
+const gizleyenler = [
+  'gonderi-ekran-al/[islemid]',
+  'okuma-fotografi/[uyeId]/[sene]',
+  'okuma-raporu/[uyeId]/[sene]',
+  'IcerikQrKodu',
+  'ResimBuyut',
+];
 const acikYazililar = ['[id]', '[id]/[bolum]', 'hesap', 'video', 'video/[id]'];
 
 function UstCubukHam() {

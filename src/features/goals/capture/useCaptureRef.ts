@@ -1,0 +1,23 @@
+import type { View } from 'react-native';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { goruntu } from '../../../device/goruntu';
+import { kameraGaleriIzinKontrol } from '../../../forms/barcode/kameraGaleriIzinKontrol';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+
+/** Pixels, on any screen. */
+const EN = 900;
+
+/** Turns a view of w × h points into a JPEG file; gives nothing when that fails. */
+export function useCaptureRef() {
+  const ek = useEkMetin();
+  const mesajHata = useMesajHata();
+  return useNonReactiveCallback(async (gorunum: View, w: number, h: number) => {
+    if (!(await kameraGaleriIzinKontrol(ek))) {
+      mesajHata(ek('goruntuIzniYok'));
+      return undefined;
+    }
+    const olcu = { width: EN, height: Math.round((h * EN) / w) };
+    return goruntu.cek(gorunum, olcu).catch(() => undefined);
+  });
+}

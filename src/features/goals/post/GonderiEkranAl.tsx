@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useApiGet } from '../../../api/useApiGet';
+import { cerezCek, cerezKaydet } from '../../../base/cerez';
+import { useIlkEffect } from '../../../base/etkiler';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useGetParams } from '../../../nav/page/useGetParams';
+import { IkonDikdortgen, IkonMtBosKutu } from '../../../ui/icon/ikonlar';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { EkranGoruntusuTekli } from '../capture/EkranGoruntusuTekli';
+import { GonderiEkranGoruntusu } from './GonderiEkranGoruntusu';
+
+const CEREZ = 'gonderiEkran';
+
+/** A post as a picture, to be saved and shared. */
+export function GonderiEkranAl() {
+  const ek = useEkMetin();
+  const apiGet = useApiGet();
+  const { islemid } = useGetParams<{ islemid: string }>();
+  const [dikey, setDikey] = useState(true);
+  const [yenidenCiz, setYenidenCiz] = useState(false);
+  const [gonderi, setGonderi] = useState<Gonderi>();
+  const [loading, setLoading] = useState(!!islemid);
+
+  useIlkEffect(() => {
+    void cerezCek(CEREZ).then((bicim) => {
+      if (bicim === 'kare') setDikey(false);
+    });
+    if (!islemid) return;
+    void apiGet(`gonderi?islemid=${encodeURIComponent(islemid)}`, { islemid }).then((cevap) => {
+      if (cevap.gonderi) setGonderi(cevap.gonderi as Gonderi);
+      setLoading(false);
+    });
+  });
+
+  // In its new shape the post is laid out afresh.
+  useEffect(() => {
+    if (!yenidenCiz) return;
+    const saat = setTimeout(() => setYenidenCiz(false), 1);
+    return () => clearTimeout(saat);
+  }, [yenidenCiz]);
+
+  const bicimDegistir = () => {
+    setDikey(!dikey);
+    setYenidenCiz(true);
+    cerezKaydet(CEREZ, dikey ? 'kare' : 'dikey').catch(() => {});
+  };
+  const icerik = gonderi ? (
+    <GonderiEkranGoruntusu dikey={dikey} gonderi={gonderi} />
+  ) : (
+    loading && <Yukleniyor beyaz />
+  );
+  return (
+    <EkranGoruntusuTekli
+      ustButonlar={[
+        {
+          Ikon: dikey ? IkonMtBosKutu : IkonDikdortgen,
+          onPress: bicimDegistir,
+          accessTitle: ek(dikey ? 'kareGoruntu' : 'dikeyGoruntu'),
+        },
+      ]}
+    >
+      {!yenidenCiz && icerik}
+    </EkranGoruntusuTekli>
+  );
+}
