@@ -2,6 +2,7 @@ import { akisAyarlari } from '../feed/akisAyarlari';
 import { yeniBildirimSayisi } from '../feed/bildirimler';
 import { raporButonu } from '../goals/raporButonu';
 import type { Istek, Yollar } from '../istek';
+import { uyeninCopleri } from '../librarian/sikayetler';
 import { okunmamislar } from '../messages/listeler';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { klasordekiler } from '../posts/listeler';
@@ -53,8 +54,8 @@ export const yollar: Yollar = {
           taslaklarGormediklerim: '1',
           isteklerim: 2,
           isteklerimGormediklerim: 1,
-          copKutusu: 0,
-          copKutusuGormediklerim: 0,
+          copKutusu: uyeninCopleri(uye).length,
+          copKutusuGormediklerim: uyeninCopleri(uye).length,
           arsivSayisi: klasordekiler(uye.id, 'arsiv').length,
           konuyaOzguSayisi: klasordekiler(uye.id, 'konuyaOzguler').length,
         }

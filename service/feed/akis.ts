@@ -11,6 +11,7 @@ import { uyeSecimleri } from '../uyeSecimleri';
 import { akisAyarlari } from './akisAyarlari';
 
 const BLOK_ARASI = 6;
+const REKLAM_ARASI = 9;
 const KITAP_TURLERI = new Set(['sozler', 'yorumlar', 'okumalar']);
 const azGorulenler = uyeSecimleri<number>();
 
@@ -47,6 +48,9 @@ export const yollar: Yollar = {
       { ...gonderiKaydi(istek, gonderi), yer: takipMi ? 'takiplerListe' : 'akis' },
       ...((sira % BLOK_ARASI === BLOK_ARASI - 2 && bloklar[Math.floor(sira / BLOK_ARASI)]) || []),
       ...(sira === 8 && istek.uye && !takipMi ? [raporButonu(istek, istek.uye)] : []),
+      ...(!takipMi && sira % REKLAM_ARASI === REKLAM_ARASI - 1
+        ? [{ renderTuru: 'reklam', boyut: sira % 2 ? 'mediumRectangle' : 'largeBanner', id: '' }]
+        : []),
       ...(sira === 12 && istek.uye && !takipMi ? [{ renderTuru: 'takipOnerileriLazy' }] : []),
     ]);
     const ilkId = Math.max(0, ...liste.map(({ id }) => id));

@@ -5,6 +5,8 @@ import { bulunamadi, dilde, girisli, type Istek, sayfala, type Yollar } from '..
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurBul, okurlar } from '../readers/okurlar';
 import { seoAdi } from '../seoAdi';
+import { hikayeKaydi } from '../stories/hikayelerKaydi';
+import { bulunanHikayeler } from '../stories/hikayelerYollari';
 import { gonderiSecimi } from './gonderiSecimi';
 import { konuKategorileri } from './konuKategorileri';
 import { konuKaydi } from './konuKaydi';
@@ -42,7 +44,7 @@ function satirlari(istek: Istek, konu: OrnekKonu): object[] {
         .filter(({ silinme }) => !silinme)
         .map((okur) => okurKaydi(istek, okur));
     case 'hikayeler':
-      return [];
+      return payi(bulunanHikayeler(istek), konu).map((hikaye) => hikayeKaydi(istek, hikaye));
     default:
       return gonderiSecimi(istek, bolum, s, ({ id, konuId, turu, uyeId, yazi }) => {
         const yazan = okurBul(uyeId);

@@ -8,6 +8,8 @@ import { dilde, type Istek, type Yollar } from '../istek';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
 import { okurlar } from '../readers/okurlar';
 import { dilindekilerOnce, suzVeSirala } from '../siralama';
+import { hikayeKaydi } from '../stories/hikayelerKaydi';
+import { bulunanHikayeler } from '../stories/hikayelerYollari';
 import { diller, kitapTurleri, ulkeler } from './ornekSecenekler';
 
 const EN_COK = 12;
@@ -31,6 +33,12 @@ export const kayitlar: Record<string, (istek: Istek) => Kayit[]> = {
       .map((okur) => okurKaydi(istek, okur));
   },
   konu: (istek) => dilindekilerOnce(konular(), istek).map((konu) => konuKaydi(istek, konu)),
+  hikaye: (istek) =>
+    bulunanHikayeler(istek).map((hikaye) => ({
+      ...hikayeKaydi(istek, hikaye),
+      id: hikaye.id,
+      adi: hikaye.baslik,
+    })),
   tur: (istek) =>
     kitapTurleri.map(([seo_adi, ...adlar], sira) => ({
       id: sira + 1,
@@ -48,7 +56,7 @@ export const kayitlar: Record<string, (istek: Istek) => Kayit[]> = {
       return { id: sira + 1, kod, adi, baslik: adi };
     }),
 };
-const hepsi = ['kitap', 'yazar', 'okur', 'konu'];
+const hepsi = ['kitap', 'yazar', 'okur', 'konu', 'hikaye'];
 
 const bul = (istek: Istek, turu: string, enCok: number): AramaItem[] =>
   suzVeSirala((kayitlar[turu]?.(istek) ?? []) as (Kayit & { id: number })[], istek)

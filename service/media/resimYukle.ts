@@ -2,6 +2,7 @@ import { kitapBul, yazarlar } from '../books/kitaplar';
 import { dosyaSakla } from '../dosyalar';
 import { konular } from '../feed/konular';
 import { type Isleyici, type Istek, tamAdres, type Yollar } from '../istek';
+import { hikayeBul } from '../stories/hikayeler';
 
 /** The record that shows a picture, by the kind that the app names. Photos of posts and messages belong to none yet. */
 function sahibi({ uye, alanlar: { r_turu, r_id } }: Istek): { resim: string } | undefined {
@@ -9,6 +10,10 @@ function sahibi({ uye, alanlar: { r_turu, r_id } }: Istek): { resim: string } | 
   if (r_turu === 'kitaplar') return kitapBul(id);
   if (r_turu === 'yazarlar') return yazarlar().find((yazar) => yazar.id === id);
   if (r_turu === 'konular') return konular().find((konu) => konu.id === id);
+  if (r_turu === 'hikayeler') {
+    const hikaye = hikayeBul(id);
+    return hikaye?.uyeId === uye?.id ? hikaye : undefined;
+  }
   return r_turu === 'uyeler' && uye?.id === id ? uye : undefined;
 }
 

@@ -1,3 +1,4 @@
+import { gonderininReklamlari } from '../ads/reklamlar';
 import { bulunamadi, dilde, girisli, type Istek, type Yollar } from '../istek';
 import { analizSayisi } from './gonderiAnalizi';
 import { gonderiKaydi } from './gonderiKaydi';
@@ -176,7 +177,11 @@ export const yollar: Yollar = {
     }
     const gonderi = gonderiBul(alanlar.id);
     if (!gonderi || (gonderi.uyeId !== uye.id && !yonetimMi)) return bulunamadi;
-    return { ...istatistikler(istek, [gonderi]), reklamOlustur: 1, reklamlar: [] };
+    return {
+      ...istatistikler(istek, [gonderi]),
+      reklamOlustur: 1,
+      reklamlar: gonderininReklamlari(gonderi.id),
+    };
   }),
   'v2/gonderiler/diger/puanDebug': (istek) => {
     const gonderi = gonderiBul(istek.alanlar.id);

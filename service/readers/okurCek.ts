@@ -7,6 +7,8 @@ import { gonderiKaydi } from '../posts/gonderiKaydi';
 import { gonderiler } from '../posts/gonderiler';
 import { yorumSatiri } from '../posts/yorumKaydi';
 import { yorumlar } from '../posts/yorumlar';
+import { yayindakiHikayeler } from '../stories/bolumler';
+import { hikayeKaydi } from '../stories/hikayelerKaydi';
 import { type OrnekOkur, okurBul, okurlar } from './okurlar';
 import { gorunurMu, profilKaydi } from './profilKaydi';
 
@@ -79,6 +81,11 @@ function satirlari(istek: Istek, okur: OrnekOkur): object[] {
     return yorumlar()
       .filter(({ uyeId }) => uyeId === okur.id)
       .map((yorum) => yorumSatiri(istek, yorum));
+  }
+  if (bolum === 'hikayeler') {
+    return yayindakiHikayeler()
+      .filter(({ uyeId }) => uyeId === okur.id)
+      .map((hikaye) => hikayeKaydi(istek, hikaye));
   }
   if (bolum && !Object.hasOwn(turler, bolum)) return [];
   const aranan = q.toLocaleLowerCase('tr');

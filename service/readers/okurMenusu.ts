@@ -1,4 +1,4 @@
-import { bulunamadi, dilde, girisli, type Yollar } from '../istek';
+import { bulunamadi, girisli, type Yollar } from '../istek';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { uyeSecimleri } from '../uyeSecimleri';
 import { okurBul } from './okurlar';
@@ -44,23 +44,5 @@ export const yollar: Yollar = {
     if (Number(alanlar.isAcik)) konulariGizleyenler().delete(uye.id);
     else konulariGizleyenler().add(uye.id);
     return { isAyarAcik: !konulariGizleyenler().has(uye.id) };
-  }),
-  'kutuphanecilik/islemler/turBilgi': (istek) => ({
-    anaBilgi: dilde(
-      istek,
-      'Kütüphaneciler, kitap ve yazar bilgilerini gönüllü olarak düzenleyen okurlardır.',
-      'Librarians are readers who look after the records of books and authors in their free time.',
-      'Kitabxanaçılar kitab və müəllif məlumatlarını könüllü şəkildə düzəldən oxuculardır.',
-    ),
-    dugmeler: [
-      {
-        turu: 'kutuphaneciListesi',
-        baslik: dilde(istek, 'Kütüphaneciler', 'Librarians', 'Kitabxanaçılar'),
-      },
-      {
-        turu: 'kutuphanecilikBasvuru',
-        baslik: dilde(istek, 'Kütüphaneci ol', 'Become a librarian', 'Kitabxanaçı ol'),
-      },
-    ],
   }),
 };

@@ -8,6 +8,7 @@ import { konular } from '../feed/konular';
 import { dilde, type Istek } from '../istek';
 import { gonderiler } from '../posts/gonderiler';
 import { metinKaydi } from '../posts/metinKaydi';
+import { yayindakiHikayeler } from '../stories/bolumler';
 import { baglantilari } from './baglantilar';
 import { okurKaydi, takipler } from './okurKaydi';
 import { type OrnekOkur, okurlar } from './okurlar';
@@ -155,7 +156,7 @@ export function profilKaydi(istek: Istek, okur: OrnekOkur): ProfilOkuru {
     incelemeSayisiDuz: sayisi('yorumlar'),
     alintiSayisiDuz: sayisi('sozler'),
     iletiSayisiDuz: sayisi('duvar'),
-    hikayeSayisi: 0,
+    hikayeSayisi: yayindakiHikayeler().filter(({ uyeId }) => uyeId === id).length,
     tanidikTakipci: ozet(
       istek,
       tanidiklar.map((biri) => okurKaydi(istek, biri)),

@@ -154,6 +154,8 @@ function satiraUygula(kayit: DegisimKaydi, satir: Kayit): DegisimSonucu<Kayit> {
       return yeniTuru === 'kitap' ? degisimKitap(yeniItem, satir) : ayni;
     case 'konu':
       return yeniTuru === 'konu' ? degisimKonu(yeniItem, satir) : ayni;
+    case 'benimHikayem':
+      return yeniTuru === 'benimHikayem' ? degisimYorum(yeniItem, satir) : ayni;
     case 'mesaj':
       return yeniTuru === 'mesaj' ? degisimMesaj({ yeniItem, eskiItem: satir }) : ayni;
     case 'bildirim':

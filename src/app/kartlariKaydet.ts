@@ -2,6 +2,7 @@ import { reklamKartlari } from '../features/ads/kartlar';
 import { kitapKartlari } from '../features/books/kartlar';
 import { akisKartlari } from '../features/feed/kartlar';
 import { hedefKartlari } from '../features/goals/kartlar';
+import { kutuphaneKartlari } from '../features/librarian/kartlar';
 import { gonderiKartlari } from '../features/posts/kartlar';
 import { okurKartlari } from '../features/readers/kartlar';
 import { ayarKartlari } from '../features/settings/kartlar';
@@ -18,6 +19,7 @@ export function kartlariKaydet() {
     hedefKartlari,
     hikayeKartlari,
     kitapKartlari,
+    kutuphaneKartlari,
     medyaKartlari,
     okurKartlari,
     reklamKartlari,

@@ -51,7 +51,7 @@ async function cek(gorunum: HTMLElement, { width, height }: GoruntuOlcusu) {
   const sayfa = new XMLSerializer().serializeToString(kopya);
   const resim = new Image();
   resim.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${en} ${boy}"><foreignObject width="100%" height="100%">${sayfa}</foreignObject></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${en} ${boy}" preserveAspectRatio="none"><foreignObject width="100%" height="100%">${sayfa}</foreignObject></svg>`,
   )}`;
   await resim.decode();
   const tuval = Object.assign(document.createElement('canvas'), { width, height });

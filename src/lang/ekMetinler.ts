@@ -28,6 +28,103 @@ export const ekMetinler = {
   ],
 
   // features/ads
+  gonderiBaglantisi: ['Gönderi bağlantısı', 'Link of the post', 'Paylaşımın keçidi'],
+  baglantiKopyalayin: [
+    'Bu alana reklamını yapmak istediğiniz gönderinin bağlantısını (linkini) kopyalamalısınız.',
+    'Paste the link of the post that you want to promote.',
+    'Bu sahəyə reklamını etmək istədiyiniz paylaşımın keçidini (linkini) kopyalamalısınız.',
+  ],
+  baglantiNerede: [
+    'Gönderi bağlantısını, gönderinin köşesindeki',
+    'You can copy the link by pressing',
+    'Paylaşımın keçidini, paylaşımın küncündəki',
+  ],
+  baglantiUcNokta: [
+    '(üç nokta) simgesine tıklayarak kopyalabilirsiniz.',
+    '(three dots) in the corner of the post.',
+    '(üç nöqtə) işarəsinə toxunaraq kopyalaya bilərsiniz.',
+  ],
+  istatistiktenReklam: [
+    'Ayrıca gönderi istatistiklerinden de doğrudan reklam oluşturabilirsiniz.',
+    'You can also create an ad right from the statistics of a post.',
+    'Həmçinin paylaşımın statistikasından da birbaşa reklam yarada bilərsiniz.',
+  ],
+  gonderiUygunDegil: [
+    'Bu gönderi uygun değil.',
+    'This post cannot be promoted.',
+    'Bu paylaşım uyğun deyil.',
+  ],
+  reklamGonderisi: ['Reklam yapılacak gönderi:', 'Post to promote:', 'Reklam ediləcək paylaşım:'],
+  gonderiyiDegistir: ['Gönderiyi Değiştir', 'Change Post', 'Paylaşımı Dəyişdir'],
+  toplamTutar: ['Toplam harcanacak tutar (₺)', 'Total budget (₺)', 'Ümumi xərclənəcək məbləğ (₺)'],
+  toplamEnAz: [
+    (enAz) => `Toplam harcanacak tutar en az ₺${enAz} olmalıdır.`,
+    (enAz) => `The total budget must be at least ₺${enAz}.`,
+    (enAz) => `Ümumi xərclənəcək məbləğ ən az ₺${enAz} olmalıdır.`,
+  ],
+  toplamTahmini: [
+    (tutar, gosterim) => `Reklamınız ₺${tutar} harcayarak tahmini ${gosterim} gösterim alacaktır.`,
+    (tutar, gosterim) => `Spending ₺${tutar}, your ad will get about ${gosterim} views.`,
+    (tutar, gosterim) => `Reklamınız ₺${tutar} xərcləyərək təxminən ${gosterim} baxış alacaq.`,
+  ],
+  toplamBilgi: [
+    'Reklamınız en fazla bu tutara kadar harcama yapabilecektir.',
+    'Your ad will spend no more than this.',
+    'Reklamınız ən çox bu məbləğə qədər xərcləyə biləcək.',
+  ],
+  toplamTutariGirin: [
+    'Toplam harcanacak tutarı girmelisiniz.',
+    'Enter the total budget.',
+    'Ümumi xərclənəcək məbləği daxil etməlisiniz.',
+  ],
+  gunlukSinirEkle: [
+    'Günlük harcama sınırı ekle',
+    'Add a daily limit',
+    'Gündəlik xərc həddi əlavə et',
+  ],
+  istegeBaglidir: ['(isteğe bağlıdır)', '(optional)', '(istəyə bağlıdır)'],
+  gunlukSinir: ['Günlük harcama sınırı (₺)', 'Daily limit (₺)', 'Gündəlik xərc həddi (₺)'],
+  gunlukEnAz: [
+    (enAz) => `Günlük harcama sınırı en az ₺${enAz} olmalıdır.`,
+    (enAz) => `The daily limit must be at least ₺${enAz}.`,
+    (enAz) => `Gündəlik xərc həddi ən az ₺${enAz} olmalıdır.`,
+  ],
+  gunlukTahmini: [
+    (gosterim) => `Reklamınız günlük tahmini ${gosterim} gösterim alacaktır.`,
+    (gosterim) => `Your ad will get about ${gosterim} views a day.`,
+    (gosterim) => `Reklamınız gündə təxminən ${gosterim} baxış alacaq.`,
+  ],
+  gunlukBilgi: [
+    'Reklamınızın günlük harcama sınırıdır. 1 gün içerisinde bu sınırın üstünde harcama yapılmaz. İsteğe bağlıdır.',
+    'Your ad spends no more than this in one day. Optional.',
+    'Reklamınızın gündəlik xərc həddidir. 1 gün ərzində bu həddən artıq xərclənmir. İstəyə bağlıdır.',
+  ],
+  reklamOlusturuldu: [
+    'Reklamınız başarıyla oluşturuldu.',
+    'Your ad has been created.',
+    'Reklamınız uğurla yaradıldı.',
+  ],
+  bakiyeniz: [
+    (bakiye) => `Bakiyeniz: ₺${bakiye}`,
+    (bakiye) => `Your balance: ₺${bakiye}`,
+    (bakiye) => `Balansınız: ₺${bakiye}`,
+  ],
+  lirevoNedir: ['Lirevo nedir?', 'What is Lirevo?', 'Lirevo nədir?'],
+  lirevoNedirCevap: [
+    'Lirevo, kitap okurlarının buluştuğu sosyal ağdır. Milyonlarca okur yıllardır burada kitaplarını kaydediyor, alıntı ve inceleme paylaşıyor.',
+    'Lirevo is a social network for readers of books. For years, millions of readers have kept their books here and shared quotes and reviews.',
+    'Lirevo kitab oxucularının görüşdüyü sosial şəbəkədir. Milyonlarla oxucu illərdir burada kitablarını qeyd edir, sitat və rəy paylaşır.',
+  ],
+  nedenReklam: [
+    'Lirevo neden reklam gösteriyor?',
+    'Why does Lirevo show ads?',
+    'Lirevo niyə reklam göstərir?',
+  ],
+  nedenReklamCevap: [
+    "Reklamlar Lirevo'nun temel giderlerini karşılar. Böylece Lirevo kesintisiz ve ücretsiz kalabilir.",
+    'Ads cover the main costs of Lirevo, so that it can stay free of charge and without interruption.',
+    'Reklamlar Lirevo-nun əsas xərclərini qarşılayır. Beləliklə Lirevo fasiləsiz və pulsuz qala bilir.',
+  ],
 
   // features/books/sheet
   okuyacagim: ['Okuyacağım', 'Want to read', 'Oxuyacağam'],
@@ -166,6 +263,106 @@ export const ekMetinler = {
     'Please allow access to the camera and the photos.',
     'Zəhmət olmasa kamera və şəkillərə giriş icazəsi verin.',
   ],
+
+  // features/librarian
+  istek: ['İstek', 'Request', 'İstək'],
+  ilgiliKitap: ['İlgili Kitap', 'About the book', 'Əlaqəli Kitab'],
+  ilgiliYazar: ['İlgili Yazar', 'About the author', 'Əlaqəli Müəllif'],
+  istekSahibi: ['İstek Sahibi', 'Asked by', 'İstək Sahibi'],
+  cozumlenenler: ['Çözümlenenler', 'Solved', 'Həll olunanlar'],
+  okurIstekleri: ['Okur İstekleri', "Readers' requests", 'Oxucu İstəkləri'],
+  istekGonder: ['İstek Gönder', 'Send a request', 'İstək Göndər'],
+  eksikBaskiBildir: ['Eksik baskı bildir', 'Report a missing edition', 'Çatışmayan nəşri bildir'],
+  eksikBilgiBildir: [
+    'Eksik veya hatalı bilgi bildir',
+    'Report missing or wrong information',
+    'Çatışmayan və ya səhv məlumatı bildir',
+  ],
+  kitabinBasligi: ['Kitabın başlığı', 'Title of the book', 'Kitabın başlığı'],
+  kitabinYazari: ['Yazar', 'Author', 'Müəllif'],
+  sayfaSayisi: ['Sayfa sayısı', 'Number of pages', 'Səhifə sayı'],
+  aciklamaYaziniz: [
+    'Lütfen bir açıklama yazınız.',
+    'Please write a description.',
+    'Zəhmət olmasa açıqlama yazın.',
+  ],
+  istekOlusturuldu: ['İstek Oluşturuldu', 'Request sent', 'İstək Yaradıldı'],
+  istekOlusturulduBilgi: [
+    'İsteğiniz gönüllü kütüphanecilerimiz tarafından kısa bir sürede işlenecektir.',
+    'Our volunteer librarians will see to your request soon.',
+    'İstəyiniz könüllü kitabxanaçılarımız tərəfindən qısa müddətdə işlənəcəkdir.',
+  ],
+  isteklerimeGit: ['İsteklerime Git', 'See my requests', 'İstəklərimə get'],
+  kutuphanecilikBasvurusu: [
+    'Kütüphanecilik Başvurusu',
+    'Apply as a librarian',
+    'Kitabxanaçılıq Müraciəti',
+  ],
+  basvuruBilgi: [
+    "Lütfen en az birkaç cümleden oluşan ve Lirevo'da neden kütüphaneci olmak istediğinizi açıklayan bir başvuru yazısı yazın.",
+    'Please write at least a few sentences about why you want to be a librarian at Lirevo.',
+    "Zəhmət olmasa Lirevo'da niyə kitabxanaçı olmaq istədiyinizi bir neçə cümlə ilə yazın.",
+  ],
+  basvuruYap: ['BAŞVURU YAP', 'APPLY', 'MÜRACİƏT ET'],
+  basvurumuKaldir: ['BAŞVURUMU KALDIR', 'WITHDRAW MY APPLICATION', 'MÜRACİƏTİMİ SİL'],
+  onaylaBaslik: ['Onayla', 'Confirm', 'Təsdiqlə'],
+  devamEdilsinMi: [
+    'Devam etmek istedğinize emin misiniz?',
+    'Are you sure that you want to go on?',
+    'Davam etmək istədiyinizə əminsiniz?',
+  ],
+  formGeriGeldi: [
+    'Kaydetmediğiniz bilgiler geri getirildi.',
+    'What you had not saved is back.',
+    'Yadda saxlamadığınız məlumatlar geri qaytarıldı.',
+  ],
+
+  // features/librarian
+  devamSorusu: [
+    'Devam etmek istediğinize emin misiniz?',
+    'Are you sure that you want to go on?',
+    'Davam etmək istədiyinizə əminsiniz?',
+  ],
+  gonderiBildirmeSorusu: [
+    'Bu gönderiyi neden bildirmek istiyorsunuz?',
+    'Why do you want to report this post?',
+    'Bu paylaşımı niyə bildirmək istəyirsiniz?',
+  ],
+  okurBildirmeSorusu: [
+    'Bu okuru neden bildirmek istiyorsunuz?',
+    'Why do you want to report this reader?',
+    'Bu oxucunu niyə bildirmək istəyirsiniz?',
+  ],
+  itiraziGeriAl: ['İTİRAZI GERİ AL', 'WITHDRAW APPEAL', 'ETİRAZI GERİ GÖTÜR'],
+  itirazSonucu: ['İtiraz sonucu', 'Outcome of the appeal', 'Etirazın nəticəsi'],
+  sonuc: ['Sonuç', 'Outcome', 'Nəticə'],
+  okurSikayetEdildi: ['Okur Şikayet Edildi', 'Reader Reported', 'Oxucu Şikayət Edildi'],
+  aciklamaYazmadiniz: [
+    'Açıklama yazmadınız.',
+    'You have not written an explanation.',
+    'İzah yazmadınız.',
+  ],
+  okurBildirmektenVazgec: [
+    'OKURU BİLDİRMEKTEN VAZGEÇ',
+    'WITHDRAW THE REPORT',
+    'OXUCUNU BİLDİRMƏKDƏN İMTİNA ET',
+  ],
+  okurBildirmektenVazgecSorusu: [
+    'Okuru bildirmekten vazgeçmek istediğinize emin misiniz?',
+    'Are you sure that you want to withdraw the report?',
+    'Oxucunu bildirməkdən imtina etmək istədiyinizə əminsiniz?',
+  ],
+  ihlalBilgisi: [
+    'Gönderiniz Topluluk Kurallarımızı ihlal ettiği gerekçesi ile yayından kaldırılmıştır. Böyle bir sorun yaşadığınız için üzgünüz. Gönderinizin kurallarımızı ihlal etmediğini düşünüyorsanız itiraz edebilirsiniz.',
+    'Your post was taken down because it was found to break our Community Rules. We are sorry for the trouble. If you think that it does not break them, you can appeal.',
+    'Paylaşımınız İcma Qaydalarımızı pozduğu üçün yayımdan çıxarılıb. Belə bir problem yaşadığınız üçün üzr istəyirik. Paylaşımınızın qaydalarımızı pozmadığını düşünürsünüzsə, etiraz edə bilərsiniz.',
+  ],
+  ihlalEdilenKural: ['İhlal edilen kural: ', 'Rule broken: ', 'Pozulan qayda: '],
+  toplulukKurallari: ['TOPLULUK KURALLARI', 'COMMUNITY RULES', 'İCMA QAYDALARI'],
+  itirazEt: ['İTİRAZ ET', 'APPEAL', 'ETİRAZ ET'],
+  copZamani: ['Zaman', 'Time', 'Vaxt'],
+  copIslemi: ['İşlem', 'Action', 'Əməliyyat'],
+  gizleButonu: ['GİZLE', 'HIDE', 'GİZLƏT'],
 
   // features/messages
 
@@ -554,6 +751,34 @@ export const ekMetinler = {
   ],
 
   // features/stories
+  hikayeyiYayinla: ['Hikayeyi Yayınla', 'Publish the Story', 'Hekayəni Yayımla'],
+  hikayeyiTaslakYap: ['Hikayeyi Taslak Yap', 'Make the Story a Draft', 'Hekayəni Qaralama Et'],
+  hikayeYayinOnayi: [
+    'Bu hikayenin sizin özgün çalışmanız olduğunu, şayet özgün çalışmanız değilse gerekli izinleri alarak yayınladığınızı onaylıyor musunuz? Aksi takdirde, hikayeniz silinebilir ve hesabınız kapatılabilir. Olası bir hukuki ihlal durumunda sorumluluk size aittir.',
+    'Do you confirm that this story is your own original work or, if it is not, that you publish it with the permissions needed? Otherwise your story may be deleted and your account closed. You are responsible for any breach of the law.',
+    'Bu hekayənin sizin orijinal əsəriniz olduğunu, əks halda lazımi icazələri alaraq yayımladığınızı təsdiqləyirsiniz? Əks təqdirdə hekayəniz silinə və hesabınız bağlana bilər. Mümkün hüquqi pozuntuya görə məsuliyyət sizə aiddir.',
+  ],
+  hikayeTaslakOnayi: [
+    'Hikayeyi taslak yaparak yayından kaldırmak istediğinize emin misiniz?',
+    'Are you sure that you want to make the story a draft and take it off publication?',
+    'Hekayəni qaralama edərək yayımdan çıxarmaq istədiyinizə əminsiniz?',
+  ],
+  tamamlandiIsaretle: [
+    "'Tamamlandı' olarak işaretle",
+    "Mark as 'Completed'",
+    "'Tamamlandı' kimi işarələ",
+  ],
+  devamEdiyorIsaretle: [
+    "'Devam Ediyor' olarak işaretle",
+    "Mark as 'Ongoing'",
+    "'Davam Edir' kimi işarələ",
+  ],
+  hikayeyiSil: ['Hikayeyi Sil', 'Delete the Story', 'Hekayəni Sil'],
+  hikayeSilOnayi: [
+    'Hikayeyi kalıcı olarak silmek istediğinize emin misiniz?',
+    'Are you sure that you want to delete the story for good?',
+    'Hekayəni həmişəlik silmək istədiyinizə əminsiniz?',
+  ],
 
   // features/settings
   mesajAyarlari: ['Mesaj Ayarları', 'Message Settings', 'Mesaj Tənzimləmələri'],

@@ -44,6 +44,16 @@ function ResimHam({
 }: Props) {
   const img = useGetStyle({ classlar: nativeImgClassName, ozelStil: nativeImgStyle });
   if (loading && !src) return <Kap className={`${className} bg-button-hover`} style2={style} />;
+  const resim = (
+    <ResimGorunumu
+      source={noOptimize ? src : resimOptimize({ width, src })}
+      contentFit={contentFit}
+      blurRadius={bulaniklik}
+      accessibilityLabel={noAccess ? undefined : erisimYazisi(alt)}
+      style={img.duz as StyleProp<ImageStyle>}
+    />
+  );
+  if (!onPress && !className && !style) return resim;
   return (
     <Dugme
       className={onPress ? `${className} active:opacity-75` : className}
@@ -52,13 +62,7 @@ function ResimHam({
       noPress={!onPress}
       noAccess={noAccess}
     >
-      <ResimGorunumu
-        source={noOptimize ? src : resimOptimize({ width, src })}
-        contentFit={contentFit}
-        blurRadius={bulaniklik}
-        accessibilityLabel={noAccess ? undefined : erisimYazisi(alt)}
-        style={img.duz as StyleProp<ImageStyle>}
-      />
+      {resim}
     </Dugme>
   );
 }

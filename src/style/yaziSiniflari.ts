@@ -89,7 +89,10 @@ export const atomicText = (iosP: boolean): StilTablosu => ({
   'text-ustu-cizili': { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
   'leading-none': { lineHeight: 1 },
   ...Object.fromEntries(
-    [10, 13, 14, 15, 16, 17, 18, 20, 21, 22, 24].map((n) => [`leading-${n}`, { lineHeight: n }]),
+    [10, 13, 14, 15, 16, 17, 18, 20, 21, 22, 24, 28].map((n) => [
+      `leading-${n}`,
+      { lineHeight: n },
+    ]),
   ),
   ...Object.fromEntries(
     harfAraliklari.map(([ad, letterSpacing]) => [`letter-${ad}`, { letterSpacing }]),

@@ -113,4 +113,6 @@ export type HikayemItem = {
   redSebepBaslik?: string;
   redSebepAciklama?: string;
   bolumler?: HikayeBolumOzet[];
+  /** Deleted since the list was loaded. */
+  gizleRender?: boolean;
 };

@@ -17,6 +17,7 @@ const bozuklar: [ad: string, deger: string][] = [
   ['EXPO_PUBLIC_SITE_URL', 'https://'],
   ['EXPO_PUBLIC_BETA', 'yes'],
   ['EXPO_PUBLIC_CAPTCHA_KEY', 'short'],
+  ['EXPO_PUBLIC_REKLAM_BIRIMI', 'short'],
 ];
 
 test.each(bozuklar)('a malformed %s stops the start with its name', (ad, deger) => {

@@ -13,6 +13,8 @@ const ham = {
   EXPO_PUBLIC_RESIM_BOYUTLA_URL: process.env.EXPO_PUBLIC_RESIM_BOYUTLA_URL,
   EXPO_PUBLIC_SITE_URL: process.env.EXPO_PUBLIC_SITE_URL,
   EXPO_PUBLIC_REKLAM_URL: process.env.EXPO_PUBLIC_REKLAM_URL,
+  EXPO_PUBLIC_REKLAM_BIRIMI: process.env.EXPO_PUBLIC_REKLAM_BIRIMI,
+  EXPO_PUBLIC_TEST_GONDERI_URL: process.env.EXPO_PUBLIC_TEST_GONDERI_URL,
   EXPO_PUBLIC_CEVRIMICI_URL: process.env.EXPO_PUBLIC_CEVRIMICI_URL,
   EXPO_PUBLIC_COKME_URL: process.env.EXPO_PUBLIC_COKME_URL,
   EXPO_PUBLIC_ANALITIK_URL: process.env.EXPO_PUBLIC_ANALITIK_URL,
@@ -23,6 +25,9 @@ const ham = {
   EXPO_PUBLIC_HATA_AYIKLAYANLAR: process.env.EXPO_PUBLIC_HATA_AYIKLAYANLAR,
   EXPO_PUBLIC_PUSH_PROJESI: process.env.EXPO_PUBLIC_PUSH_PROJESI,
   EXPO_PUBLIC_WEB_ARAMA_URL: process.env.EXPO_PUBLIC_WEB_ARAMA_URL,
+  EXPO_PUBLIC_KUTUPHANECILER: process.env.EXPO_PUBLIC_KUTUPHANECILER,
+  EXPO_PUBLIC_REHBER_URL: process.env.EXPO_PUBLIC_REHBER_URL,
+  EXPO_PUBLIC_REHBER_YAZARI: process.env.EXPO_PUBLIC_REHBER_YAZARI,
 };
 
 type AyarAdi = keyof typeof ham;
@@ -51,12 +56,26 @@ function captchaOku() {
   return deger;
 }
 
+function reklamBirimiOku() {
+  const deger = ham.EXPO_PUBLIC_REKLAM_BIRIMI || 'x'.repeat(38);
+  if (deger.length !== 38) throw new Error('EXPO_PUBLIC_REKLAM_BIRIMI: expected 38 characters');
+  return deger;
+}
+
 function pushProjesiOku() {
   const deger = ham.EXPO_PUBLIC_PUSH_PROJESI || '4e0c1f5a-6d0e-4c55-9b1e-2f6a7c3d8e91';
   if (!/^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(deger)) {
     throw new Error(`EXPO_PUBLIC_PUSH_PROJESI: expected a UUID, got "${deger}"`);
   }
   return deger;
+}
+
+/** A reader's account, as links to profiles take it. */
+function hesapOku(ad: AyarAdi, adi: string) {
+  const deger = ham[ad] || '1:mehmet';
+  const [, id, kadi] = /^(\d+):([\w.-]+)$/.exec(deger) ?? [];
+  if (!id || !kadi) throw new Error(`${ad}: expected id:username, got "${deger}"`);
+  return { id, kadi, adi, resim: '', silinme: '0' };
 }
 
 const yerel = servisAdresi() ?? 'http://127.0.0.1:8123';
@@ -79,6 +98,10 @@ export const ayarlar = {
   resimBoyutlaUrl: adresOku('EXPO_PUBLIC_RESIM_BOYUTLA_URL', apiUrl),
   siteUrl,
   reklamUrl: adresOku('EXPO_PUBLIC_REKLAM_URL', `${siteUrl}/reklamlar`),
+  /** The ad unit of banners that name none. */
+  reklamBirimi: reklamBirimiOku(),
+  /** A post that testers of beta builds promote. */
+  testGonderiUrl: adresOku('EXPO_PUBLIC_TEST_GONDERI_URL', `${siteUrl}/gonderi/3`),
   cevrimiciUrl: adresOku('EXPO_PUBLIC_CEVRIMICI_URL', `${apiUrl}/saglik`),
   cokmeUrl: istegeBagliAdres('EXPO_PUBLIC_COKME_URL'),
   analitikUrl: istegeBagliAdres('EXPO_PUBLIC_ANALITIK_URL'),
@@ -91,6 +114,11 @@ export const ayarlar = {
   captchaUrl: adresOku('EXPO_PUBLIC_CAPTCHA_URL', `${apiUrl}/captcha/api.js`),
   /** The app's project at the service that carries notifications to phones. */
   pushProjesi: pushProjesiOku(),
+  /** The account that the librarians answer from. */
+  kutuphanecilerHesabi: hesapOku('EXPO_PUBLIC_KUTUPHANECILER', 'Lirevo Kütüphaneciler'),
+  /** The librarians' guide, and who wrote it. */
+  kutuphaneRehberiUrl: adresOku('EXPO_PUBLIC_REHBER_URL', `${siteUrl}/rehber`),
+  rehberModeratoru: hesapOku('EXPO_PUBLIC_REHBER_YAZARI', ''),
   /** Ids of the members who see debug details in release builds. */
   hataAyiklayanlar: (ham.EXPO_PUBLIC_HATA_AYIKLAYANLAR ?? '').split(',').filter(Boolean),
 } as const;

@@ -1,20 +1,22 @@
-import { ReklamAlani } from '../../device/ReklamAlani';
-import { useUyeSec } from '../../state/useUyeBilgileri';
-import { Kap } from '../../ui/Kap';
+import { reklamAgi } from '../../device/reklamAgi';
+import { AdmobBase } from './AdmobBase';
+import { type DisReklamVeri, reklamAnahtari } from './disReklamVeri';
+import { ReklamYeri } from './ReklamYeri';
 import { useIsNoReklamSayfasi } from './useIsNoReklamSayfasi';
+import { useReklamUyesi } from './useReklamUyesi';
+import { useSayfaAyarlari } from './useSayfaAyarlari';
 
-export type DisReklamVeri = { boyut?: string; id?: string | number };
 type Props = { veri?: DisReklamVeri; nativeHidden?: boolean };
 
 /** The place of an ad of the network in a list. */
-export function DisReklam({ veri, nativeHidden }: Props) {
-  const premium = useUyeSec(({ uye }) => !!uye.premium);
+export function DisReklam({ veri, nativeHidden = false }: Props) {
+  const uye = useReklamUyesi();
   const reklamsizMi = useIsNoReklamSayfasi();
-  if (premium || reklamsizMi || !veri || nativeHidden) return null;
-  const buyukMu = veri.boyut === 'mediumRectangle';
+  const { noDisReklam } = useSayfaAyarlari();
+  if (!reklamAgi.varMi || uye === 'reklamsiz' || !veri || nativeHidden || noDisReklam) return null;
   return (
-    <Kap className="w-full items-center">
-      <ReklamAlani id={veri.id} width={buyukMu ? 300 : 320} height={buyukMu ? 250 : 100} />
-    </Kap>
+    <ReklamYeri key={reklamAnahtari(veri)} dolu={!reklamsizMi}>
+      <AdmobBase veri={veri} bekle={uye === 'bekle'} />
+    </ReklamYeri>
   );
 }

@@ -1,6 +1,27 @@
+import { useIstekGetCache } from '../../api/useIstekGetCache';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 
-const ilkAyarlar = { isPanelActive: derlemeBilgileri.beta };
+export type SabitReklam = { id?: string; kucuk?: boolean };
 
-/** What the service says about ads; until it does, advertisers see their pages in beta builds only. */
-export const useReklamConfig = () => ilkAyarlar;
+export type ReklamConfig = {
+  /** Ads of the network are on. */
+  disReklamlar?: boolean;
+  /** Members may advertise: their entries show. */
+  isPanelActive?: boolean;
+  yonetimYetki?: boolean;
+  /** The banner over the tab bar. */
+  altSabitReklam?: { native?: SabitReklam; web?: SabitReklam };
+};
+
+const varsayilan: ReklamConfig = {
+  disReklamlar: true,
+  isPanelActive: derlemeBilgileri.beta,
+  yonetimYetki: false,
+};
+const birKez = { disableAutoRevalidate: true };
+
+/** What the service says about ads. */
+export function useReklamConfig(): ReklamConfig {
+  const { sonuc } = useIstekGetCache<{ config?: ReklamConfig }>('v2/rlm/config', undefined, birKez);
+  return sonuc?._sonuc?.config ?? varsayilan;
+}

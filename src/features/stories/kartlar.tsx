@@ -1,9 +1,13 @@
-import type { Hikaye } from '../../api/kayit/hikaye';
+import type { Hikaye, HikayemItem } from '../../api/kayit/hikaye';
 import type { Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
 import { HikayeItem } from './cards/HikayeItem';
 import { HikayeYatayItem } from './cards/HikayeYatayItem';
+import { BenimHikayemItem } from './mine/BenimHikayemItem';
 
 export const hikayeKartlari: Kartlar = {
-  satir: { hikaye: ({ item }: Satir<Hikaye>) => <HikayeItem item={item} uxTuru="duzListe" /> },
+  satir: {
+    hikaye: ({ item }: Satir<Hikaye>) => <HikayeItem item={item} uxTuru="duzListe" />,
+    benimHikayem: ({ item }: Satir<HikayemItem>) => <BenimHikayemItem item={item} />,
+  },
   serit: { hikayeler: ({ oge }: SeritKarti<Hikaye>) => <HikayeYatayItem item={oge} /> },
 };

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { DrawerReklamlar } from '../../features/ads/DrawerReklamlar';
-import { DrawerKutuphanecilik } from '../../features/librarian/DrawerKutuphanecilik';
-import { DrawerYonetim as DrawerYonetimDynamic } from '../../features/librarian/DrawerYonetim';
+import { DrawerKutuphanecilik } from '../../features/librarian/drawers/DrawerKutuphanecilik';
+import { DrawerYonetim as DrawerYonetimDynamic } from '../../features/librarian/drawers/DrawerYonetim';
 import { DrawerIcerik } from './DrawerIcerik';
 import { type DrawerTuru, useGetDrawerTuru } from './DrawerTuruProvider';
 

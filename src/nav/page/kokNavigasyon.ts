@@ -38,7 +38,12 @@ export function odakEkraniBul(): OdakEkran | undefined {
   const ust = odak(kok);
   if (!kok || !ust) return undefined;
   if (kok.index > 0) return { rota: ust, yiginKey: kok.key, modalMi: true };
-  const yigin = odak(ust.state)?.state;
+  return sekmeEkraniBul();
+}
+
+/** The page of the open tab, also while modals lie over it. */
+export function sekmeEkraniBul(): OdakEkran | undefined {
+  const yigin = odak((kokDurum()?.routes[0] as Rota | undefined)?.state)?.state;
   const rota = odak(yigin);
   return rota && { rota, yiginKey: yigin?.key, modalMi: false };
 }

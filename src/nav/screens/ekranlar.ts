@@ -12,14 +12,11 @@ import { ekranlar as media } from '../../media/ekranlar';
 import type { EkranAdi, EkranTablosu } from './EkranTablosu';
 import { ProfilPageComponent } from './ProfilPageComponent';
 import { YerTutucuEkran } from './YerTutucuEkran';
-import { YerTutucuSekmeler } from './YerTutucuSekmeler';
 
 const henuzYok = () => YerTutucuEkran;
-const henuzYokSekmeli = () => YerTutucuSekmeler;
 
 // Each feature lists its own screens; here stand those that join several features.
 const ekranlar: EkranTablosu = {
-  hikayeler: henuzYokSekmeli,
   '[id]': () => ProfilPageComponent,
   ...ads,
   ...books,

@@ -11,6 +11,7 @@ const SIFIRLAMA_SURESI = 100;
 const OTURTMA_GECIKMESI = 100;
 const ETKINLESME = 1000;
 
+const sinirla = (deger: number, enCok: number) => Math.min(Math.max(deger, 0), enCok);
 const degerlerYap = () => ({ scroll: new Animated.Value(0), ek: new Animated.Value(0) });
 
 /** A header that slides away while the list under it scrolls down, and comes back as it scrolls up. */
@@ -19,7 +20,8 @@ export function useNativeListeStickyHeader() {
   const [yukseklik, setYukseklik] = useState(0);
   const [isActive, setIsActive] = useState(false);
   const sayfa = useSayfaConverted();
-  const durum = useRef({ sonScroll: 0, gizlenen: 0, ek: 0, tabanBekliyor: false });
+  // `kapali` is how much of the header is out of sight, once it has settled.
+  const durum = useRef({ sonScroll: 0, gizlenen: 0, kapali: 0, ek: 0, tabanBekliyor: false });
   const bekleyen = useRef<ReturnType<typeof setTimeout>>(undefined);
   const yukseklikRef = useRef(0);
 
@@ -28,8 +30,11 @@ export function useNativeListeStickyHeader() {
   );
 
   const oturt = useNonReactiveCallback(() => {
-    const { sonScroll, gizlenen, ek: simdiki } = durum.current;
+    const { sonScroll, gizlenen, kapali, ek: simdiki } = durum.current;
     const gizle = sonScroll > yukseklik && gizlenen > yukseklik / 2;
+    const hedef = gizle ? yukseklik : 0;
+    if (kapali === hedef) return;
+    durum.current.kapali = hedef;
     ekiGotur(gizle ? simdiki + yukseklik : simdiki - yukseklik, OTURTMA_SURESI);
   });
 
@@ -46,7 +51,8 @@ export function useNativeListeStickyHeader() {
         ek.setValue(hedef - yukseklikRef.current);
         return;
       }
-      d.gizlenen = Math.min(Math.max(d.gizlenen + fark, 0), yukseklikRef.current);
+      d.gizlenen = sinirla(d.gizlenen + fark, yukseklikRef.current);
+      d.kapali = sinirla(d.kapali + fark, yukseklikRef.current);
     });
     const ekDinleyici = ek.addListener(({ value }) => {
       durum.current.ek = value;
@@ -68,6 +74,7 @@ export function useNativeListeStickyHeader() {
     const hedef = d.ek - yukseklik;
     scroll.setValue(0);
     d.gizlenen = 0;
+    d.kapali = 0;
     d.tabanBekliyor = true;
     ekiGotur(hedef, SIFIRLAMA_SURESI);
   }, [sayfa, yukseklik, scroll, ekiGotur]);

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import Svg, { Path } from 'react-native-svg';
-import { IkonKutusu } from './IkonKutusu';
 import type { IkonProps } from './ikonProps';
+import { ikonStili } from './ikonStili';
 import { useIkonStyleNative } from './useIkonStyleNative';
 
 type Props = IkonProps & {
@@ -12,19 +12,24 @@ type Props = IkonProps & {
 
 function IkonCizimHam({ yol, cizgi, ...props }: Props) {
   const { width, colorIkon, getStyleNative } = useIkonStyleNative(props);
+  if (getStyleNative.hidden) return null;
   return (
-    <IkonKutusu stil={getStyleNative}>
-      <Svg width={width} height={width} viewBox="0 0 24 24">
-        <Path
-          d={yol}
-          fillRule="evenodd"
-          fill={cizgi === 'bos' ? 'none' : colorIkon}
-          stroke={cizgi ? colorIkon : undefined}
-          strokeWidth={cizgi === 'bos' ? 1.7 : 1}
-          strokeLinejoin="round"
-        />
-      </Svg>
-    </IkonKutusu>
+    <Svg
+      width={width}
+      height={width}
+      viewBox="0 0 24 24"
+      pointerEvents={getStyleNative.pointerEvents}
+      style={ikonStili(getStyleNative, width)}
+    >
+      <Path
+        d={yol}
+        fillRule="evenodd"
+        fill={cizgi === 'bos' ? 'none' : colorIkon}
+        stroke={cizgi ? colorIkon : undefined}
+        strokeWidth={cizgi === 'bos' ? 1.7 : 1}
+        strokeLinejoin="round"
+      />
+    </Svg>
   );
 }
 

@@ -61,6 +61,15 @@ function MetinHam({
     );
   }
   const [ilk, ikinci] = gosterilen.parse ?? [];
+  const metin = (
+    <Yazi
+      className={dilBilgisi ? classlar : `${classlar} w-full`}
+      nativeSelectable={nativeSelectable}
+    >
+      {typeof ilk === 'string' && ikinci === undefined ? ilk : gosterilen.parse?.map(renderItem)}
+    </Yazi>
+  );
+  if (!dilBilgisi) return metin;
   return (
     <Kap className="w-full">
       <MetinOtomatikCeviri
@@ -69,9 +78,7 @@ function MetinHam({
         isOrjinal={isOrjinal}
         toggleOrjinal={toggleOrjinal}
       />
-      <Yazi className={classlar} nativeSelectable={nativeSelectable}>
-        {typeof ilk === 'string' && ikinci === undefined ? ilk : gosterilen.parse?.map(renderItem)}
-      </Yazi>
+      {metin}
     </Kap>
   );
 }

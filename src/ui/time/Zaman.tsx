@@ -55,16 +55,13 @@ export function Zaman({
     fb: fb || belirginHata,
     accessTitle: accessTitle ?? `Zaman: ${yazi}`,
   } as const;
-  return (
-    <Tooltip className={baseClassName}>
-      {onPress ? (
-        <YaziLink {...ozellikler} onPress={onPress}>
-          {bas + yazi}
-        </YaziLink>
-      ) : (
-        <Yazi {...ozellikler}>{bas + yazi}</Yazi>
-      )}
-    </Tooltip>
+  const gorunum = onPress ? (
+    <YaziLink {...ozellikler} onPress={onPress}>
+      {bas + yazi}
+    </YaziLink>
+  ) : (
+    <Yazi {...ozellikler}>{bas + yazi}</Yazi>
   );
+  return baseClassName ? <Tooltip className={baseClassName}>{gorunum}</Tooltip> : gorunum;
 }
 export { Zaman as ZamanHam };

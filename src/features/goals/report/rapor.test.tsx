@@ -7,12 +7,13 @@ import { ekranda } from '../../../ui/testEkrani';
 import { RaporCubuk } from './RaporCubuk';
 import { raporSayfalari } from './raporSayfalari';
 
-const { hedef } = yollar.okumaHedefiDetay?.({
+const cevap = yollar.okumaHedefiDetay?.({
   alanlar: { uyeId: '1', sene: '2026' },
   dosyalar: [],
   adres: 'http://servis',
   uye: okurlar()[0],
-}) as { hedef: OkumaRaporuKaydi };
+});
+const hedef = (cevap as { hedef: OkumaRaporuKaydi } | undefined)?.hedef ?? {};
 
 const gorunenler = (veri: OkumaRaporuKaydi) =>
   raporSayfalari(veri).filter(({ aktif }) => aktif !== false);

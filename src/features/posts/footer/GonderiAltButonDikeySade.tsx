@@ -8,9 +8,9 @@ import { ButonSayi } from './ButonSayi';
 function GonderiAltButonDikeySadeHam(p: AltButonProps) {
   const { IkonR, sayi, styles, onPress } = p;
   const { sayiEtiketi } = useCeviri('ortak');
-  const { altButonSayiSize, butonBaseClassName, isDikeyAndBuyuk } = styles;
-  // On a wide window the column stands beside the video, else over it.
-  const color = altButonRengi(p, isDikeyAndBuyuk ? 'siyah' : 'beyaz-gunduz');
+  const { altButonSayiSize, butonBaseClassName } = styles;
+  // Over the video or, on a wide window, beside it: on black by day, too.
+  const color = altButonRengi(p, 'beyaz-gunduz');
   return (
     <Dugme
       className={butonBaseClassName}

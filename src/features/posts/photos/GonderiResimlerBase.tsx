@@ -18,7 +18,6 @@ type Props = {
   uxTuru: UxTuru;
 };
 
-const acikStil = { overflow: 'hidden' } as const;
 // Out of sight but drawn: the pictures have come when the reader asks for them.
 const gizliStil = { overflow: 'hidden', height: 1, left: -39_996, top: -39_996 } as const;
 
@@ -46,12 +45,18 @@ function GonderiResimlerBaseHam({ resimler, gonderi, onCiftTiklandi, style, uxTu
           </Dugme>
         </Kap>
       )}
-      <View aria-hidden={gizli} style={gizli ? gizliStil : acikStil}>
+      <View
+        aria-hidden={gizli}
+        style={
+          gizli
+            ? gizliStil
+            : { overflow: 'hidden', paddingBottom: Number(style.ogelerDikeyBosluk) * 4 }
+        }
+      >
         <GonderiResimler
           resimler={fotograflar}
           gonderi={gonderi}
           onCiftTiklandi={onCiftTiklandi}
-          styles={style}
           uxTuru={uxTuru}
         />
       </View>

@@ -1,18 +1,18 @@
 import { useSyncExternalStore } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useGuncelKayit } from '../../../api/useGuncelKayit';
-import type { StateBox } from '../../../base/createStateBox';
 import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
 import { useAppFocus } from '../../../state/useAppFocus';
+import type { AcilanGorunurlugu } from './acilanGorunurluguYap';
 import { KisaVideo } from './KisaVideo';
 import type { YakinSayfalar } from './yakinSayfalar';
 
-type Props = { ilkGonderi: Gonderi; ustteBox: StateBox<boolean>; sayfalar: YakinSayfalar };
+type Props = { ilkGonderi: Gonderi; acilanGorunurlugu: AcilanGorunurlugu; sayfalar: YakinSayfalar };
 
 /** The video that the reader came for, above all others. The list doesn't know whether it can be seen. */
-export function AcilanVideo({ ilkGonderi, ustteBox, sayfalar }: Props) {
+export function AcilanVideo({ ilkGonderi, acilanGorunurlugu, sayfalar }: Props) {
   const [gonderi = ilkGonderi] = useGuncelKayit('gonderi', ilkGonderi);
-  const ustte = useSyncExternalStore(ustteBox.subscribe, ustteBox.get);
+  const ustte = useSyncExternalStore(acilanGorunurlugu.subscribe, acilanGorunurlugu.get);
   const onPlanda = useAppFocus();
   const odakta = useNativeIsFocused();
   const gorunebilir = onPlanda && odakta;

@@ -1,6 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
-import { createStateBox } from '../../../base/createStateBox';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Liste } from '../../../lists/Liste';
 import type { ListeIslemleri, ListeRenderItem } from '../../../lists/listeTurleri';
@@ -11,6 +10,7 @@ import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { AcilanVideo } from './AcilanVideo';
+import { acilanGorunurluguYap } from './acilanGorunurluguYap';
 import { KisaVideo } from './KisaVideo';
 import { useDikeyYukseklik } from './useDikeyYukseklik';
 import { yakinSayfalarYap } from './yakinSayfalar';
@@ -39,7 +39,7 @@ export function KisaVideolarSayfasi() {
   const acilanId = acilan?.id;
   const [yenilendi, setYenilendi] = useState(false);
   const [sayfalar] = useState(yakinSayfalarYap);
-  const [ustteBox] = useState(() => createStateBox('kisaVideolarUstte', true));
+  const [acilanGorunurlugu] = useState(acilanGorunurluguYap);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
   const listRef = useRef<GeriDonusumluListe>(null);
   // Without its header the list goes on counting from there, and no video plays until it is scrolled.
@@ -50,11 +50,16 @@ export function KisaVideolarSayfasi() {
   };
   const apiPropsRef = useMemo(() => ({ current: { id } }), [id]);
 
+  // It stands on top already.
+  const acilanMi = useCallback(
+    (satirId: unknown) => !!acilanId && String(acilanId) === String(satirId),
+    [acilanId],
+  );
   const renderItem = useCallback<ListeRenderItem>(
     ({ item, index, turu, isOnEkran, isOnEkranaYakin }) => {
       const gonderi = item as Gonderi;
       if (turu !== 'gonderi' || gonderi.turu !== 'videolar') return null;
-      if (acilanId && String(acilanId) === String(gonderi.id)) return null;
+      if (acilanMi(gonderi.id)) return null;
       return (
         <MevcutTemaContext value={tema}>
           <KisaVideo
@@ -67,7 +72,7 @@ export function KisaVideolarSayfasi() {
         </MevcutTemaContext>
       );
     },
-    [acilanId, tema, sayfalar],
+    [acilanMi, tema, sayfalar],
   );
 
   return (
@@ -87,14 +92,22 @@ export function KisaVideolarSayfasi() {
             nativeCubukGizle
             nativeYenileniyorOffsetTop={10}
             scrollEventThrottle={HER_KARE}
-            onScroll={(y) => ustteBox.set(y <= (height * 3) / 4)}
-            onVisibledItemChange={sayfalar.isle}
+            onScroll={(y) => acilanGorunurlugu.kaydi(y / height)}
+            onVisibledItemChange={(satir) => {
+              sayfalar.isle(satir);
+              if (acilanMi(satir.item.id)) return;
+              acilanGorunurlugu.satirDegisti(satir.index, satir.isVisible);
+            }}
             onYenile={() => setYenilendi(true)}
             onYuklendi={yeriniBul}
             header={
               acilan && !yenilendi ? (
                 <MevcutTemaContext value={tema}>
-                  <AcilanVideo ilkGonderi={acilan} ustteBox={ustteBox} sayfalar={sayfalar} />
+                  <AcilanVideo
+                    ilkGonderi={acilan}
+                    acilanGorunurlugu={acilanGorunurlugu}
+                    sayfalar={sayfalar}
+                  />
                 </MevcutTemaContext>
               ) : null
             }

@@ -21,7 +21,7 @@ function HikayeSayilariHam({ sayiOkunma, sayiPuan, sayiGosterim, sayiYorum, basl
   ];
   if (!baslikli) {
     return (
-      <Kap className="flex-row gap-3">
+      <Kap className="flex-row flex-wrap gap-3">
         {sayilar.map(({ baslik, Ikon, ekBoyut, sayi }) => (
           <Kap key={baslik} className="flex-row items-center gap-1">
             <Ikon silik fontSize={16 + ekBoyut} fontSizeForHeight={14} />

@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 import type { RaporButonKaydi } from '../../../../api/kayit/okumaRaporu';
+import { metni } from '../../../../base/metni';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { ButonBasligi } from './ButonBasligi';
@@ -19,7 +20,7 @@ function RaporButonHam({ item: { uyeId, sene }, onPressed, className }: Props) {
     <RaporButonLink uyeId={uyeId} sene={sene} className={className} onPressEk={basildi}>
       {(link) => (
         <RaporButonGradient className="w-full" onPress={link} animasyonDurdur={durdu}>
-          <ButonBasligi>{raporButonBaslik(sene)}</ButonBasligi>
+          <ButonBasligi>{raporButonBaslik(metni(sene))}</ButonBasligi>
         </RaporButonGradient>
       )}
     </RaporButonLink>

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import type { Sayi } from '../../../../api/kayit/degerler';
 import type { Konu } from '../../../../api/kayit/konu';
+import { metni } from '../../../../base/metni';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { ButonBasligi } from './ButonBasligi';
@@ -32,7 +33,7 @@ function YillikFotoButonHam({ sene, uyeId, konu, onPressed, className }: Props) 
     >
       {(link) => (
         <YillikFotoButonGradient className="w-full" onPress={link} animasyonDurdur={durdu}>
-          <ButonBasligi>{yillikFoto.butonBaslik(sene)}</ButonBasligi>
+          <ButonBasligi>{yillikFoto.butonBaslik(metni(sene))}</ButonBasligi>
         </YillikFotoButonGradient>
       )}
     </YillikFotoButonLink>

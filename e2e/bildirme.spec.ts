@@ -1,0 +1,63 @@
+import { expect, test } from './temel';
+
+test('a member reports a post, and ends where the report began', async ({
+  ac,
+  page,
+  sayfada,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/3004' });
+  await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
+  await page.getByText('Şikayet Et', { exact: true }).last().click();
+  await page.getByText('Hakaret ve nefret').click();
+  await page.getByText('GÖNDER', { exact: true }).click();
+  await expect(page.getByText('Lütfen Açıklama alanını doldurunuz.')).toBeVisible();
+  await page.getByRole('textbox').last().fill('Alay ediyor.');
+  await page.getByText('GÖNDER', { exact: true }).click();
+  await sayfada('gonderi/[id]');
+  const [giden] = await servis.istekler('gonderiBildir');
+  expect(Object.fromEntries(giden?.body ?? [])).toMatchObject({
+    islemId: '3004',
+    nedenId: '2',
+    aciklama: 'Alay ediyor.',
+  });
+});
+
+test('the author of a removed post appeals, withdraws the appeal and clears the bin', async ({
+  ac,
+  page,
+}) => {
+  await ac({ member: 'ayse' });
+  await page.getByRole('button', { name: 'Menü' }).first().click();
+  await page.getByRole('button', { name: 'Daha Fazla' }).click();
+  await page.getByText('Çöp kutusu').click();
+  await page.getByText('İTİRAZ ET').click();
+  await page.getByRole('textbox').last().fill('Kuralı çiğnemiyor.');
+  await page.getByText('GÖNDER', { exact: true }).click();
+  await page.getByText('İTİRAZ ET').click();
+  await expect(page.getByRole('textbox').nth(1)).toHaveValue('Kuralı çiğnemiyor.');
+  await page.getByText('İTİRAZI GERİ AL').click();
+  await page.getByRole('button', { name: 'Evet' }).click();
+
+  await expect(page.getByText('GİZLE', { exact: true })).toHaveCount(2);
+  await page.getByText('GİZLE', { exact: true }).first().click();
+  await page.getByRole('button', { name: 'Evet' }).click();
+  await expect(page.getByText('GİZLE', { exact: true })).toHaveCount(1);
+});
+
+test('a moderator suspends an account with a password, and meets its profile afresh', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'mehmet', link: '/emily' });
+  await page.getByRole('button', { name: 'Profil seçenekleri' }).last().click();
+  await page.getByText('Hesabı askıya al').click();
+  await page.getByText('ASKIYA AL', { exact: true }).click();
+  await expect(page.getByText('Lütfen şifrenizi girin')).toBeVisible();
+  await page.getByRole('textbox').first().fill('lirevo');
+  await page.getByText('ASKIYA AL', { exact: true }).click();
+  await expect(page.getByText('Okur Askıya Al')).toHaveCount(0);
+  const [giden] = await servis.istekler('okurlar/hesap/askiyaAl');
+  expect(Object.fromEntries(giden?.body ?? [])).toMatchObject({ neden: 'Spam' });
+});

@@ -1,6 +1,0 @@
-export type ReklamAlaniProps = {
-  /** The ad unit. */
-  id?: string | number;
-  width: number;
-  height: number;
-};

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { ayarlar } from '../../base/config/ayarlar';
+import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
+import { reklamAgi } from '../../device/reklamAgi';
+import { useSayfa } from '../../nav/page/useSayfa';
+import { Kap } from '../../ui/Kap';
+import { ReklamKutusu } from './ReklamKutusu';
+import { useIlkReklamIstegi } from './useIlkReklamIstegi';
+import type { SabitReklam } from './useReklamConfig';
+
+// Parts of page names: forms and settings need their room.
+const reklamsizlar = ['Kaydol', 'GirisYap', 'IncelemeYaz', 'AramaKutusu', 'Istek', 'Ayarlar'];
+
+/** The banner over the tab bar. */
+export function AltSabitBanner({ veri }: { veri: SabitReklam }) {
+  const sayfa = useSayfa();
+  const [gorunur, setGorunur] = useState(true);
+  useIlkReklamIstegi(gorunur);
+  if (!gorunur || reklamsizlar.some((ad) => sayfa.includes(ad))) return null;
+  const birim = derlemeBilgileri.beta ? reklamAgi.testBanneri : veri.id || ayarlar.reklamBirimi;
+  return (
+    <Kap className="w-full items-center">
+      <ReklamKutusu
+        birim={birim}
+        boyut={veri.kucuk ? 'BANNER' : 'LARGE_BANNER'}
+        setYuklendi={setGorunur}
+      />
+    </Kap>
+  );
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
+import { useIlkEffect } from '../../base/etkiler';
+import { consoleLog } from '../../base/log/consoleLog';
+import { reklamAgi } from '../../device/reklamAgi';
+import type { YerelReklam } from '../../device/reklamAgiTuru';
+import { Resim } from '../../media/Resim';
+import { Kap } from '../../ui/Kap';
+import { Yazi } from '../../ui/Yazi';
+import { ReklamYeri } from './ReklamYeri';
+
+const { YerelKap, YerelParca, YerelMedya } = reklamAgi;
+
+const Icerik = ({ reklam }: { reklam: YerelReklam }) => (
+  <YerelKap reklam={reklam}>
+    <Kap className="gap-1">
+      {!!reklam.ikon && (
+        <YerelParca turu="ICON">
+          <Resim src={reklam.ikon} className="wh-6" nativeImgClassName="wh-6" noOptimize noAccess />
+        </YerelParca>
+      )}
+      <YerelParca turu="HEADLINE">
+        <Yazi fb tekSatir fontSize={18}>
+          {reklam.baslik}
+        </Yazi>
+      </YerelParca>
+      <Yazi silik fontSize={13}>
+        Sponsored
+      </Yazi>
+      <YerelMedya reklam={reklam} />
+    </Kap>
+  </YerelKap>
+);
+
+/** An ad among the conversations, drawn by the app itself. Its room is there before it comes. */
+export function KonusmaReklamItem() {
+  const [reklam, setReklam] = useState<YerelReklam | null>();
+  useIlkEffect(() => {
+    if (!reklamAgi.varMi) return;
+    reklamAgi.yerelReklamCek(reklamAgi.testYerelReklami).then(setReklam, (hata: unknown) => {
+      setReklam(null);
+      if (derlemeBilgileri.beta) consoleLog('KonusmaReklamItem', hata);
+    });
+  });
+  return (
+    <ReklamYeri dolu={reklamAgi.varMi && reklam !== null}>
+      <Kap className="h-55 ph-4 pv-3 overflow-hidden">{!!reklam && <Icerik reklam={reklam} />}</Kap>
+    </ReklamYeri>
+  );
+}

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useCeviri } from '../../../lang/useCeviri';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import { ReklamOlusturIcerik } from './ReklamOlusturIcerik';
+
+type Props = { children: ReactNode; gonderiId?: Sayi; onOpen?: () => void };
+
+/** Opens the form of a new ad. */
+export function ReklamOlustur({ children, gonderiId, onOpen }: Props) {
+  const { reklamOlustur } = useCeviri('ortak');
+  return (
+    <AcilirMenu
+      baslik={reklamOlustur}
+      uxTuru="webModal"
+      noCloseOnPressBackground
+      nativeIsNoDynamic
+      onOpen={onOpen}
+      icerik={({ setHiddenVisible }) => (
+        <ReklamOlusturIcerik gonderiId={gonderiId} setHiddenVisible={setHiddenVisible} />
+      )}
+    >
+      {children}
+    </AcilirMenu>
+  );
+}

@@ -1,0 +1,72 @@
+import { useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Gonderi } from '../../../api/kayit/gonderi';
+import { useApiV2Post } from '../../../api/useApiPost';
+import { nu } from '../../../base/nu';
+import { focusHooksInput } from '../../../base/odak';
+import { useIsMounted } from '../../../base/useIsMounted';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useLinkReklamlar } from '../../../nav/links/useLinkReklamlar';
+import { useMesajBilgi_eski } from '../../../ui/message/useMesaj';
+
+type Cevap = ApiCevabi & { reklamId?: string | number };
+
+/** The budget of an ad, and its sending. */
+export function useReklamFormu(gonderi: Gonderi | undefined, kapat: () => void) {
+  const apiPost = useApiV2Post();
+  const mesajBilgi = useMesajBilgi_eski();
+  const reklamlarLinki = useLinkReklamlar();
+  const { lutfenBekleyin, birHataOlustu } = useCeviri('ortak');
+  const ek = useEkMetin();
+  const acikMi = useIsMounted();
+  const [toplam, setToplam] = useState('');
+  const [gunluk, setGunluk] = useState('');
+  const [gunlukVarMi, setGunlukVarMi] = useState(false);
+  const [kaydediliyor, setKaydediliyor] = useState(false);
+  const suruyor = useRef(false);
+  const toplamRef = useRef<unknown>(null);
+  const gunlukRef = useRef<unknown>(null);
+
+  const kaydet = async () => {
+    if (!nu(toplam)) {
+      mesajBilgi(ek('toplamTutariGirin'));
+      focusHooksInput(toplamRef);
+      return;
+    }
+    if (suruyor.current) return mesajBilgi(lutfenBekleyin);
+    suruyor.current = true;
+    setKaydediliyor(true);
+    // The toast below tells of a failure.
+    const { reklamId, hataMesaji } = await apiPost<Cevap>({
+      url: 'reklamlar/reklamlar/ekle',
+      data: {
+        gonderiId: gonderi?.id,
+        toplamButce: toplam,
+        gunlukButce: gunlukVarMi ? gunluk : 0,
+      },
+      noMesaj: 1,
+    });
+    suruyor.current = false;
+    setKaydediliyor(false);
+    if (!reklamId) return mesajBilgi(hataMesaji || `${birHataOlustu}.`);
+    mesajBilgi(ek('reklamOlusturuldu'));
+    if (!acikMi.current) return;
+    reklamlarLinki('reklamlar', { id: reklamId }).onPress();
+    kapat();
+  };
+
+  return {
+    toplam,
+    setToplam,
+    toplamRef,
+    gunluk,
+    setGunluk,
+    gunlukRef,
+    gunlukVarMi,
+    gunlukEkle: () => setGunlukVarMi(true),
+    kaydediliyor,
+    kaydet,
+  };
+}
+export type ReklamFormu = ReturnType<typeof useReklamFormu>;

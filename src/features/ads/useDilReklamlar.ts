@@ -1,0 +1,3 @@
+import { useCeviri } from '../../lang/useCeviri';
+
+export const useDilReklamlar = () => useCeviri('reklamlar');

@@ -1,2 +1,0 @@
-/** Will hold the librarian menu. */
-export const DrawerKutuphanecilik = (_props: { closeDrawer: () => void; mini?: boolean }) => null;

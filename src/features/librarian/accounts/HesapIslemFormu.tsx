@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Okur } from '../../../api/kayit/okur';
+import { useApiPost } from '../../../api/useApiPost';
+import { focusHooksInput } from '../../../base/odak';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { Input } from '../../../forms/Input';
+import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkOkur } from '../../../nav/links/useLinkOkur';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { Buton } from '../../../ui/button/Buton';
+import { Kap } from '../../../ui/Kap';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+import { BaslikV2 } from '../../../ui/page/BaslikV2';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { DynamicModalScroll } from '../../../ui/sheet/DynamicModalScroll';
+import { OkurList } from '../../readers/OkurList';
+
+type Props = {
+  okur?: Okur;
+  baslik: string;
+  butonYazisi: string;
+  url: string;
+  /** Labels; the chosen one is sent as it reads. */
+  nedenler: string[];
+};
+
+type Cevap = ApiCevabi & { tamam?: unknown; okur?: Okur };
+
+function Form({ okur, butonYazisi, url, nedenler }: Props & { okur: Okur }) {
+  const m = useCeviri('ortak');
+  const apiPost = useApiPost();
+  const mesajHata = useMesajHata();
+  const ekraniBitir = useEkraniBitir();
+  const okurLinki = useLinkOkur();
+  const sifreRef = useRef<unknown>(null);
+  const [sifre, setSifre] = useState('');
+  const [neden, setNeden] = useState(nedenler[0] ?? '');
+  const [aciklama, setAciklama] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  const gonder = useNonReactiveCallback(async () => {
+    if (loading) return mesajHata(m.lutfenBekleyiniz);
+    if (!sifre) {
+      mesajHata(m.okurAskiyaAl.lutfenSifreGirin);
+      return focusHooksInput(sifreRef);
+    }
+    setLoading(true);
+    const cevap = await apiPost<Cevap>(url, { id: okur.id, sifre, neden, aciklama });
+    setLoading(false);
+    // The profile below shows what the account was: a fresh one takes its place.
+    if (!cevap.tamam) return;
+    const yeni = cevap.okur && cevap.okur.kadi !== okur.kadi ? cevap.okur : okur;
+    ekraniBitir({ kapanan: 2, ac: () => okurLinki({ okur: yeni }).onPress() });
+  });
+  return (
+    <DynamicModalScroll className="flex-1" contentClassName="pb-safe">
+      <BaslikV2>{m.okur}</BaslikV2>
+      <OkurList veri={okur} disabled isOnEkran={false} />
+      <Kap className="ph-4 pt-4 gap-3">
+        <Input baslik={m.ayarlar.sifre} tipSifre inputFieldRef={sifreRef} onChangeText={setSifre} />
+        <InputSelectV2
+          baslik={m.okurAskiyaAl.neden}
+          values={nedenler}
+          value={neden}
+          onChangeText={(secilen) => setNeden(String(secilen))}
+        />
+        <Input baslik={m.aciklama} cokluSatir onChangeText={setAciklama} />
+        <Buton
+          className="mt-1 self-end"
+          disabled={loading}
+          loading={loading}
+          onPress={() => void gonder()}
+        >
+          {butonYazisi}
+        </Buton>
+      </Kap>
+    </DynamicModalScroll>
+  );
+}
+
+/** What a moderator does to an account: with a reason, and the moderator's own password. */
+export function HesapIslemFormu(props: Props) {
+  const { okurAskiyaAl } = useCeviri('ortak');
+  const { okur, baslik } = props;
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={baslik} />
+      {okur ? <Form {...props} okur={okur} /> : <MesajYaz baslik={okurAskiyaAl.okurSecilmedi} />}
+    </Kap>
+  );
+}

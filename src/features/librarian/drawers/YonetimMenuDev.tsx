@@ -1,0 +1,24 @@
+import { memo } from 'react';
+import { DrawerItemMenu } from '../../../nav/drawer/DrawerItemMenu';
+import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkYonetim } from '../../../nav/links/useLinkYonetim';
+import { IkonMtKod } from '../../../ui/icon/ikonlar';
+import type { YonetimMenuProps } from './yonetimMenusu';
+
+/** The makers' own pages. */
+export const YonetimMenuDev = memo(({ menu, closeDrawer, mini }: YonetimMenuProps) => {
+  const link = useLinkDynamic();
+  const yonetim = useLinkYonetim();
+  if (!menu.yetkiDev) return null;
+  return (
+    <DrawerItemMenu
+      title="Dev"
+      ikon={IkonMtKod}
+      mini={mini}
+      altItemler={[
+        { title: 'Renkler', onPress: yonetim('dev/renkler'), closeDrawer },
+        { title: 'İşler', onPress: link('y/dev/isler'), closeDrawer },
+      ]}
+    />
+  );
+});

@@ -1,0 +1,3 @@
+import { useLinkSabitEkran } from '../../../nav/links/useLinkSabitEkran';
+
+export const useLinkKutuphanecilikRehberi = () => useLinkSabitEkran('KutuphaneciRehberi');

@@ -1,0 +1,16 @@
+import type { Kitap } from '../../../api/kayit/kitap';
+import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { Kap } from '../../../ui/Kap';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { IcerikYayinaAl } from './IcerikYayinaAl';
+
+/** Puts a book back. */
+export function KitapYayinaAl(props: { kitap?: Kitap }) {
+  const kitap = useGetNavParam()('kitap', props.kitap);
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik="Kitap Yayına Al" />
+      <IcerikYayinaAl turu="kitaplar" kayit={kitap} />
+    </Kap>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiGet } from '../../../api/useApiGet';
+import { nu } from '../../../base/nu';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { platformAlert } from '../../../device/platformAlert';
+import { FormV2 } from '../../../forms/columns/FormV2';
+import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
+import type { YolParams } from '../../../nav/routes/YolParams';
+import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
+import { IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+import { UstMenu } from '../../../ui/page/UstMenu';
+
+const EN_KISA = 5;
+const itirazVarMi = ({ itiraz }: { itiraz?: unknown }) => Math.trunc(nu(itiraz)) !== 0;
+
+function GeriAlButonu({ sikayetId }: { sikayetId?: Sayi }) {
+  const { evet, hayir } = useCeviri('gonderiler');
+  const { lutfenBekleyiniz, geriAl: geriAlYazisi } = useCeviri('ortak');
+  const ek = useEkMetin();
+  const apiGet = useApiGet();
+  const mesajHata = useMesajHata();
+  const ekraniBitir = useEkraniBitir();
+  const [loading, setLoading] = useState(false);
+  const geriAl = useNonReactiveCallback(async () => {
+    if (loading) return mesajHata(`${lutfenBekleyiniz}.`);
+    setLoading(true);
+    await apiGet('gonderiBildirItirazSil', { id: sikayetId });
+    ekraniBitir({ kapanan: 1 });
+    setLoading(false);
+  });
+  const sor = () =>
+    platformAlert(
+      geriAlYazisi,
+      ek('devamSorusu'),
+      [
+        { text: hayir, style: 'cancel' },
+        { text: evet, onPress: () => void geriAl() },
+      ],
+      { cancelable: true },
+    );
+  const yazi = ek('itiraziGeriAl');
+  return (
+    <Kap className="ph-4 pv-2 items-end">
+      <ButonWithIkon Ikon={IkonMtCopKutusuBos} disabled={loading} onPress={sor}>
+        {loading ? `${yazi}...` : yazi}
+      </ButonWithIkon>
+    </Kap>
+  );
+}
+
+type Itiraz = { sikayetId?: Sayi; nedenBaslik?: string };
+
+function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
+  const { aciklama, okurAskiyaAl } = useCeviri('ortak');
+  const ek = useEkMetin();
+  const ekraniBitir = useEkraniBitir();
+  return (
+    <FormV2
+      bilgiUrl="gonderiBildirItirazBilgi"
+      bilgiData={{ sikayetId }}
+      submitUrl="gonderiBildirItirazEt"
+      // An appeal that was made can be read, and withdrawn.
+      onBilgiCekildi={({ bilgiler, setFormDisabled }) => setFormDisabled(itirazVarMi(bilgiler))}
+      sutunlar={({ bilgiler }) => [
+        formV2Sutun({
+          sutun: 'sikayetId',
+          baslik: 'sikayetId',
+          hidden: true,
+          required: true,
+          defaultValue: sikayetId,
+        }),
+        formV2Sutun({
+          sutun: 'nedenBaslik',
+          baslik: okurAskiyaAl.neden,
+          disabled: true,
+          defaultValue: nedenBaslik,
+        }),
+        formV2Sutun({
+          sutun: 'aciklama',
+          baslik: aciklama,
+          cokluSatir: true,
+          autoFocus: true,
+          required: true,
+          minUzunluk: EN_KISA,
+        }),
+        formV2Sutun({
+          sutun: 'sonuc',
+          baslik: ek('itirazSonucu'),
+          disabled: true,
+          hidden: !itirazVarMi(bilgiler),
+        }),
+      ]}
+      butonRender={({ bilgiler, buton }) =>
+        itirazVarMi(bilgiler) ? (
+          <GeriAlButonu sikayetId={sikayetId} />
+        ) : (
+          <Kap className="ph-4 pv-2">{buton}</Kap>
+        )
+      }
+      onSubmitBasarili={() => ekraniBitir({ kapanan: 1 })}
+    />
+  );
+}
+
+/** The author of a removed post disagrees. */
+export function ItirazEt(props: YolParams) {
+  const { bildir } = useCeviri('gonderiler');
+  const param = useGetNavParamWithProps(props);
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={bildir.itirazEtBaslik} />
+      <ItirazEtForm sikayetId={param('sikayetId')} nedenBaslik={param('nedenBaslik')} />
+    </Kap>
+  );
+}

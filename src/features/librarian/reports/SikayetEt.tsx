@@ -1,0 +1,55 @@
+import { FormV2 } from '../../../forms/columns/FormV2';
+import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
+import type { YolParams } from '../../../nav/routes/YolParams';
+import { Kap } from '../../../ui/Kap';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import type { GonderiBildirimi } from './SikayetNedenleri';
+
+function SikayetEtForm({ islemId, nedenId, nedenBaslik }: GonderiBildirimi) {
+  const { aciklama, okurAskiyaAl } = useCeviri('ortak');
+  const ekraniBitir = useEkraniBitir();
+  const gizli = { hidden: true, required: true };
+  return (
+    <FormV2
+      submitUrl="gonderiBildir"
+      sutunlar={() => [
+        formV2Sutun({ ...gizli, sutun: 'islemId', baslik: 'islemId', defaultValue: islemId }),
+        formV2Sutun({ ...gizli, sutun: 'nedenId', baslik: 'nedenId', defaultValue: nedenId }),
+        formV2Sutun({
+          sutun: 'nedenBaslik',
+          baslik: okurAskiyaAl.neden,
+          disabled: true,
+          defaultValue: nedenBaslik,
+        }),
+        formV2Sutun({
+          sutun: 'aciklama',
+          baslik: aciklama,
+          cokluSatir: true,
+          autoFocus: true,
+          required: true,
+        }),
+      ]}
+      // The list of reasons goes with the form.
+      onSubmitBasarili={() => ekraniBitir({ kapanan: 2 })}
+    />
+  );
+}
+
+/** What is wrong with a post, in the member's own words. */
+export function SikayetEt(props: YolParams) {
+  const { bildir } = useCeviri('gonderiler');
+  const param = useGetNavParamWithProps(props);
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={bildir.sikayetEtBaslik} />
+      <SikayetEtForm
+        islemId={param('islemId')}
+        nedenId={param('nedenId')}
+        nedenBaslik={param('nedenBaslik')}
+      />
+    </Kap>
+  );
+}

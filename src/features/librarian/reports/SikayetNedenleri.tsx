@@ -1,0 +1,39 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useSabitEkranAc } from '../../../nav/links/useLinkSabitEkran';
+import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
+import type { YolParams } from '../../../nav/routes/YolParams';
+import { Kap } from '../../../ui/Kap';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { NedenListesi } from './NedenListesi';
+import { useBildirmeNedenleri } from './useBildirmeNedenleri';
+
+export type GonderiBildirimi = { islemId?: Sayi; nedenId?: Sayi; nedenBaslik?: string };
+
+export const useLinkGonderiBildir = () => useSabitEkranAc<GonderiBildirimi>('SikayetEt');
+
+function SikayetNedenleriIcBase({ islemId }: { islemId?: Sayi }) {
+  const ek = useEkMetin();
+  const bildir = useLinkGonderiBildir();
+  return (
+    <NedenListesi
+      kalinSoru
+      durum={useBildirmeNedenleri('gonderiBildirNedenler', islemId)}
+      soru={ek('gonderiBildirmeSorusu')}
+      sec={({ id, baslik }) => bildir({ islemId, nedenId: id, nedenBaslik: baslik })}
+    />
+  );
+}
+
+/** Why a post or a comment is being reported. */
+export function SikayetNedenleri(props: YolParams) {
+  const { bildir } = useCeviri('gonderiler');
+  const param = useGetNavParamWithProps(props);
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={bildir.sikayetNedenleriBaslik} />
+      <SikayetNedenleriIcBase islemId={param<Sayi>('islemId')} />
+    </Kap>
+  );
+}

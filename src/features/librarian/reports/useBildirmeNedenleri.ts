@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiGet } from '../../../api/useApiGet';
+import { doluOgeler } from '../../../base/doluOgeler';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+
+/** A reason to report a post or a reader for. */
+export type SikayetNedeni = { id?: Sayi; baslik?: string; bilgi?: string };
+
+type Durum = { yukleniyor: boolean; hataMesaji?: string; nedenler?: SikayetNedeni[] };
+type Cevap = ApiCevabi & { nedenler?: SikayetNedeni[] | null };
+
+/** Loads the reasons; the screen closes when the service refuses without a word. */
+export function useBildirmeNedenleri(yol: string, id: unknown) {
+  const apiGet = useApiGet();
+  const mesajHata = useMesajHata();
+  const { mesajYaz } = useCeviri('ortak');
+  const ekraniBitir = useEkraniBitir();
+  const [durum, setDurum] = useState<Durum>({ yukleniyor: true });
+
+  const yukle = useNonReactiveCallback(async () => {
+    setDurum({ yukleniyor: true });
+    const cevap = await apiGet<Cevap>(`${yol}?id=${encodeURIComponent(String(id ?? ''))}`);
+    if (cevap.hata) {
+      mesajHata(mesajYaz.baslik);
+      if (!cevap.hataMesaji) return ekraniBitir({ kapanan: 1 });
+      return setDurum({ yukleniyor: false, hataMesaji: cevap.hataMesaji });
+    }
+    const { nedenler } = cevap;
+    setDurum({ yukleniyor: false, nedenler: nedenler ? doluOgeler(nedenler) : undefined });
+  });
+  useEffect(() => void yukle(), [yukle]);
+  return { ...durum, yukle };
+}

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiFull } from '../../../api/useApiPost';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { platformAlert } from '../../../device/platformAlert';
+import { klavyeKapat } from '../../../forms/klavyeKapat';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { useMesajHata } from '../../../ui/message/useMesaj';
+
+export type OkurSikayeti = {
+  sikayetId?: Sayi;
+  okurId?: Sayi;
+  nedenId?: Sayi;
+  nedenBaslik?: string;
+  aciklama?: string;
+  /** 0 while nobody has decided. */
+  durum?: Sayi;
+  sonuc?: string;
+};
+
+/** A report of a reader: a new one is written and sent, one that was made is read and withdrawn. */
+export function useOkurSikayeti(ilk: OkurSikayeti) {
+  const { apiGet, apiPost } = useApiFull();
+  const { lutfenBekleyiniz, geriAl, tamam } = useCeviri('ortak');
+  const { evet, hayir } = useCeviri('gonderiler');
+  const ek = useEkMetin();
+  const mesajHata = useMesajHata();
+  const ekraniBitir = useEkraniBitir();
+  const [kayit, setKayit] = useState(ilk);
+  const [loading, setLoading] = useState(false);
+  const [loaded, setLoaded] = useState(!ilk.sikayetId);
+  const [silmeLoading, setSilmeLoading] = useState(false);
+
+  const hataGoster = (mesaj?: string) => {
+    if (mesaj) platformAlert('', mesaj, [{ text: tamam }]);
+  };
+  const yukle = useNonReactiveCallback(async () => {
+    klavyeKapat('OkurSikayetEt', 'acilis');
+    if (!ilk.sikayetId) return;
+    const cevap = await apiGet<ApiCevabi & OkurSikayeti>('okurBildirCek', { id: ilk.sikayetId });
+    if (cevap.hata) {
+      return ekraniBitir({ kapanan: 1, ac: () => hataGoster(cevap.hataMesaji) });
+    }
+    const { aciklama, durum, sonuc, nedenBaslik } = cevap;
+    setKayit((eski) => ({ ...eski, aciklama, durum, sonuc, nedenBaslik }));
+    setLoaded(true);
+  });
+  useEffect(() => void yukle(), [yukle]);
+
+  const gonder = useNonReactiveCallback(async () => {
+    const { sikayetId, aciklama, nedenId, okurId } = kayit;
+    if (loading) return mesajHata(`${lutfenBekleyiniz}.`);
+    if (sikayetId) return;
+    if (!aciklama) return mesajHata(ek('aciklamaYazmadiniz'));
+    setLoading(true);
+    const cevap = await apiPost<ApiCevabi & { id?: Sayi }>('okurBildir', {
+      // A new report has no id yet: the service knows it by this word.
+      id: 'undefined',
+      aciklama,
+      nedenId,
+      icerikId: okurId,
+    });
+    setLoading(false);
+    if (cevap.hata) return hataGoster(cevap.hataMesaji);
+    setKayit((eski) => ({ ...eski, sikayetId: cevap.id }));
+    ekraniBitir({ kapanan: 2 });
+  });
+
+  const sil = useNonReactiveCallback(async () => {
+    if (silmeLoading) return;
+    setSilmeLoading(true);
+    const cevap = await apiGet('okurBildirSil', { id: kayit.sikayetId });
+    if (!cevap.hata) return ekraniBitir({ kapanan: 1 });
+    hataGoster(cevap.hataMesaji);
+    setSilmeLoading(false);
+  });
+  const silmeyiSor = () =>
+    platformAlert(
+      geriAl,
+      ek('okurBildirmektenVazgecSorusu'),
+      [
+        { text: hayir, style: 'cancel' },
+        { text: evet, onPress: () => void sil() },
+      ],
+      { cancelable: true },
+    );
+  const yaz = (aciklama: string) => setKayit((eski) => ({ ...eski, aciklama }));
+  return { kayit, loading, loaded, silmeLoading, yaz, gonder, silmeyiSor };
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { IstekIslemi } from '../../../api/kayit/kutuphaneciIstegi';
+import { Input } from '../../../forms/Input';
+import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { Buton } from '../../../ui/button/Buton';
+import { CrossContentBase } from '../../../ui/CrossContentBase';
+import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { useIslemOncesi } from '../useIslemOncesi';
+import { useIslemTamamla } from '../useIslemTamamla';
+import { useLinkIstek } from './useLinkIstek';
+
+type Props = { id?: Sayi; islem?: IstekIslemi; baslik?: string };
+
+/** The form of one action on a request. */
+export function Cozumle(props: Props) {
+  const param = useGetNavParam();
+  const id = param<Sayi>('id', props.id ?? '');
+  const islem = param('islem', props.islem);
+  const baslik = param('baslik', props.baslik);
+  const istekLinki = useLinkIstek();
+  const { cevap, redMi } = useIslemOncesi('kutuphanecilik/istekler/islem', id);
+  const { gonder, gonderiyor } = useIslemTamamla('kutuphanecilik/istekler/islem-tamam', () =>
+    istekLinki({ istekId: id }),
+  );
+  const [aciklama, setAciklama] = useState(islem === 'ilgileniyorum' ? 'İlgileniyorum' : '');
+
+  if (redMi) return <MesajYaz baslik={cevap?.hataMesaji} />;
+  if (!cevap) return <Yukleniyor className="bg-ana" />;
+  return (
+    <Kap className="flex-1 bg-ana">
+      {!!baslik && <UstMenu baslik={baslik} />}
+      <CrossContentBase contentClassName="p-4 gap-4">
+        <Input
+          baslik="Açıklama"
+          bilgi="Lütfen yaptığınız işlem hakkında bilgi verin."
+          cokluSatir
+          className="min-h-25"
+          autoFocus
+          value={aciklama}
+          onChangeText={setAciklama}
+        />
+        <Buton
+          className="self-end"
+          disabled={gonderiyor}
+          onPress={() => void gonder({ islem, id, aciklama })}
+        >
+          {gonderiyor ? 'GÖNDER...' : 'GÖNDER'}
+        </Buton>
+      </CrossContentBase>
+    </Kap>
+  );
+}

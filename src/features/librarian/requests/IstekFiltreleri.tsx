@@ -1,0 +1,72 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Okur } from '../../../api/kayit/okur';
+import { nu } from '../../../base/nu';
+import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { paramKaldir, useSetParams } from '../../../nav/page/useSetParams';
+import type { YolParams } from '../../../nav/routes/YolParams';
+import { Filtre } from '../../../ui/filter/Filtre';
+import { FiltreCarpi } from '../../../ui/filter/FiltreCarpi';
+import { FiltreListe } from '../../../ui/filter/FiltreListe';
+import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
+import { IkonMtKisiBos } from '../../../ui/icon/ikonlar';
+
+export type IstekSecimi = { tur: string; turId: string; okurId: string; kutuphaneci: string };
+export type IstekTuru = { id?: Sayi; baslik?: string };
+
+type Props = { secim: IstekSecimi; sahip?: Partial<Okur> | null; turler: IstekTuru[] };
+
+/** The chips above the requests. What they choose stands in the screen's params. */
+export function IstekFiltreleri({ secim, sahip, turler }: Props) {
+  const { tur, turId, okurId, kutuphaneci } = secim;
+  const { bekleyenler, kciistekkeri } = useCeviri('kutuphanecilik');
+  const ek = useEkMetin();
+  const ayarla = useSetParams();
+  const bilinen = okurId && sahip?.id ? sahip : undefined;
+  const secenek = (title: string, active: boolean, params: YolParams) => ({
+    title,
+    active,
+    onPress: ayarla(params),
+  });
+  return (
+    <FiltrelerBase>
+      <HizliAramaModal
+        sadece="okur"
+        onSecildi={({ id }) => ayarla({ okurId: id }).onPress()}
+        accessTitle={ek('istekSahibi')}
+      >
+        <Filtre
+          Ikon={IkonMtKisiBos}
+          baslik={bilinen ? `${ek('istekSahibi')}: ${bilinen.adi}` : ek('istekSahibi')}
+          resim={bilinen?.resim}
+          active={!!bilinen}
+        />
+      </HizliAramaModal>
+      {bilinen && <FiltreCarpi onPress={ayarla({ okurId: paramKaldir })} />}
+      {!nu(okurId) && (
+        <>
+          <FiltreListe
+            liste={[
+              secenek(bekleyenler, !tur, { tur: '' }),
+              secenek(ek('cozumlenenler'), tur === 'cozumlenenler', { tur: 'cozumlenenler' }),
+            ]}
+          />
+          <FiltreListe
+            liste={[
+              secenek(ek('okurIstekleri'), !kutuphaneci, { kutuphaneci: '' }),
+              secenek(kciistekkeri, kutuphaneci === '1', { kutuphaneci: '1' }),
+            ]}
+          />
+          {turler.length > 0 && (
+            <FiltreListe
+              liste={turler.map(({ id, baslik = '' }) =>
+                secenek(baslik, nu(turId) === nu(id), { turId: id }),
+              )}
+            />
+          )}
+        </>
+      )}
+    </FiltrelerBase>
+  );
+}

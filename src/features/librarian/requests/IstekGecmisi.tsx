@@ -1,0 +1,56 @@
+import type { IstekGecmisKaydi } from '../../../api/kayit/kutuphaneciIstegi';
+import { doluOgeler } from '../../../base/doluOgeler';
+import { kadiYazisi } from '../../../base/kadiYazisi';
+import { OkurResmi } from '../../../media/OkurResmi';
+import { useLinkOkur } from '../../../nav/links/useLinkOkur';
+import { Kap } from '../../../ui/Kap';
+import { Metin } from '../../../ui/text/Metin';
+import { metinBosMu } from '../../../ui/text/metinParse';
+import { useZaman } from '../../../ui/time/useZaman';
+import { Yazi } from '../../../ui/Yazi';
+import { YaziLink } from '../../../ui/YaziLink';
+
+const YAZI = 14;
+
+function Adim({ kayit, sira }: { kayit: IstekGecmisKaydi; sira: number }) {
+  const { okur, tarihsaat, islemBaslik, aciklamaParse } = kayit;
+  const okurLinki = useLinkOkur();
+  const profil = okur ? okurLinki({ okur }) : undefined;
+  const { yazi: zaman } = useZaman({ tarihSaat: tarihsaat });
+  return (
+    <Kap className="flex-row gap-2">
+      <Kap className="w-7_5 items-end">
+        <Yazi fontSize={YAZI}>{`${sira}.`}</Yazi>
+      </Kap>
+      <Kap className="flex-1 gap-1">
+        <Kap className="flex-row gap-2">
+          <OkurResmi r={okur?.resim} w={20} alt={okur?.adi} onPress={profil} />
+          <Yazi fontSize={YAZI} className="shrink-1">
+            <YaziLink noTextClass fm fontSize={YAZI} className="underline" onPress={profil}>
+              {okur?.adi}
+              <Yazi noTextClass silik fontSize={YAZI}>{` ${kadiYazisi(okur?.kadi)}`}</Yazi>
+            </YaziLink>
+            <Yazi noTextClass silik fontSize={YAZI}>
+              {` · ${[zaman, islemBaslik].filter(Boolean).join(' · ')}`}
+            </Yazi>
+          </Yazi>
+        </Kap>
+        {!metinBosMu(aciklamaParse) && <Metin parse={aciklamaParse} fontSize={YAZI} />}
+      </Kap>
+    </Kap>
+  );
+}
+
+/** Who has done what about a request. */
+export function IstekGecmisi({ modlog }: { modlog?: IstekGecmisKaydi[] | null }) {
+  const kayitlar = doluOgeler(modlog);
+  if (!kayitlar.length) return null;
+  return (
+    <Kap className="gap-3 mt-2">
+      {kayitlar.map((kayit, sira) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the steps have no identity of their own
+        <Adim key={sira} kayit={kayit} sira={sira + 1} />
+      ))}
+    </Kap>
+  );
+}

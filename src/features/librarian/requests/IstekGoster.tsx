@@ -1,0 +1,3 @@
+import { IstekDetaySayfasi } from './IstekDetaySayfasi';
+
+export const IstekGoster = () => <IstekDetaySayfasi />;

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import type { Sayi } from '../../api/kayit/degerler';
+import { useApiGet } from '../../api/useApiGet';
+import { nu } from '../../base/nu';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+
+/** The record that a page shows, read once when it opens. Without an id there is nothing to ask for. */
+export function useTekKayit<K extends { id?: Sayi }>(url: string, id: Sayi, alan: string) {
+  const apiGet = useApiGet();
+  const [kayit, setKayit] = useState<K>();
+  const [yukleniyor, setYukleniyor] = useState(!!nu(id));
+  const yukle = useNonReactiveCallback(async () => {
+    if (!nu(id)) return;
+    setYukleniyor(true);
+    const cevap = await apiGet(url, { id });
+    if (cevap[alan]) setKayit(cevap[alan] as K);
+    setYukleniyor(false);
+  });
+  useEffect(() => void yukle(), [yukle]);
+  return { kayit: kayit?.id ? kayit : undefined, yukleniyor, yukle };
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import type { HikayeBolum } from '../../../api/kayit/hikaye';
+import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
+import { metni } from '../../../base/metni';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Dugme } from '../../../ui/Dugme';
+import { IkonMtBegenBos, IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import type { MetinParse } from '../../../ui/text/metinParse';
+import { Zaman } from '../../../ui/time/Zaman';
+import { Yazi } from '../../../ui/Yazi';
+import { BolumYorumMenu } from './BolumYorumMenu';
+import { BolumYorumYazMenu } from './BolumYorumYazMenu';
+import { useBolumYorumBegen } from './useBolumYorumBegen';
+import { useBolumYorumSil } from './useBolumYorumSil';
+
+type Props = {
+  item: HikayeBolumYorum;
+  ustYorumItem?: HikayeBolumYorum;
+  bolumItem: Partial<HikayeBolum>;
+  yeniYanitBasarili: (yanit: HikayeBolumYorum) => void;
+  setMetinParse: (metin?: MetinParse) => void;
+  setGizle: (gizli: boolean) => void;
+};
+
+/** Like, reply, time and menu under a comment. */
+export function BolumYorumItemAlt(p: Props) {
+  const { item, ustYorumItem, bolumItem } = p;
+  const { numberToWords, yanitlaTitle, begen: begenYazisi } = useCeviri('ortak');
+  const { begenildi, sayi, gidiyor, begen } = useBolumYorumBegen(item);
+  const [yazi, setYazi] = useState(() => metni(item.yorum));
+  const sil = useBolumYorumSil(item, () => p.setGizle(true));
+  const BegeniIkonu = begenildi ? IkonMtBegenDolu : IkonMtBegenBos;
+  return (
+    <Kap className="flex-row items-center gap-4 h-9">
+      <Dugme
+        className="flex-row items-center gap-1 h-full active:opacity-50"
+        onPress={() => void begen()}
+        disabled={gidiyor}
+        accessTitle={begenYazisi}
+        hitSlop={8}
+      >
+        <BegeniIkonu
+          fontSize={20}
+          fontSizeForHeight={14}
+          activeKirmizi={begenildi}
+          silik={!begenildi}
+        />
+        {sayi > 0 && (
+          <Yazi fontSize={14} activeKirmizi={begenildi} silik={!begenildi}>
+            {numberToWords(sayi)}
+          </Yazi>
+        )}
+      </Dugme>
+      <BolumYorumYazMenu
+        className="h-full justify-center"
+        bolumItem={bolumItem}
+        ustYorumItem={ustYorumItem ?? item}
+        initialValue={ustYorumItem ? `@${ustYorumItem.uye?.kadi ?? ''} ` : ''}
+        onBasarili={p.yeniYanitBasarili}
+      >
+        <Yazi fm silik fontSize={14}>
+          {yanitlaTitle}
+        </Yazi>
+      </BolumYorumYazMenu>
+      <Zaman tarihSaat={item.tarihsaat} fontSize={14} />
+      <BolumYorumMenu
+        item={item}
+        bolumItem={bolumItem}
+        yazi={yazi}
+        sil={sil}
+        onDuzenlendi={(yorum) => {
+          p.setMetinParse(yorum.yorumParse);
+          setYazi(metni(yorum.yorum));
+        }}
+      />
+    </Kap>
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import type { HikayeBolum } from '../../../api/kayit/hikaye';
+import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
+import { Kap } from '../../../ui/Kap';
+import { BolumYanitButonu, type YanitCiz } from './BolumYanitButonu';
+import { BolumYorumYazMenu } from './BolumYorumYazMenu';
+
+type Props = {
+  ustYorumItem: HikayeBolumYorum;
+  bolumItem: Partial<HikayeBolum>;
+  /** Written on this screen. */
+  yeniYanitlar: HikayeBolumYorum[];
+  yeniYanitBasarili: (yanit: HikayeBolumYorum) => void;
+  yanitCiz: YanitCiz;
+};
+
+/** The replies to a comment: one at first, the others in pages. */
+export function BolumYorumYanitlar(p: Props) {
+  const { ustYorumItem, yeniYanitlar, yanitCiz } = p;
+  const { yanit, oncekiSayi, sonrakiSayi } = ustYorumItem;
+  const [yorumYazIsOpen, setYorumYazIsOpen] = useState(false);
+  const sayfalama = { maxId: yeniYanitlar[0]?.id ?? '0', yanitCiz, setYorumYazIsOpen };
+  return (
+    <>
+      {!!oncekiSayi && <BolumYanitButonu {...sayfalama} item={oncekiSayi} turu="onceki" />}
+      {!!yanit?.id && yanitCiz(yanit, !!sonrakiSayi)}
+      {!!sonrakiSayi && <BolumYanitButonu {...sayfalama} item={sonrakiSayi} turu="sonraki" />}
+      {yeniYanitlar.map((yeni) => yanitCiz(yeni, true))}
+      {(yorumYazIsOpen || yeniYanitlar.length > 0) && (
+        <Kap className="pl-1 pb-3">
+          <BolumYorumYazMenu
+            bolumItem={p.bolumItem}
+            ustYorumItem={ustYorumItem}
+            onBasarili={p.yeniYanitBasarili}
+          />
+        </Kap>
+      )}
+    </>
+  );
+}

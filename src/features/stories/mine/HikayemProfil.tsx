@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { HikayemItem } from '../../../api/kayit/hikaye';
+import { useApiV2Get } from '../../../api/useApiGet';
+import { useGuncelKayit } from '../../../api/useGuncelKayit';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../lang/useCeviri';
+import { HikayeResim } from '../../../media/HikayeResim';
+import { useLinkHikaye } from '../../../nav/links/useLinkHikaye';
+import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { Buton } from '../../../ui/button/Buton';
+import { Kap } from '../../../ui/Kap';
+import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
+import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { Scroll } from '../../../ui/Scroll';
+import { Yazi } from '../../../ui/Yazi';
+import { HikayeItemRed } from '../cards/HikayeItemRed';
+import { BenimHikayemLabel } from './BenimHikayemLabel';
+import { BenimHikayemSayilar } from './BenimHikayemSayilar';
+import { BenimHikayemStats } from './BenimHikayemStats';
+import { HikayemBolumlerDuzenleIcerik } from './HikayemBolumlerDuzenleIcerik';
+import { HikayemButon } from './HikayemButon';
+import { SonGuncelleme } from './SonGuncelleme';
+
+const SAYFA = 'hikayelerim/[id]';
+
+/** The newest record of the story: handed over by the link, loaded, or changed elsewhere. */
+function useHikayem(id?: Sayi) {
+  const devredilen = useGetRouterCache<{ item: HikayemItem }>(SAYFA);
+  const [item, setItem] = useGuncelKayit('benimHikayem', devredilen?.item);
+  const apiGet = useApiV2Get();
+  const mesgul = useRef(false);
+  const [loading, setLoading] = useState(!!id);
+  const yukle = useNonReactiveCallback(async () => {
+    if (!id || mesgul.current) return;
+    mesgul.current = true;
+    setLoading(true);
+    const { itemim } = await apiGet<ApiCevabi & { itemim?: HikayemItem | null }>({
+      url: 'hikayeler/benimItem',
+      data: { id },
+    });
+    mesgul.current = false;
+    if (itemim) setItem(itemim);
+    setLoading(false);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another story is loaded anew
+  useEffect(() => void yukle(), [yukle, id]);
+  return { item, setItem, loading, yukle: () => void yukle() };
+}
+
+/** The page where a member manages a story. */
+export function HikayemProfil() {
+  const { id } = useGetParamsV2<{ id: Sayi }>(SAYFA);
+  const { item, setItem, loading, yukle } = useHikayem(id);
+  const { hikayem, onizleme } = useCeviri('bolumler').hikayelerimSayfa;
+  const linkHikaye = useLinkHikaye();
+
+  if (!item?.id) {
+    return (
+      <Kap className="flex-1 bg-ana">
+        {loading ? (
+          <>
+            <UstMenu baslik={hikayem} />
+            <SayfaYukleniyor />
+          </>
+        ) : (
+          <SayfaMesaj menuBaslik={hikayem} mesajOnPress={yukle} />
+        )}
+      </Kap>
+    );
+  }
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu
+        baslik={hikayem}
+        sagButon={
+          <Buton variant="cizgi" className="mr-4" onPress={linkHikaye({ item })}>
+            {onizleme}
+          </Buton>
+        }
+      />
+      <Scroll className="flex-1" contentClassName="pb-safe-xl" nativeOnYenile={yukle}>
+        <Kap className="flex-row gap-4 p-4">
+          <HikayeResim item={item} width={80} />
+          <Kap className="flex-1 gap-2">
+            <Yazi fb fontSize={18}>
+              {item.baslik}
+            </Yazi>
+            <HikayeItemRed item={item} />
+            <BenimHikayemLabel item={item} />
+            <BenimHikayemSayilar item={item} />
+            <SonGuncelleme tarihSaat={item.tarihsaat_d} />
+          </Kap>
+        </Kap>
+        <Kap className="w-full bg-button-hover items-center p-4 gap-4">
+          <BenimHikayemStats item={item} />
+          <HikayemButon item={item} gosterilenYer="hikayemProfil" yenile={yukle} />
+        </Kap>
+        <HikayemBolumlerDuzenleIcerik item={item} onHikayeDegisti={setItem} />
+      </Scroll>
+    </Kap>
+  );
+}

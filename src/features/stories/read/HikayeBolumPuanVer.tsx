@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import type { HikayeBolum } from '../../../api/kayit/hikaye';
+import { useApiV2Get } from '../../../api/useApiGet';
+import { nu } from '../../../base/nu';
+import { useCeviri } from '../../../lang/useCeviri';
+import { ButonIkon } from '../../../ui/button/ButonIkon';
+import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
+import { IkonMtCopKutusuBos, IkonYildiz, IkonYildizBos } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
+import { AcilirMenuBaslik } from '../../../ui/sheet/AcilirMenuBaslik';
+import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
+
+const puanlar = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+// Three buttons in a row; the last row holds one, and room for two.
+const birPay = { flexGrow: 1, flexBasis: '30%' };
+const ikiPay = { flexGrow: 2, flexBasis: '62%' };
+
+/** The member's rating of a chapter. */
+export function HikayeBolumPuanVer({
+  item,
+}: {
+  item: Pick<Partial<HikayeBolum>, 'id' | 'uyePuan'>;
+}) {
+  const { hikayeBolumPuan, puan: puanYazisi } = useCeviri('ortak');
+  const apiGet = useApiV2Get();
+  const [puan, setPuan] = useState(() => nu(item.uyePuan));
+  const [gidiyor, setGidiyor] = useState(false);
+  const gidiyorMu = useRef(false);
+
+  const puanVer = async (yeni: number, kapat: () => void) => {
+    if (yeni === puan || gidiyorMu.current) return;
+    kapat();
+    gidiyorMu.current = true;
+    setGidiyor(true);
+    setPuan(yeni);
+    const { hata } = await apiGet({
+      url: 'hikayeler/bolumler/puanVer',
+      data: { id: item.id, puan: yeni },
+    });
+    if (hata) setPuan(puan);
+    gidiyorMu.current = false;
+    setGidiyor(false);
+  };
+  return (
+    <AcilirMenu
+      disabled={gidiyor}
+      accessTitle={puan ? `${puanYazisi}: ${puan}` : puanYazisi}
+      hitSlop={6}
+      icerik={({ setHiddenVisible }) => (
+        <AcilirMenuView>
+          <AcilirMenuBaslik>{hikayeBolumPuan.soru}</AcilirMenuBaslik>
+          <Kap className="flex-row flex-wrap gap-2 ph-4">
+            {puanlar.map((sayi) => (
+              <Kap key={sayi} style2={birPay}>
+                <ButonWithIkon
+                  size="large"
+                  variant={sayi === puan ? undefined : 'gri'}
+                  Ikon={IkonYildiz}
+                  disabled={gidiyor}
+                  onPress={() => void puanVer(sayi, setHiddenVisible)}
+                >
+                  {String(sayi)}
+                </ButonWithIkon>
+              </Kap>
+            ))}
+            <Kap style2={ikiPay}>
+              {!!puan && (
+                <ButonWithIkon
+                  size="large"
+                  variant="text"
+                  Ikon={IkonMtCopKutusuBos}
+                  disabled={gidiyor}
+                  onPress={() => void puanVer(0, setHiddenVisible)}
+                >
+                  {hikayeBolumPuan.kaldir}
+                </ButonWithIkon>
+              )}
+            </Kap>
+          </Kap>
+        </AcilirMenuView>
+      )}
+    >
+      {puan ? (
+        <ButonWithIkon size="small" variant="gri" Ikon={IkonYildiz} noPress>
+          {String(puan)}
+        </ButonWithIkon>
+      ) : (
+        <ButonIkon size="small" variant="gri" Ikon={IkonYildizBos} noPress />
+      )}
+    </AcilirMenu>
+  );
+}

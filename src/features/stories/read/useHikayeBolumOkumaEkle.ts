@@ -1,0 +1,17 @@
+import type { HikayeBolum } from '../../../api/kayit/hikaye';
+import { useApiV2Get } from '../../../api/useApiGet';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+
+type Istek = { item: Pick<HikayeBolum, 'id'>; yuzdelik: number };
+
+/** Tells the service how far a chapter has been read. */
+export function useHikayeBolumOkumaEkle() {
+  const apiGet = useApiV2Get();
+  return useNonReactiveCallback(({ item, yuzdelik }: Istek) =>
+    apiGet({
+      url: 'hikayeler/bolumler/okumaDurumu',
+      data: { id: item.id, yuzdelik: Math.floor(yuzdelik) },
+      noMesaj: true,
+    }),
+  );
+}

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useIstekGet } from '../../../api/useIstekGet';
+import { doluOgeler } from '../../../base/doluOgeler';
+
+export type HikayeSikayetSebebi = { id: Sayi; baslik?: string; aciklama?: string };
+
+type Sonuc = { sebepler?: HikayeSikayetSebebi[] | null };
+
+/** What a story or a chapter can be reported for. */
+export function useHikayeSikayetSebepler() {
+  const istekGet = useIstekGet();
+  const [durum, setDurum] = useState({ sebepler: [] as HikayeSikayetSebebi[], loading: true });
+  useEffect(() => {
+    istekGet<Sonuc>('v2/hikayeler/sikayetSebepleri').then(({ _sonuc }) =>
+      setDurum({ sebepler: doluOgeler(_sonuc?.sebepler), loading: false }),
+    );
+  }, [istekGet]);
+  return durum;
+}

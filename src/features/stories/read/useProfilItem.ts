@@ -1,0 +1,27 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import { useApiV2Get } from '../../../api/useApiGet';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+
+/** The record of a story's or a chapter's own page, loaded when the page opens and by `yukle`. A failure takes nothing away. */
+export function useProfilItem<T extends object>(url: string, id: number, verilen?: Partial<T>) {
+  const apiGet = useApiV2Get();
+  const [item, setItem] = useState(verilen);
+  const [mesgul, setMesgul] = useState(!!id);
+  const gidiyorMu = useRef(false);
+
+  const yukle = useNonReactiveCallback(async () => {
+    if (!id || gidiyorMu.current) return;
+    gidiyorMu.current = true;
+    setMesgul(true);
+    const { profilItem } = await apiGet<ApiCevabi & { profilItem?: T | null }>({
+      url,
+      data: { id: String(id) },
+    });
+    gidiyorMu.current = false;
+    if (profilItem) setItem(profilItem);
+    setMesgul(false);
+  });
+  useEffect(() => void yukle(), [yukle]);
+  return { item, mesgul, yukle };
+}

@@ -1,0 +1,81 @@
+import { useCallback, useMemo, useRef } from 'react';
+import type { HikayemItem } from '../../../api/kayit/hikaye';
+import { metni } from '../../../base/metni';
+import { useCeviri } from '../../../lang/useCeviri';
+import { Liste } from '../../../lists/Liste';
+import type { ListeIslemleri, ListeRenderItem } from '../../../lists/listeTurleri';
+import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { paramKaldir, useSetParams } from '../../../nav/page/useSetParams';
+import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
+import { FiltreListe } from '../../../ui/filter/FiltreListe';
+import { FiltreListeYatay } from '../../../ui/filter/FiltreListeYatay';
+import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
+import { BenimHikayemItem } from '../mine/BenimHikayemItem';
+
+function Filtreler({ turu, sirala }: { turu: string; sirala: string }) {
+  const m = useCeviri('ortak');
+  const setParams = useSetParams();
+  const secenekler = (ad: 'turu' | 'sirala', secili: string, liste: [string, string][]) =>
+    liste.map(([deger, title]) => ({
+      title,
+      active: deger === secili,
+      onPress: setParams({ [ad]: deger || paramKaldir }),
+    }));
+  return (
+    <FiltrelerBase>
+      <FiltreListeYatay
+        liste={secenekler('turu', turu, [
+          ['', m.hepsi],
+          ['yayindakiler', m.yayindakiler],
+          ['taslaklar', m.taslaklar],
+        ])}
+      />
+      <FiltreListe
+        active={!!sirala}
+        liste={secenekler('sirala', sirala, [
+          ['', m.sonGuncellenenler],
+          ['populer', m.populer],
+          ['yeni', m.yeni],
+          ['eski', m.enEskiler],
+        ])}
+      />
+    </FiltrelerBase>
+  );
+}
+
+/** The member's own stories. */
+export function HikayelerimListe() {
+  const params = useGetParamsV2<{ turu: string | null; sirala: string | null }>('hikayelerim');
+  const turu = metni(params.turu);
+  const sirala = metni(params.sirala);
+  const apiPropsRef = useMemo(() => ({ current: { turu, sirala } }), [turu, sirala]);
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const kaydirma = useNativeStickyContext();
+  const digerleri = useListeRenderItem();
+  const renderItem: ListeRenderItem = useCallback(
+    (bilgi) => {
+      if (bilgi.turu !== 'benimHikayem') return digerleri(bilgi);
+      const yenile = () => listIslemRef.current?.yenile?.();
+      return (
+        <BenimHikayemItem
+          item={bilgi.item as HikayemItem}
+          gosterilenYer="hikayemItem"
+          yenile={yenile}
+          onSilindi={yenile}
+        />
+      );
+    },
+    [digerleri],
+  );
+  return (
+    <Liste
+      url="v2/hikayeler/hikayelerim"
+      apiPropsRef={apiPropsRef}
+      listIslemRef={listIslemRef}
+      renderItem={renderItem}
+      header={<Filtreler turu={turu} sirala={sirala} />}
+      {...kaydirma}
+    />
+  );
+}

@@ -1,0 +1,117 @@
+import { useEffect, useRef, useState } from 'react';
+import type { HikayeBolumLinki } from '../../../api/kayit/hikaye';
+import type { IslemIzniSonucu } from '../../../api/useIslemIzni';
+import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { nu } from '../../../base/nu';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { InputField } from '../../../forms/InputField';
+import { InputRich } from '../../../forms/rich/InputRich';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
+import { useLinkHikayeBolum } from '../../../nav/links/useLinkHikayeBolum';
+import { ekranSayfasi, odakEkraniBul } from '../../../nav/page/kokNavigasyon';
+import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { useGeriDurdur } from '../../../nav/page/useGeriDurdur';
+import { useNav } from '../../../nav/page/useNav';
+import { idSeoParcala } from '../../../nav/routes/idSeoParcala';
+import type { YolParams } from '../../../nav/routes/YolParams';
+import { CrossContentBase } from '../../../ui/CrossContentBase';
+import { Kap } from '../../../ui/Kap';
+import { useMesajBilgi } from '../../../ui/message/useMesaj';
+import { IslemEngeli } from '../../posts/compose/IslemEngeli';
+import { BolumDebug } from './BolumDebug';
+import { BolumDurumSatiri } from './BolumDurumSatiri';
+import { BolumUstMenu } from './BolumUstMenu';
+import { eksikMi } from './bolumKaydi';
+import type { BolumBaslangici } from './useBolumBaslangici';
+import { useBolumKaydi } from './useBolumKaydi';
+
+type Props = {
+  hikayeId: string;
+  baslangic: BolumBaslangici;
+  sayfaBasligi: string;
+  /** Why the member may not begin a chapter now. */
+  izin?: IslemIzniSonucu;
+  yenidenYukle: () => void;
+};
+
+const okuyucu = 'hikaye/[idSeo]/[idSeoBolum]';
+
+/** Whether the reader on top shows this chapter, as it was. */
+function okuyucudaMi({ id }: HikayeBolumLinki) {
+  const rota = odakEkraniBul()?.rota;
+  const params = rota?.params as YolParams | undefined;
+  return !!rota && ekranSayfasi(rota) === okuyucu && idSeoParcala(params?.idSeoBolum) === nu(id);
+}
+
+export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenYukle }: Props) {
+  const m = useCeviri('bolumler').hikayeBolumEkle;
+  const { bekleyiniz } = useCeviri('ortak');
+  const mesajBilgi = useMesajBilgi();
+  const [durum, kayit] = useBolumKaydi(hikayeId, baslangic);
+  const { id, yayindaMi, giden, sonHataMi } = durum;
+  const { navigation } = useNav();
+  const metinAlani = useRef<{ focus?: () => void }>({});
+  const [debugAcik, setDebugAcik] = useState(false);
+  const engel = id ? undefined : izin;
+
+  useEffect(() => {
+    // In place, so that keyboard and cursor stay where they are.
+    if (id) navigation.setParams({ id });
+  }, [id, navigation]);
+
+  const geriGit = useLinkGeriGit();
+  const linkBolum = useLinkHikayeBolum();
+  const ondeMi = useEkranOnde();
+  const [bitti, setBitti] = useState(false);
+  useGeriDurdur(!bitti && eksikMi(durum) && (yayindaMi || sonHataMi || giden === 'yayin'));
+  const okuyucuyaGec = useNonReactiveCallback(() => {
+    geriGit();
+    const bolum = kayit.get().bolum as HikayeBolumLinki | undefined;
+    if (bolum?.id) linkBolum({ item: bolum, isReplace: okuyucudaMi(bolum) }).onPress();
+  });
+  useEffect(() => {
+    // Only now the page lets itself be closed without asking.
+    if (bitti) okuyucuyaGec();
+  }, [bitti, okuyucuyaGec]);
+
+  const guncelle = async () => {
+    if (giden === 'guncelleme') return mesajBilgi(bekleyiniz);
+    if ((await kayit.guncelle()) && ondeMi()) setBitti(true);
+  };
+  return (
+    <Kap className="flex-1 bg-ana">
+      <BolumUstMenu
+        durum={durum}
+        kayit={kayit}
+        sayfaBasligi={sayfaBasligi}
+        guncelle={() => void guncelle()}
+        debugAcKapat={() => setDebugAcik(!debugAcik)}
+      />
+      <CrossContentBase contentClassName="ph-4 pt-3 gap-3">
+        {derlemeBilgileri.beta && debugAcik && (
+          <BolumDebug hikayeId={hikayeId} kayit={kayit} yenidenYukle={yenidenYukle} />
+        )}
+        <BolumDurumSatiri durum={durum} />
+        <IslemEngeli engel={engel} />
+        <InputField
+          initialValue={baslangic.metinler.baslik}
+          onChangeText={(baslik) => kayit.yaz({ baslik })}
+          disabled={giden === 'guncelleme' || !!engel}
+          fontSize={20}
+          className="font-bold"
+          placeholder={m.baslik}
+          accessTitle={m.baslik}
+          returnKeyType="next"
+          onSubmitEditing={() => metinAlani.current.focus?.()}
+        />
+        <InputRich
+          islemRef={metinAlani}
+          initialValue={baslangic.metinler.metinHtml}
+          onChange={(metinHtml) => kayit.yaz({ metinHtml })}
+          placeholder={m.hikayePlaceholder}
+        />
+      </CrossContentBase>
+    </Kap>
+  );
+}

@@ -1,0 +1,123 @@
+import type { HikayeBolumLinki } from '../../../api/kayit/hikaye';
+import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { useCeviri } from '../../../lang/useCeviri';
+import { HikayeResim } from '../../../media/HikayeResim';
+import { useLinkHikayeBolum } from '../../../nav/links/useLinkHikayeBolum';
+import { useLinkHikayem } from '../../../nav/links/useLinkHikayem';
+import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { Buton } from '../../../ui/button/Buton';
+import { ButonIkon } from '../../../ui/button/ButonIkon';
+import { IkonAsagi, IkonMtKod } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yazi } from '../../../ui/Yazi';
+import { HikayemBolumButon } from '../mine/HikayemBolumButon';
+import { useHikayeBolumYayinla } from '../mine/useHikayeBolumYayinla';
+import { type BolumDurumu, type BolumKaydi, eksikMi } from './bolumKaydi';
+
+type Props = {
+  durum: BolumDurumu;
+  kayit: BolumKaydi;
+  sayfaBasligi: string;
+  guncelle: () => void;
+  debugAcKapat: () => void;
+};
+
+/** The story with its other chapters. */
+function Baslik({ durum: { hikaye, id }, sayfaBasligi }: Pick<Props, 'durum' | 'sayfaBasligi'>) {
+  if (!hikaye?.id) return <Kap className="flex-1" />;
+  return (
+    <HikayemBolumButon
+      item={hikaye}
+      gosterilenYer="bolumEkleForm"
+      seciliBolumId={id}
+      className="flex-1 flex-row items-center gap-2 active:opacity-50__i"
+    >
+      <HikayeResim item={hikaye} width={24} />
+      <Kap className="shrink-1">
+        <Kap className="flex-row items-center gap-1">
+          <Yazi tekSatir fontSize={14} className="shrink-1">
+            {hikaye.baslik}
+          </Yazi>
+          <IkonAsagi fontSize={10} fontSizeForHeight={14} />
+        </Kap>
+        <Yazi tekSatir fb fontSize={15}>
+          {sayfaBasligi}
+        </Yazi>
+      </Kap>
+    </HikayemBolumButon>
+  );
+}
+
+function TaslakButonlari({ durum, kayit }: Pick<Props, 'durum' | 'kayit'>) {
+  const { id, bolum, giden } = durum;
+  const { onizle } = useCeviri('bolumler').hikayeBolumEkle;
+  const linkBolum = useLinkHikayeBolum();
+  const linkHikayem = useLinkHikayem();
+  const ondeMi = useEkranOnde();
+  const yayin = useHikayeBolumYayinla({
+    id,
+    isYayinda: false,
+    sirala: kayit.yayinla,
+    onHikayeDegisti: (item) => {
+      // Words that came during the request keep the editor open.
+      if (ondeMi() && !eksikMi(kayit.get())) linkHikayem({ item }).onPress();
+    },
+  });
+  const onizleBasildi = async () => {
+    await kayit.kaydet();
+    if (ondeMi()) linkBolum({ item: bolum as HikayeBolumLinki }).onPress();
+  };
+  return (
+    <>
+      {!!bolum?.id && (
+        <Buton size="small" variant="cizgi" onPress={() => void onizleBasildi()}>
+          {onizle}
+        </Buton>
+      )}
+      {!!id && (
+        <Buton
+          size="small"
+          variant="mavi"
+          loading={yayin.loading}
+          disabled={giden === 'guncelleme' || yayin.loading}
+          onPress={yayin.onPress}
+        >
+          {yayin.title}
+        </Buton>
+      )}
+    </>
+  );
+}
+
+export function BolumUstMenu(p: Props) {
+  const { durum, kayit } = p;
+  const m = useCeviri('bolumler').hikayeBolumEkle;
+  const kaydediliyor = durum.giden === 'guncelleme';
+  return (
+    <UstMenu
+      altCizgi
+      baslik={<Baslik durum={durum} sayfaBasligi={p.sayfaBasligi} />}
+      sagButon={
+        <Kap className="flex-row items-center gap-2 mr-4">
+          {derlemeBilgileri.beta && (
+            <ButonIkon size="small" variant="cizgi" Ikon={IkonMtKod} onPress={p.debugAcKapat} />
+          )}
+          {durum.yayindaMi ? (
+            <Buton
+              size="small"
+              variant={kaydediliyor ? 'gri' : undefined}
+              loading={kaydediliyor}
+              disabled={kaydediliyor}
+              onPress={p.guncelle}
+            >
+              {durum.id ? m.guncelle : m.paylas}
+            </Buton>
+          ) : (
+            <TaslakButonlari durum={durum} kayit={kayit} />
+          )}
+        </Kap>
+      }
+    />
+  );
+}

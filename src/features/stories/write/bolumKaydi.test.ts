@@ -1,0 +1,214 @@
+import { dbGetItem } from '../../../base/db';
+import {
+  type BolumCevabi,
+  type BolumIstegi,
+  bolumKaydiYap,
+  eksikMi,
+  KAYIT_BEKLEMESI,
+} from './bolumKaydi';
+import { type KalanBolum, kalaniKat } from './bolumMetinleri';
+
+const bos = { baslik: '', metinHtml: '' };
+const ekran = (deger = '') => ({ baslik: 'Fener', metinHtml: deger });
+
+/** A service that answers when told to, and keeps chapters as the real one does. */
+function sahteServis() {
+  const bolumler = new Map<string, string>();
+  const bekleyenler: (() => void)[] = [];
+  const gidenler: BolumIstegi[] = [];
+  let enCokBirden = 0;
+  const gonder = (istek: BolumIstegi) =>
+    new Promise<BolumCevabi>((coz) => {
+      gidenler.push(istek);
+      bekleyenler.push(() => {
+        const id = istek.id || String(bolumler.size + 41);
+        bolumler.set(id, istek.metinHtml);
+        coz({ bilgi: 1, item: { id: Number(id) } });
+      });
+      enCokBirden = Math.max(enCokBirden, bekleyenler.length);
+      reddet = () => {
+        bekleyenler.pop();
+        coz({ hata: 1 });
+      };
+    });
+  let reddet = () => {};
+  const dur = () => jest.advanceTimersByTimeAsync(0);
+  return {
+    bolumler,
+    gonder,
+    metinler: () => gidenler.map(({ id, metinHtml }) => [id, metinHtml]),
+    enCokBirden: () => enCokBirden,
+    cevapla: async () => {
+      bekleyenler.shift()?.();
+      await dur();
+    },
+    reddet: async () => {
+      reddet();
+      await dur();
+    },
+  };
+}
+
+let hikayeNo = 0;
+const baslat = (ilk: Partial<Parameters<typeof bolumKaydiYap>[0]['ilk']> = {}) => {
+  hikayeNo++;
+  const hikayeId = String(hikayeNo);
+  const servis = sahteServis();
+  const anahtar = (id: string) => `${hikayeId}-${id || 'yeni'}`;
+  const yap = (baslangic = ilk) =>
+    bolumKaydiYap({
+      hikayeId,
+      anahtar,
+      ilk: { id: '', metinler: bos, kayitli: bos, yayindaMi: false, ...baslangic },
+      gonder: servis.gonder,
+    });
+  const kalan = (id: string) => dbGetItem<KalanBolum>(anahtar(id));
+  return { servis, kayit: yap(), yap, kalan };
+};
+const bekle = (ms = KAYIT_BEKLEMESI) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a pause saves once; an untouched or empty new chapter is never sent', async () => {
+  const { servis, kayit } = baslat();
+  kayit.yaz(bos);
+  await bekle();
+  for (const harf of ['a', 'ab', 'abc']) {
+    kayit.yaz({ metinHtml: harf });
+    await bekle(1000);
+  }
+  expect(servis.metinler()).toEqual([]);
+  await bekle(200);
+  expect(servis.metinler()).toEqual([['', 'abc']]);
+});
+
+test('words typed during a slow first save follow it, into the same chapter', async () => {
+  const { servis, kayit } = baslat();
+  kayit.yaz({ metinHtml: 'bir' });
+  await bekle();
+  for (const metinHtml of ['bir iki', 'bir iki üç']) {
+    kayit.yaz({ metinHtml });
+    await bekle();
+  }
+  expect(servis.metinler()).toHaveLength(1);
+  await servis.cevapla();
+  expect(kayit.get()).toMatchObject({ id: '41', giden: 'taslak' });
+  await servis.cevapla();
+  await bekle();
+  expect(servis.metinler()).toEqual([
+    ['', 'bir'],
+    ['41', 'bir iki üç'],
+  ]);
+  expect(servis.enCokBirden()).toBe(1);
+  expect([...servis.bolumler]).toEqual([['41', 'bir iki üç']]);
+  expect(eksikMi(kayit.get())).toBe(false);
+});
+
+test('after a failed save even the old text is sent again: nobody knows what arrived', async () => {
+  const { servis, kayit } = baslat({ id: '7', metinler: ekran('a'), kayitli: ekran('a') });
+  kayit.yaz({ metinHtml: 'ab' });
+  await bekle();
+  await servis.reddet();
+  expect(kayit.get().sonHataMi).toBe(true);
+  kayit.yaz({ metinHtml: 'a' });
+  await bekle();
+  await servis.cevapla();
+  expect(servis.metinler().at(-1)).toEqual(['7', 'a']);
+  expect(kayit.get().sonHataMi).toBe(false);
+});
+
+test('an editor left in the middle of a save hands in its last words, before the next one reads', async () => {
+  const { servis, kayit, yap } = baslat();
+  kayit.yaz({ metinHtml: 'bir' });
+  await bekle();
+  kayit.yaz({ metinHtml: 'bir iki' });
+  kayit.birak();
+  const sonraki = yap({ id: '41' });
+  sonraki.yaz({ metinHtml: 'bir iki üç' });
+  void sonraki.kaydet();
+  for (let i = 0; i < 3; i++) await servis.cevapla();
+  expect(servis.metinler()).toEqual([
+    ['', 'bir'],
+    ['41', 'bir iki'],
+    ['41', 'bir iki üç'],
+  ]);
+});
+
+test('publishing waits for the last words, is dropped without them, and ends the automatic saves', async () => {
+  const { servis, kayit } = baslat({ id: '7', metinler: ekran('a'), kayitli: ekran('a') });
+  const istek = jest.fn(async () => {
+    // Typed while the chapter is being published: not yet for readers.
+    kayit.yaz({ metinHtml: 'abcd' });
+    return { bilgi: 1 };
+  });
+  kayit.yaz({ metinHtml: 'ab' });
+  void kayit.yayinla(istek);
+  await bekle(0);
+  await servis.reddet();
+  expect(istek).not.toHaveBeenCalled();
+
+  kayit.yaz({ metinHtml: 'abc' });
+  void kayit.yayinla(istek);
+  await bekle(0);
+  expect(istek).not.toHaveBeenCalled();
+  await servis.cevapla();
+  expect(istek).toHaveBeenCalledTimes(1);
+  await bekle();
+  expect(servis.metinler().at(-1)).toEqual(['7', 'abc']);
+  expect(kayit.get().yayindaMi && eksikMi(kayit.get())).toBe(true);
+});
+
+test('an update says whether something was typed since', async () => {
+  const ilk = { id: '7', metinler: ekran('a'), kayitli: ekran('a'), yayindaMi: true };
+  const { servis, kayit } = baslat(ilk);
+  kayit.yaz({ metinHtml: 'ab' });
+  await bekle();
+  expect(servis.metinler()).toEqual([]);
+  const ilkSonuc = kayit.guncelle();
+  await bekle(0);
+  kayit.yaz({ metinHtml: 'abc' });
+  await servis.cevapla();
+  expect(await ilkSonuc).toBe(false);
+  const sonuc = kayit.guncelle();
+  await bekle(0);
+  await servis.cevapla();
+  expect(await sonuc).toBe(true);
+});
+
+test('the phone keeps what the service has not confirmed, and forgets it then', async () => {
+  const { servis, kayit, kalan } = baslat();
+  kayit.yaz({ metinHtml: 'bir' });
+  await bekle();
+  // The app ends here: the first save may have arrived or not.
+  const yeni = await kalan('');
+  expect(kalaniKat(bos, yeni).metinHtml).toBe('bir');
+  kayit.yaz({ metinHtml: 'bir iki' });
+  await servis.cevapla();
+  expect(await kalan('')).toBeNull();
+  const kalani = await kalan('41');
+  expect(kalaniKat({ baslik: '', metinHtml: 'bir' }, kalani).metinHtml).toBe('bir iki');
+  await bekle();
+  await servis.cevapla();
+  expect(await kalan('41')).toBeNull();
+});
+
+test('words changed elsewhere since stand beside those that waited', () => {
+  const kalan = { metinler: ekran('<p>telefonda</p>'), bilinenler: [] };
+  expect(kalaniKat(ekran('<p>başka yerde</p>'), kalan)).toEqual(
+    ekran('<p>başka yerde</p><p>telefonda</p>'),
+  );
+  expect(kalaniKat(ekran('x'), null)).toEqual(ekran('x'));
+});
+
+test('changes of a published chapter that were left behind do not come back', async () => {
+  const ilk = { id: '7', metinler: ekran('a'), kayitli: ekran('a'), yayindaMi: true };
+  const { kayit, kalan } = baslat(ilk);
+  kayit.yaz({ metinHtml: 'ab' });
+  kayit.sakla();
+  await bekle(0);
+  expect(await kalan('7')).toMatchObject({ metinler: ekran('ab') });
+  kayit.birak();
+  await bekle(0);
+  expect(await kalan('7')).toBeNull();
+});

@@ -1,0 +1,157 @@
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { HikayeBolumOzet, HikayemItem } from '../../../api/kayit/hikaye';
+import { createStateBox } from '../../../base/createStateBox';
+import { dbYazici } from '../../../base/dbYazici';
+import { metni } from '../../../base/metni';
+import { nu } from '../../../base/nu';
+import { ayniMetinlerMi, type BolumMetinleri, bosMu, parmakIzi } from './bolumMetinleri';
+
+export const KAYIT_BEKLEMESI = 1200;
+/** While somebody writes without a pause, the phone keeps a copy this often: its store is slow with long texts. */
+const SAKLAMA_ARALIGI = 3000;
+const EN_COK_IZ = 20;
+
+export type BolumIstegi = BolumMetinleri & { id: string; hikayeId: string; isTaslak?: 1 };
+export type BolumCevabi = ApiCevabi & {
+  item?: Partial<HikayeBolumOzet> | null;
+  hikayemItem?: HikayemItem | null;
+};
+
+export type BolumDurumu = {
+  /** Empty until the service has the chapter. */
+  id: string;
+  metinler: BolumMetinleri;
+  /** The last texts that the service has confirmed. */
+  kayitli: BolumMetinleri;
+  yayindaMi: boolean;
+  giden?: 'taslak' | 'guncelleme' | 'yayin';
+  sonHataMi: boolean;
+  hikaye?: HikayemItem;
+  bolum?: Partial<HikayeBolumOzet>;
+};
+
+const siralar = new Map<string, Promise<unknown>>();
+
+/** What is sent and read of one story's chapters goes one after the other, whichever editor asks. */
+export function bolumSirasi<T>(hikayeId: string, is: () => Promise<T>): Promise<T> {
+  const sonuc = (siralar.get(hikayeId) ?? Promise.resolve()).then(is, is);
+  siralar.set(hikayeId, sonuc);
+  const bitti = () => {
+    if (siralar.get(hikayeId) === sonuc) siralar.delete(hikayeId);
+  };
+  sonuc.then(bitti, bitti);
+  return sonuc;
+}
+
+/** Whether there are words that the service may not have. */
+export const eksikMi = ({ id, metinler, kayitli, sonHataMi }: BolumDurumu) =>
+  (!!id || !bosMu(metinler)) && (sonHataMi || !ayniMetinlerMi(metinler, kayitli));
+
+type Istek = {
+  hikayeId: string;
+  /** Where the phone keeps the words that the service doesn't have yet. */
+  anahtar: (id: string) => string;
+  ilk: Pick<BolumDurumu, 'id' | 'metinler' | 'kayitli' | 'yayindaMi' | 'hikaye' | 'bolum'>;
+  gonder: (istek: BolumIstegi) => Promise<BolumCevabi>;
+};
+
+/** A chapter under its writer's hands. It outlives the editor: what was typed last may still wait for the save before it. */
+export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
+  const kutu = createStateBox<BolumDurumu>('bolum', { ...ilk, sonHataMi: false });
+  const degistir = (yeni: Partial<BolumDurumu>) => kutu.update((eski) => ({ ...eski, ...yeni }));
+  let bilinenler = [parmakIzi(ilk.kayitli)];
+  let vazgecildiMi = false;
+
+  const yaziciYap = (id: string) =>
+    dbYazici(anahtar(id), () => {
+      const durum = kutu.get();
+      return (
+        durum.id === id &&
+        !vazgecildiMi &&
+        eksikMi(durum) && { metinler: durum.metinler, bilinenler }
+      );
+    });
+  let yaz = yaziciYap(ilk.id);
+  let saklama: ReturnType<typeof setTimeout> | undefined;
+  const sakla = () => {
+    clearTimeout(saklama);
+    saklama = undefined;
+    yaz();
+  };
+
+  const istekGonder = async (giden: 'taslak' | 'guncelleme') => {
+    const { id, metinler } = kutu.get();
+    bilinenler = [...bilinenler, parmakIzi(metinler)].slice(-EN_COK_IZ);
+    degistir({ giden });
+    sakla();
+    const taslak = giden === 'taslak' ? ({ isTaslak: 1 } as const) : {};
+    const { hata, item, hikayemItem } = await gonder({ id, hikayeId, ...metinler, ...taslak });
+    const yeniId = nu(item?.id) ? metni(item?.id) : id;
+    degistir({
+      giden: undefined,
+      sonHataMi: !!hata,
+      ...(!hata && { id: yeniId, kayitli: metinler }),
+      ...(hikayemItem && { hikaye: hikayemItem }),
+      ...(item && { bolum: item }),
+    });
+    if (yeniId !== id && !hata) {
+      // The words had waited as those of a new chapter.
+      yaz();
+      yaz = yaziciYap(yeniId);
+    }
+    sakla();
+    return !hata;
+  };
+  const eksigiKaydet = async () => {
+    const durum = kutu.get();
+    return durum.yayindaMi || !eksikMi(durum) || istekGonder('taslak');
+  };
+
+  let bekleyen: ReturnType<typeof setTimeout> | undefined;
+  /** Saves a draft's newest words now. True when the service has them all. */
+  const kaydet = () => {
+    clearTimeout(bekleyen);
+    return bolumSirasi(hikayeId, eksigiKaydet);
+  };
+
+  return {
+    get: kutu.get,
+    subscribe: kutu.subscribe,
+    kaydet,
+    sakla,
+    yaz(yeni: Partial<BolumMetinleri>) {
+      const { metinler, yayindaMi } = kutu.get();
+      const sonraki = { ...metinler, ...yeni };
+      if (ayniMetinlerMi(sonraki, metinler)) return;
+      degistir({ metinler: sonraki });
+      saklama ??= setTimeout(sakla, SAKLAMA_ARALIGI);
+      clearTimeout(bekleyen);
+      if (!yayindaMi) bekleyen = setTimeout(kaydet, KAYIT_BEKLEMESI);
+    },
+    /** Saves a published chapter. True when nothing was typed since. */
+    guncelle: () =>
+      bolumSirasi(hikayeId, async () => {
+        const { metinler } = kutu.get();
+        return (await istekGonder('guncelleme')) && ayniMetinlerMi(metinler, kutu.get().metinler);
+      }),
+    /** Publishes a draft once its last words are saved, and not if they can't be. */
+    yayinla: (istek: () => Promise<BolumCevabi>) =>
+      bolumSirasi(hikayeId, async (): Promise<BolumCevabi> => {
+        clearTimeout(bekleyen);
+        if (!(await eksigiKaydet())) return { hata: 1 };
+        degistir({ giden: 'yayin' });
+        const cevap = await istek();
+        degistir({ giden: undefined, ...(!cevap.hata && { yayindaMi: true }) });
+        return cevap;
+      }),
+    /** The editor has closed. */
+    birak() {
+      // Its writer was asked, and has left the changes of a published chapter behind.
+      vazgecildiMi = kutu.get().yayindaMi;
+      sakla();
+      if (!vazgecildiMi) void kaydet();
+    },
+  };
+}
+
+export type BolumKaydi = ReturnType<typeof bolumKaydiYap>;

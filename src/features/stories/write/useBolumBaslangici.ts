@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Isaret } from '../../../api/kayit/degerler';
+import type { HikayeBolumOzet, HikayemItem } from '../../../api/kayit/hikaye';
+import { useApiV2Get } from '../../../api/useApiGet';
+import { dbGetItem } from '../../../base/db';
+import { metni } from '../../../base/metni';
+import { nu } from '../../../base/nu';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useUyeId } from '../../../state/useUyeBilgileri';
+import { bolumSirasi } from './bolumKaydi';
+import { type KalanBolum, kalanAnahtari, kalaniKat } from './bolumMetinleri';
+
+type Cevap = ApiCevabi & {
+  baslik?: string | null;
+  metin_html?: string | null;
+  hikayemItem?: HikayemItem | null;
+  bolumItem?: HikayeBolumOzet | null;
+  isYayinda?: Isaret | null;
+};
+
+/** What the editor of a chapter starts from: the service's texts with the words that still wait on the phone. */
+export function useBolumBaslangici({ id, hikayeId }: { id: string; hikayeId: string }) {
+  const uyeId = useUyeId();
+  const apiGet = useApiV2Get();
+  const mesgul = useRef(false);
+  const [durum, setDurum] = useState<{
+    hataMesaji?: string;
+    baslangic?: Awaited<ReturnType<typeof oku>>;
+  }>({});
+
+  const oku = async (cevap: Cevap) => {
+    const kayitli = { baslik: metni(cevap.baslik), metinHtml: metni(cevap.metin_html) };
+    const kalan = await dbGetItem<KalanBolum>(kalanAnahtari(uyeId, hikayeId, id));
+    return {
+      /** Tells one loading from the next. */
+      key: Date.now(),
+      id,
+      kayitli,
+      metinler: kalaniKat(kayitli, kalan),
+      yayindaMi: !!nu(cevap.isYayinda),
+      hikaye: cevap.hikayemItem ?? undefined,
+      bolum: cevap.bolumItem ?? undefined,
+    };
+  };
+  const yukle = useNonReactiveCallback(async () => {
+    if (mesgul.current) return;
+    mesgul.current = true;
+    setDurum({});
+    // Leaving the last editor may still be saving this very chapter.
+    const cevap = await bolumSirasi(hikayeId, () =>
+      apiGet<Cevap>({ url: 'hikayeler/bolumler/ekleOncesi', data: { id, hikayeId } }),
+    );
+    setDurum(
+      cevap.hata ? { hataMesaji: metni(cevap.hataMesaji) } : { baslangic: await oku(cevap) },
+    );
+    mesgul.current = false;
+  });
+  const uyeMi = !!nu(uyeId);
+  useEffect(() => {
+    if (uyeMi) void yukle();
+  }, [uyeMi, yukle]);
+  return { ...durum, yukle: () => void yukle() };
+}
+
+export type BolumBaslangici = NonNullable<ReturnType<typeof useBolumBaslangici>['baslangic']>;

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiV2Get } from '../../../api/useApiGet';
+import { doluOgeler } from '../../../base/doluOgeler';
+import { metni } from '../../../base/metni';
+import { nu } from '../../../base/nu';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { AramaIcerigi } from '../../../forms/search/AramaItem';
+import { useUyeDurum } from '../../../state/useUyeBilgileri';
+
+export type HikayeSecenegi = {
+  id?: Sayi;
+  label?: string;
+  baslik?: string;
+  adi?: string;
+  /** Explains terms of rights. */
+  aciklama?: string;
+};
+
+type Cevap = ApiCevabi & {
+  seciliKonular?: AramaIcerigi[] | null;
+  kategoriler?: HikayeSecenegi[] | null;
+  telifler?: HikayeSecenegi[] | null;
+  hedefKitleler?: HikayeSecenegi[] | null;
+  diller?: HikayeSecenegi[] | null;
+} & { [Alan in keyof HikayeAlanlari]?: Sayi | null };
+
+/** What a writer tells about a story, as it is sent. */
+export type HikayeAlanlari = {
+  baslik: string;
+  aciklama: string;
+  /** Ids of topics, joined by ",". */
+  konularId: string;
+  kategoriId: string;
+  telifId: string;
+  hedefKitleId: string;
+  dilId: string;
+  yetiskinIcerikMi: 0 | 1;
+};
+
+const baslangicYap = (cevap: Cevap) => ({
+  /** Tells one loading from the next. */
+  key: Date.now(),
+  alanlar: {
+    baslik: metni(cevap.baslik),
+    aciklama: metni(cevap.aciklama),
+    konularId: metni(cevap.konularId),
+    kategoriId: metni(cevap.kategoriId),
+    telifId: metni(cevap.telifId),
+    hedefKitleId: metni(cevap.hedefKitleId),
+    dilId: metni(cevap.dilId),
+    yetiskinIcerikMi: nu(cevap.yetiskinIcerikMi) ? 1 : 0,
+  } satisfies HikayeAlanlari as HikayeAlanlari,
+  seciliKonular: doluOgeler(cevap.seciliKonular),
+  kategoriler: doluOgeler(cevap.kategoriler),
+  telifler: doluOgeler(cevap.telifler),
+  hedefKitleler: doluOgeler(cevap.hedefKitleler),
+  diller: doluOgeler(cevap.diller),
+});
+export type HikayeBaslangici = ReturnType<typeof baslangicYap>;
+
+/** What the form of a story starts from. */
+export function useHikayeBaslangici(id: string) {
+  const uyeMi = useUyeDurum();
+  const apiGet = useApiV2Get();
+  const mesgul = useRef(false);
+  const [durum, setDurum] = useState<{ hataMesaji?: string; baslangic?: HikayeBaslangici }>({});
+  const yukle = useNonReactiveCallback(async () => {
+    if (mesgul.current) return;
+    mesgul.current = true;
+    setDurum(({ baslangic }) => ({ baslangic }));
+    const cevap = await apiGet<Cevap>({ url: 'hikayeler/ekleOncesi', data: { id } });
+    mesgul.current = false;
+    setDurum(({ baslangic }) => {
+      if (!cevap.hata) return { baslangic: baslangicYap(cevap) };
+      // What stands in the form stays.
+      return baslangic ? { baslangic } : { hataMesaji: metni(cevap.hataMesaji) };
+    });
+  });
+  useEffect(() => {
+    if (uyeMi) void yukle();
+  }, [uyeMi, yukle]);
+  return { ...durum, yukle: () => void yukle() };
+}
