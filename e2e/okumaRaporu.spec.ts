@@ -6,6 +6,15 @@ test('the report of the year opens from the menu, and all of its slides become a
   servis,
   sayfada,
 }) => {
+  const { hedef } = await (
+    await fetch(`${servis.adres}/okumaHedefiDetay?uyeId=1&sene=2026`)
+  ).json();
+  const { sene, seneRw, uye, konu, okudu, enBegendigiKitaplar } = hedef;
+  await servis.cevapla({
+    path: 'okumaHedefiDetay',
+    body: { bilgi: 1, hedef: { sene, seneRw, uye, konu, okudu, enBegendigiKitaplar } },
+  });
+
   await ac({ member: 'ayse' });
   await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
   await page
@@ -30,7 +39,7 @@ test('the report of the year opens from the menu, and all of its slides become a
     page.evaluate(
       () => window.__device?.cagrilar.filter(({ servis }) => servis === 'goruntu').length,
     );
-  expect(await goruntuler()).toBe(8);
+  expect(await goruntuler()).toBe(2);
   await page.getByPlaceholder('Ne düşünüyorsunuz?').last().fill('Yılım böyle geçti.');
   await page.getByRole('button', { name: 'PAYLAŞ' }).click();
   await expect

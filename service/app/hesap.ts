@@ -48,7 +48,8 @@ export const yollar: Yollar = {
   'v2/hesap/menu': ({ uye, ...istek }) => ({
     menu: uye
       ? {
-          raporButon: raporButonu({ ...istek, uye }, uye),
+          // Who looks after the place has a long menu already.
+          ...(uye.kadi !== 'mehmet' && { raporButon: raporButonu({ ...istek, uye }, uye) }),
           kaydedilenlerSayisi: kaydedilenler.kumesi(uye).size,
           taslaklar: String(uyeninTaslaklari(uye.id).length),
           taslaklarGormediklerim: '1',
