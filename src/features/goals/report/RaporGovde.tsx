@@ -8,34 +8,32 @@ const PAY = 40;
 
 type Props = { children: ReactNode; backgroundColor: string; gosterildi: boolean };
 
-/** The middle of a slide: centred, a little smaller where the picture would cut it off, and scrolled when it is long. */
+/** The middle of a slide: centred, smaller where the picture would cut it off, and scrolled when it is long. */
 export function RaporGovde({ children, backgroundColor, gosterildi }: Props) {
   const [yer, setYer] = useState<Olcu>();
-  const [icerik, setIcerik] = useState(0);
-  const [olcek, setOlcek] = useState<number>();
-  if (yer?.height && icerik && olcek === undefined) {
-    const sigan = yer.height / icerik;
-    setOlcek(sigan < EN_KUCUK ? 1 : Math.min(1, sigan));
+  const [icerik, setIcerik] = useState<Olcu>();
+  const [{ scale, sonMu }, setOlcek] = useState({ scale: 1, sonMu: false });
+  // Smaller texts break into fewer lines: what the smallest size needs tells how much larger it can be.
+  if (yer?.height && icerik && !sonMu && Math.abs(icerik.width * scale - yer.width) < 1) {
+    const sigan = yer.height / icerik.height;
+    if (scale === 1 && sigan < 1) setOlcek({ scale: EN_KUCUK, sonMu: false });
+    else setOlcek({ scale: sigan < EN_KUCUK ? 1 : Math.min(1, sigan), sonMu: true });
   }
-  const scale = olcek ?? 1;
-  const boy = icerik * scale;
-  const tasarMi = !!yer && boy > yer.height + 1;
+  const boy = icerik ? icerik.height * scale : 0;
+  const bosluk = yer ? yer.height - boy : 0;
+  const tasarMi = sonMu && bosluk < -1;
   return (
     <Kap className="flex-1 overflow-hidden" onResize={setYer}>
       {gosterildi && (
         <Scroll scrollCubukGizle className="flex-1">
-          <Kap
-            style2={
-              yer && icerik ? { height: boy, marginTop: Math.max(0, (yer.height - boy) / 2) } : {}
-            }
-          >
+          <Kap style2={sonMu ? { height: boy, marginTop: Math.max(0, bosluk / 2) } : {}}>
             <Kap
               style2={{
                 width: yer ? yer.width / scale : '100%',
                 transform: [{ scale }],
                 transformOrigin: 'left top',
               }}
-              onResize={({ height }) => setIcerik(height)}
+              onResize={setIcerik}
             >
               {children}
             </Kap>

@@ -8,6 +8,7 @@ import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi, IkonMtFotografEkleBos, IkonMtGonderDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { MesajInputBase } from './MesajInputBase';
 import { useMedyaGonder } from './useMedyaGonder';
 
 const GEN = 60;
@@ -22,7 +23,7 @@ export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
   const buyut = useLinkResimBuyut();
   const gonder = useMedyaGonder(konusmaId);
   return (
-    <Kap className="flex-row flex-wrap items-center gap-2 bg-gri rounded-4 p-2">
+    <MesajInputBase bg="bg-gri" className="flex-wrap gap-2 rounded-4 p-2">
       <Dugme
         className="flex-center rounded-2 bg-button-hover"
         style2={kare}
@@ -62,6 +63,6 @@ export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
           }}
         />
       </Kap>
-    </Kap>
+    </MesajInputBase>
   );
 }
