@@ -21,14 +21,13 @@ import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { MesajSesGonderButon } from '../voice/MesajSesGonderButon';
 import { InputIkonu } from './InputIkonu';
+import { mesajTaslagiAnahtari } from './mesajTaslagi';
 import { useMesajGonder } from './useMesajGonder';
 
 const YAZIYOR_GECIKMESI = 300;
 
 type Props = {
   konusma: Konusma;
-  /** The text that the opening link brought. */
-  yeniMesaj?: string;
   inputRef: RefObject<unknown>;
   /** What the next message answers. */
   seciliMesaj?: Mesaj;
@@ -39,14 +38,14 @@ type Props = {
 };
 
 /** Where a message is written, and the ways to send something else. */
-export function MesajAlani({ konusma, yeniMesaj, inputRef, ...p }: Props) {
+export function MesajAlani({ konusma, inputRef, ...p }: Props) {
   const { seciliMesaj, setSeciliMesaj } = p;
   const { mesajYazPlaceholder, gonderMesaj } = useCeviri('ortak');
   const ek = useEkMetin();
   const { konusmaid } = konusma;
   const uyeId = useUyeId();
   const soket = useMesajlarSocket();
-  const [yazi, taslak] = useYaziTaslagi(`mesaj-${uyeId}-${konusmaid}`, yeniMesaj);
+  const [yazi, taslak] = useYaziTaslagi(mesajTaslagiAnahtari(uyeId, konusmaid));
   const gonder = useMesajGonder(konusmaid, taslak);
   const [yaziyor] = useTriger(YAZIYOR_GECIKMESI);
   const islemRef = useRef<Partial<InputIslemleri> | null>(null);

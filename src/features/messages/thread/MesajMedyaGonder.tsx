@@ -1,5 +1,6 @@
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import type { useMediaSelect } from '../../../media/pick/useMediaSelect';
 import { VideoMenuPlayer } from '../../../media/video/VideoMenuPlayer';
 import { YazarResmi } from '../../../media/YazarResmi';
@@ -19,6 +20,7 @@ type Props = { medyaSelect: ReturnType<typeof useMediaSelect>; konusmaId: Sayi }
 /** The photos and videos that the reader has picked, before they are sent. */
 export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
   const { gonderMesaj, kapat } = useCeviri('ortak');
+  const ek = useEkMetin();
   const { selectedMedia, addMedia, removeMedia, reset } = medyaSelect;
   const buyut = useLinkResimBuyut();
   const gonder = useMedyaGonder(konusmaId);
@@ -27,7 +29,7 @@ export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
       <Dugme
         className="flex-center rounded-2 bg-button-hover"
         style2={kare}
-        accessTitle={gonderMesaj}
+        accessTitle={ek('galeri')}
         onPress={() => void addMedia()}
       >
         <IkonMtFotografEkleBos fontSize={30} silik />

@@ -1,11 +1,14 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
+import { blurHooksInput } from '../../../base/odak';
 import { KlavyeUstu } from '../../../device/klavye';
 import type { MedyaTuru } from '../../../device/medyaSeciciTuru';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useMediaSelect } from '../../../media/pick/useMediaSelect';
+import { useSayfa } from '../../../nav/page/useSayfa';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonAsagi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -15,6 +18,7 @@ import { IstekPaneli } from './IstekPaneli';
 import { MesajAlani } from './MesajAlani';
 import { MesajInputYanitlaItem } from './MesajInputYanitlaItem';
 import { MesajMedyaGonder } from './MesajMedyaGonder';
+import { getirileniYaz, mesajTaslagiAnahtari } from './mesajTaslagi';
 
 const medyaSecenekleri = {
   mediaTypes: ['videos', 'images'] as MedyaTuru[],
@@ -24,6 +28,8 @@ const medyaSecenekleri = {
 };
 
 type Props = {
+  /** Out of sight, with all that it holds. */
+  gizli: boolean;
   konusma: Konusma;
   /** The text that the opening link brought. */
   yeniMesaj?: string;
@@ -37,8 +43,7 @@ type Props = {
   setSeciliMesaj: (mesaj?: Mesaj) => void;
 };
 
-/** The foot of a thread: where messages are written, recorded and picked. */
-export function MesajlarInput({ konusmaYok, isAsagiGitButonu, asagiGit, ...p }: Props) {
+function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ...p }: Props) {
   const { yanitVerilemez } = useCeviri('ortak');
   const [cevaplaniyor, setCevaplaniyor] = useState(false);
   const [sesModu, setSesModu] = useState(false);
@@ -46,9 +51,17 @@ export function MesajlarInput({ konusmaYok, isAsagiGitButonu, asagiGit, ...p }: 
   const izin = useIslemIzni({ islem: 'mesajResmiGonderme', isOnMountKontrol: true });
   const { konusma, seciliMesaj, setSeciliMesaj } = p;
   const { konusmaid } = konusma;
+  const uyeId = useUyeId();
+  useEffect(() => {
+    if (yeniMesaj) getirileniYaz(mesajTaslagiAnahtari(uyeId, konusmaid), yeniMesaj);
+  }, [uyeId, konusmaid, yeniMesaj]);
+  const sayfa = useSayfa();
+  useEffect(() => {
+    if (sayfa !== 'mesajlar/[id]') blurHooksInput(p.inputRef);
+  }, [sayfa, p.inputRef]);
   const galeriyiAc = () => {
     if (!izin.isSorun) void medyaSelect.selectFromGallery();
-    else if (izin.aksiyonBaslik) izin.setAlertModal();
+    else izin.setAlertModal();
   };
   if (konusmaYok) {
     return (
@@ -98,4 +111,12 @@ export function MesajlarInput({ konusmaYok, isAsagiGitButonu, asagiGit, ...p }: 
   );
 }
 
+/** The foot of a thread: where messages are written, recorded and picked. */
+export const MesajlarInput = (p: Props) => (
+  <Kap style2={p.gizli ? gorunmez : undefined}>
+    <MesajlarInputIc {...p} />
+  </Kap>
+);
+
+const gorunmez = { display: 'none' };
 const asagiGitYeri = { top: -48 };

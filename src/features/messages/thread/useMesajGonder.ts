@@ -8,6 +8,7 @@ import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { useGeciciMesajGoster } from '../core/useGeciciMesajGoster';
 import { useSetKonusmaDegisim, useSetMesajDegisim } from '../core/useMesajDegisim';
+import { oneAl } from './mesajTaslagi';
 
 /** Sends what was written. It shows at once; a refused text is back in its field. */
 export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
@@ -29,9 +30,7 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
     );
     if (hata || !mesaj) {
       mesajDegisti({ eskiId, id: eskiId, silindi: 1, isGonderiliyor: false });
-      const sonra = taslak.oku();
-      taslak.yaz(sonra ? `${yazi}\n${sonra}` : yazi);
-      return;
+      return oneAl(taslak, yazi);
     }
     soket.current.sendMessageSocket({ ...mesaj });
     konusmaDegisti({ konusmaid: konusmaId, arsiv: '0' });
