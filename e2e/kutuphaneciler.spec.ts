@@ -26,10 +26,10 @@ test('a librarian takes an author out of publication, books and all', async ({
 });
 
 test('a member applies to become a librarian, and thinks better of it', async ({ ac, page }) => {
-  await ac({ member: 'ayse' });
+  await ac({ member: 'mehmet' });
   await page.getByRole('button', { name: 'Menü' }).first().click();
-  await page.getByRole('button', { name: 'Daha Fazla' }).click();
-  await page.getByText('Kütüphaneciler', { exact: true }).last().click();
+  await page.getByText('Kütüphanecilik', { exact: true }).click();
+  await page.getByText('Kütüphaneciler', { exact: true }).click();
   await page.getByText('KÜTÜPHANECİLİĞE BAŞVUR').click();
   await page.getByRole('textbox').last().fill('Kitapların kayıtlarını düzeltmeyi seviyorum.');
   await page.getByText('BAŞVURU YAP').click();

@@ -65,7 +65,7 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
   await expect.poll(async () => (await servis.istekler('mesajArsivle')).length).toBe(2);
 });
 
-test('a message is reacted to and answered', async ({ ac, page, servis }) => {
+test('a message is reacted to and answered', async ({ ac, git, page, servis }) => {
   await ac({ member: 'ayse', link: '/mesajlar/801' });
   const mesaj = page.getByText('incelemeni çok beğendim', { exact: false }).last();
   await mesaj.click({ delay: 900 });
@@ -79,4 +79,7 @@ test('a message is reacted to and answered', async ({ ac, page, servis }) => {
     return Object.fromEntries(istek?.body ?? []).cevapVerilenMesajId;
   };
   await expect.poll(cevaplanan).toMatch(/^\d+$/);
+  // The group's last message is the member's own, too.
+  await git('/mesajlar');
+  await expect(page.getByText(/gönderildi$/)).toHaveCount(2);
 });

@@ -1,4 +1,5 @@
 import { girisli, type Yollar } from '../istek';
+import { kaldirildiMi } from '../librarian/yayindanKalkanlar';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { uyeSecimleri } from '../uyeSecimleri';
 import { kitapBul, yazarlar } from './kitaplar';
@@ -15,7 +16,8 @@ export const yollar: Yollar = {
         ...(yetkili && {
           duzenleme: 1,
           gecmis: 1,
-          sil: 1,
+          sil: 1 - kaldirildiMi(alanlar.turu, alanlar.id),
+          silmeGeriAl: kaldirildiMi(alanlar.turu, alanlar.id),
           resimKaldir: 1,
           resim: 1,
           duzLinkler: [{ baslik: 'Kapakları ara', link: 'https://kapaklar.example' }],

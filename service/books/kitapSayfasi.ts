@@ -1,6 +1,7 @@
 import { konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
 import { bulunamadi, dilde, girisli, type Istek, sayfala, tamAdres, type Yollar } from '../istek';
+import { kaldirildiMi } from '../librarian/yayindanKalkanlar';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
 import { gonderiler } from '../posts/gonderiler';
 import { metinKaydi } from '../posts/metinKaydi';
@@ -75,7 +76,7 @@ export function tamKitapKaydi(istek: Istek, kitap: OrnekKitap, baski?: OrnekBask
       .filter(({ dil }) => dil === kitap.dil)
       .slice(id % 3, (id % 3) + 2)
       .map((konu) => konuKaydi(istek, konu)),
-    silinme: 0,
+    silinme: kaldirildiMi('kitaplar', kayit.id),
   };
 }
 

@@ -1,5 +1,6 @@
 import { uyeParcasi } from '../durumParcasi';
 import { bulunamadi, girisli, type Isleyici, type Yollar } from '../istek';
+import { kaldirilanlar } from './yayindanKalkanlar';
 
 const YETKISIZ = { hata: 1, hataMesaji: 'Bu işlem için yetkiniz yok.' };
 const EN_KISA_BASVURU = 20;
@@ -17,15 +18,15 @@ export const yollar: Yollar = {
       { id: 3, baslik: 'Hak sahibinin isteği' },
     ],
   })),
-  'kutuphanecilik/:turu/yayindan-kaldir-tamam': kutuphaneci(({ alanlar }) =>
-    Number(alanlar.silinmeId)
-      ? { tamam: 1, bilgiMesaji: 'Yayından kaldırıldı.' }
-      : { hata: 1, hataMesaji: 'Lütfen bir neden seçin.' },
-  ),
-  'kutuphanecilik/:turu/yayindan-kaldir-iptal': kutuphaneci(() => ({
-    tamam: 1,
-    bilgiMesaji: 'Yayına alındı.',
-  })),
+  'kutuphanecilik/:turu/yayindan-kaldir-tamam': kutuphaneci(({ alanlar }) => {
+    if (!Number(alanlar.silinmeId)) return { hata: 1, hataMesaji: 'Lütfen bir neden seçin.' };
+    kaldirilanlar().add(`${alanlar.turu}:${alanlar.id}`);
+    return { tamam: 1, bilgiMesaji: 'Yayından kaldırıldı.' };
+  }),
+  'kutuphanecilik/:turu/yayindan-kaldir-iptal': kutuphaneci(({ alanlar }) => {
+    kaldirilanlar().delete(`${alanlar.turu}:${alanlar.id}`);
+    return { tamam: 1, bilgiMesaji: 'Yayına alındı.' };
+  }),
   'kutuphanecilik/islemler/basvuru-oncesi': girisli(({ uye }) =>
     basvurular(uye).aciklama
       ? { mesaj: 'Başvurunuz inceleniyor.', basvuruId: uye.id }

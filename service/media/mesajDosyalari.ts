@@ -12,7 +12,8 @@ const mesajAl = (
     const [dosya] = istek.dosyalar;
     const konusma = konusmaBul(istek.alanlar.konusmaId, istek.uye);
     if (!dosya || !konusma) return { hata: 1, hataMesaji: 'Mesaj gönderilemedi.' };
-    const medya = dosyaAlanlari(istek, tamAdres(istek, dosyaSakla(dosya).yol));
+    const { yol } = dosyaSakla(dosya);
+    const medya = (isteyen: Istek) => dosyaAlanlari(istek, tamAdres(isteyen, yol));
     return { mesaj: mesajKaydi(istek, mesajEkle(konusma, istek.uye, { yazi: '', turu, medya })) };
   });
 

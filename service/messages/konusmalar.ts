@@ -1,4 +1,8 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { dosyaSakla } from '../dosyalar';
 import { durumParcasi } from '../durumParcasi';
+import { type Istek, tamAdres } from '../istek';
 import type { OrnekOkur } from '../readers/okurlar';
 
 export type OrnekMesaj = {
@@ -16,7 +20,7 @@ export type OrnekMesaj = {
   cevapId?: number;
   emojiler: Map<number, string>;
   /** The photo, video or recording, as messages carry it. */
-  medya?: object;
+  medya?: (istek: Istek) => object;
 };
 
 export type OrnekKonusma = {
@@ -43,7 +47,8 @@ const EMILY = 3;
 const NIGAR = 4;
 const DAKIKA = 60;
 
-type OrnekYazi = [uyeId: number, yazi: string, dakikaOnce: number];
+type OrnekSes = { ses: string; saniye: number };
+type OrnekYazi = [uyeId: number, yazi: string | OrnekSes, dakikaOnce: number];
 const yazismalar: { uyeler: number[]; grup?: string; istek?: number; yazilar: OrnekYazi[] }[] = [
   {
     uyeler: [AYSE, MEHMET],
@@ -61,6 +66,9 @@ const yazismalar: { uyeler: number[]; grup?: string; istek?: number; yazilar: Or
     yazilar: [
       [EMILY, 'Hi! Your quote from Madonna in a Fur Coat made my day.', 4400],
       [AYSE, 'Thank you! Have you read it in English?', 4390],
+      [EMILY, { ses: 'baski', saniye: 6.06 }, 1210],
+      [AYSE, { ses: 'yoldayim', saniye: 2.48 }, 1204],
+      [EMILY, { ses: 'bolum', saniye: 24.27 }, 180],
       [EMILY, 'Yes, twice. Which one should I read next?', 95],
     ],
   },
@@ -80,6 +88,13 @@ const yazismalar: { uyeler: number[]; grup?: string; istek?: number; yazilar: Or
   },
 ];
 
+function sesMesaji({ ses, saniye }: OrnekSes): Pick<OrnekMesaj, 'turu' | 'yazi' | 'medya'> {
+  const icerik = readFileSync(join(__dirname, 'ornekSesler', `${ses}.mp3`));
+  const { yol } = dosyaSakla(new File([icerik], `${ses}.mp3`, { type: 'audio/mpeg' }));
+  const medya = (istek: Istek) => ({ ses: tamAdres(istek, yol), sesSaniye: String(saniye) });
+  return { turu: 'ses', yazi: '', medya };
+}
+
 const mesajSayaci = durumParcasi(() => ({ son: 7000 }));
 const kayitlar = durumParcasi(() => {
   const simdi = Math.floor(Date.now() / 1000);
@@ -92,8 +107,7 @@ const kayitlar = durumParcasi(() => {
         id: ++mesajSayaci().son,
         konusmaId: id,
         uyeId,
-        turu: 'yazi',
-        yazi,
+        ...(typeof yazi === 'string' ? { turu: 'yazi' as const, yazi } : sesMesaji(yazi)),
         zaman: simdi - dakikaOnce * DAKIKA,
         okuyanlar: new Set(sonMu ? [uyeId] : uyeler),
         silenler: new Set(),

@@ -29,7 +29,7 @@ export function mesajKaydi(istek: UyeIstegi, mesaj: OrnekMesaj): object {
     cevapVerilenMesaj: cevap && mesajKaydi(istek, cevap),
     tarihsaat: mesaj.zaman,
     tarihsaatTime: mesaj.zaman,
-    ...mesaj.medya,
+    ...mesaj.medya?.(istek),
   };
 }
 

@@ -5,6 +5,7 @@ import { kitaplar } from '../books/kitaplar';
 import { durumParcasi } from '../durumParcasi';
 import { konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
+import { buSeneHedefi } from '../goals/hedefler';
 import { dilde, type Istek } from '../istek';
 import { gonderiler } from '../posts/gonderiler';
 import { metinKaydi } from '../posts/metinKaydi';
@@ -138,9 +139,7 @@ export function profilKaydi(istek: Istek, okur: OrnekOkur): ProfilOkuru {
     konular: konulariGizleyenler().has(id)
       ? []
       : konulari.slice(0, id === 1 ? 6 : id % 5).map((konu) => konuKaydi(istek, konu)),
-    ...(id % 3 === 1 && {
-      buSeneHedefi: { sene: new Date().getFullYear(), okudu: 11 + id, hedef: 40, islemid: 1 },
-    }),
+    buSeneHedefi: buSeneHedefi(id),
     baglantilar: baglantilari(istek, okur) as Baglanti[],
     suAndaOkuyor: {
       sayi: okunuyor.length,

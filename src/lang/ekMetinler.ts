@@ -254,6 +254,8 @@ export const ekMetinler = {
   enEskiler: ['En eskiler', 'Oldest', 'Ən köhnələr'],
 
   // features/goals
+  okur: ['Okur', 'Reader', 'Oxucu'],
+  lirevoLogosu: ['Lirevo Logosu', 'Lirevo logo', 'Lirevo loqosu'],
   kareGoruntu: ['Kare', 'Square', 'Kvadrat'],
   dikeyGoruntu: ['Dikey', 'Portrait', 'Şaquli'],
   goruntuIzniYok: [
@@ -691,6 +693,9 @@ export const ekMetinler = {
   yeniMesaj: ['YENİ MESAJ', 'NEW MESSAGE', 'YENİ MESAJ'],
   kamera: ['Kamera', 'Camera', 'Kamera'],
   galeri: ['Galeri', 'Gallery', 'Qalereya'],
+  sesKaydet: ['Sesli mesaj kaydet', 'Record a voice message', 'Səsli mesaj yaz'],
+  oynat: ['Oynat', 'Play', 'Oxut'],
+  duraklat: ['Duraklat', 'Pause', 'Dayandır'],
   okurSecilmedi: ['Okur seçilmedi', 'No reader chosen', 'Oxucu seçilməyib'],
   dahaFazlaBilgi: ['Daha fazla bilgi', 'Learn more', 'Daha çox məlumat'],
   mesajiniz: ['Mesajınız...', 'Your message...', 'Mesajınız...'],

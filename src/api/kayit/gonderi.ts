@@ -2,6 +2,7 @@ import type { MetinParse } from '../../ui/text/metinParse';
 import type { Isaret, Sayi } from './degerler';
 import type { Kitap } from './kitap';
 import type { Konu } from './konu';
+import type { OkumaHedefi } from './okumaHedefi';
 import type { Okur } from './okur';
 import type { Yazar } from './yazar';
 import type { Yorum } from './yorum';
@@ -64,11 +65,7 @@ export type GonderiAlt = {
     yorumParse?: MetinParse;
     yorumUzunParse?: MetinParse;
   };
-  okuma_hedefleri?: {
-    metinParse?: MetinParse;
-    metinUzunParse?: MetinParse;
-    [alan: string]: unknown;
-  };
+  okuma_hedefleri?: OkumaHedefi;
   kitaplar?: Partial<Kitap>;
   yazarlar?: Partial<Yazar>;
   resimler?: GonderiResmi[];

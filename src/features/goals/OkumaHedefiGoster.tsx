@@ -1,12 +1,96 @@
-import type { GonderiAlt } from '../../api/kayit/gonderi';
+import { memo, useState } from 'react';
+import type { Sayi } from '../../api/kayit/degerler';
+import type { OkumaHedefi } from '../../api/kayit/okumaHedefi';
+import { empty2 } from '../../base/empty2';
+import { nu } from '../../base/nu';
+import { useCeviri } from '../../lang/useCeviri';
+import { Buton } from '../../ui/button/Buton';
+import {
+  IkonMtSaatGecmis,
+  IkonOkuyor,
+  IkonV3AlintiBos,
+  IkonV3HedefBos,
+  IkonV3IncelemeBos,
+  IkonV3KitapBos,
+} from '../../ui/icon/ikonlar';
+import { Kap } from '../../ui/Kap';
+import { Yazi } from '../../ui/Yazi';
 import type { GonderiStyle } from '../posts/card/gonderiStyleBul';
+import { HedefMenusu } from './goal/HedefMenusu';
+import { hedefDurumu } from './goal/hedefDurumu';
+import { SatirHam } from './goal/SatirHam';
+import { useHedefiKaldir } from './goal/useHedefiKaldir';
+import { RaporButonLink } from './report/RaporButonLink';
 
 type Props = {
-  veri: NonNullable<GonderiAlt['okuma_hedefleri']>;
+  veri: OkumaHedefi;
   styles: GonderiStyle;
   onHedefiDuzenle?: () => void;
   onHedefiKaldir?: () => void;
 };
 
-/** Will show a reader's goal for the year. */
-export const OkumaHedefiGoster = (_props: Props) => null;
+function OkumaHedefiGosterHam({ veri, styles, onHedefiDuzenle, onHedefiKaldir }: Props) {
+  const m = useCeviri('okumaHedefleri');
+  // A list hands the card to other goals.
+  const [kaldirilan, setKaldirilan] = useState<{ id?: Sayi }>();
+  const { id, sene, uye, kalanGun, okuduSirasi } = veri;
+  const kaldir = useHedefiKaldir(veri, {
+    onKaldirildi: () => setKaldirilan({ id }),
+    onHedefiKaldir,
+  });
+  if (kaldirilan && kaldirilan.id === id) return null;
+
+  const okudu = nu(veri.okudu);
+  const hedef = nu(veri.hedef);
+  const { yuzde, en, yesilMi } = hedefDurumu(veri);
+  // Nothing in a picture can be pressed.
+  const resimdeMi = styles.uxTuru === 'ekranGoruntusu';
+  return (
+    <Kap
+      className={`bg-gri p-4 gap-3 rounded-${styles.rounded} mh-${styles.yanBosluk} mb-${styles.ogelerDikeyBosluk}`}
+    >
+      <Yazi fm silik fontSize={20} className="letter-wide pr-8">
+        {m.baslik(nu(sene))}
+      </Yazi>
+      <Kap className="gap-1_5">
+        <Kap className="w-full h-1_5 rounded-full overflow-hidden bg-siyah-gunduz">
+          <Kap
+            className={`h-full rounded-full ${yesilMi ? 'bg-yesil' : 'bg-kirmizi'}`}
+            style2={{ width: `${en}%` }}
+          />
+        </Kap>
+        <Yazi silik fontSize={12}>
+          {m.tamamlanmaYuzde(okudu, hedef, yuzde)}
+        </Yazi>
+      </Kap>
+      <Kap className="flex-row flex-wrap gap-3">
+        <SatirHam Ikon={IkonOkuyor}>{m.okumaYazi(okudu)}</SatirHam>
+        <SatirHam Ikon={IkonV3HedefBos}>{m.hedef(hedef)}</SatirHam>
+        <SatirHam Ikon={IkonV3KitapBos}>{m.sayfa(nu(veri.sayfa))}</SatirHam>
+        <SatirHam Ikon={IkonV3IncelemeBos}>{m.inceleme(nu(veri.incelemeSayisi))}</SatirHam>
+        <SatirHam Ikon={IkonV3AlintiBos}>{m.alinti(nu(veri.alintiSayisi))}</SatirHam>
+        {!empty2(kalanGun) && (
+          <SatirHam Ikon={IkonMtSaatGecmis} ikonFontSize={18} className="ml-0_5">
+            {String(kalanGun)}
+          </SatirHam>
+        )}
+      </Kap>
+      {!!okuduSirasi && <Yazi fontSize={16}>{okuduSirasi}</Yazi>}
+      {!resimdeMi && (
+        <RaporButonLink uyeId={uye?.id ?? ''} sene={nu(sene)} className="items-end">
+          {(link) => (
+            <Buton size="small" variant="cizgi" onPress={link}>
+              {m.raporuGoster}
+            </Buton>
+          )}
+        </RaporButonLink>
+      )}
+      {!resimdeMi && !!nu(veri.edit) && (
+        <HedefMenusu veri={veri} onHedefiDuzenle={onHedefiDuzenle} kaldir={kaldir} />
+      )}
+    </Kap>
+  );
+}
+
+/** A reader's goal for a year, and how far they are. */
+export const OkumaHedefiGoster = memo(OkumaHedefiGosterHam);

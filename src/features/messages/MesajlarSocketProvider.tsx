@@ -7,6 +7,7 @@ import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { mesajSoketiVer } from '../../media/queue/mesajSoketi';
 import { appStateBox } from '../../state/appStateBox';
 import { useUyeId } from '../../state/useUyeBilgileri';
+import { useGetKonusmaGeciciMesajlarGuncelle } from './core/geciciMesajlar';
 import { araclariVer, kuyruklariBosalt, useMesajlarSocket } from './core/mesajlarSoketi';
 import { soketiUyanikTut } from './core/soketIstemcisi';
 import { useSetKonusmaDegisim, useSetMesajDegisim } from './core/useMesajDegisim';
@@ -39,6 +40,7 @@ export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
     () => araclariVer({ uyeId, mesajDegisti, konusmaDegisti, gonder, yenidenCek }),
     [uyeId, mesajDegisti, konusmaDegisti, gonder, yenidenCek],
   );
+  useGetKonusmaGeciciMesajlarGuncelle();
   useEffect(() => soketiUyanikTut(), []);
   useEffect(
     () => mesajSoketiVer((mesaj) => soket.current.sendMessageSocket(mesaj as Mesaj)),

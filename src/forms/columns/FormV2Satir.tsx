@@ -19,7 +19,7 @@ type Props = {
   sira: number;
   disabled: boolean;
   loading: boolean;
-  degisti: (sutun: FormV2Sutun, deger: string) => void;
+  degisti: (sutun: FormV2Sutun, deger: string, secililer?: AramaIcerigi[]) => void;
   enter: (sira: number) => void;
   alanRefi: (ad: string) => RefObject<unknown>;
 };
@@ -27,12 +27,15 @@ type Props = {
 type Satir = Omit<Props, 'sutun'> & {
   s: FormV2Sutun;
   yazi: string;
-  kap: Pick<FormV2Sutun, 'baslik' | 'bilgi' | 'bilgiTuru' | 'baseStyle'> & {
+  kap: Pick<
+    FormV2Sutun,
+    'baslik' | 'bilgi' | 'bilgiTuru' | 'baseStyle' | 'childrenBaseClassName'
+  > & {
     baseClassName: string;
     required: boolean;
     disabled: boolean;
   };
-  onChangeText: (deger: string) => void;
+  onChangeText: (deger: string, secililer?: AramaIcerigi[]) => void;
 };
 
 const cerceve = ({ s, kap: { baseClassName, baseStyle, ...kap } }: Satir) => (
@@ -119,10 +122,11 @@ function FormV2SatirHam({ sutun: s, ...satir }: Props) {
       bilgiTuru: s.bilgiTuru,
       baseClassName: s.baseClassName ?? 'mb-2',
       baseStyle: s.baseStyle,
+      childrenBaseClassName: s.childrenBaseClassName,
       required: !!s.required,
       disabled: satir.disabled || !!s.disabled,
     },
-    onChangeText: (deger) => satir.degisti(s, deger),
+    onChangeText: (deger, secililer) => satir.degisti(s, deger, secililer),
   });
 }
 

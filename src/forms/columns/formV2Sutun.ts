@@ -9,7 +9,10 @@ import type { Secenek } from '../select/secenek';
 export type Veriler = Record<string, unknown>;
 
 /** A column of a form. */
-export type FormV2Sutun = Pick<InputKapProps, 'baslik' | 'bilgi' | 'bilgiTuru'> &
+export type FormV2Sutun = Pick<
+  InputKapProps,
+  'baslik' | 'bilgi' | 'bilgiTuru' | 'childrenBaseClassName'
+> &
   Pick<
     InputFieldProps,
     'returnKeyType' | 'autoCapitalize' | 'autoFocus' | 'fontSize' | 'placeholder'
@@ -50,8 +53,8 @@ export type FormV2Sutun = Pick<InputKapProps, 'baslik' | 'bilgi' | 'bilgiTuru'> 
     component?: () => ReactNode;
     /** What a plain labelled frame holds. */
     ic?: ReactNode;
-    /** Hears a change before the form keeps it. */
-    onChangeText?: (deger: string) => void;
+    /** Hears a change before the form keeps it; of an "icerikSec" also the chosen records. */
+    onChangeText?: (deger: string, secililer?: AramaIcerigi[]) => void;
     inputRef?: RefObject<unknown>;
   };
 

@@ -9,6 +9,7 @@ import { useStateRef } from '../../base/useStateRef';
 import { useCeviri } from '../../lang/useCeviri';
 import { useMesajHata } from '../../ui/message/useMesaj';
 import type { FormCevabi } from '../fields/formConfig';
+import type { AramaIcerigi } from '../search/AramaItem';
 import { useGosterilenDeger } from '../useGosterilenDeger';
 import type { FormV2Props } from './formV2Props';
 import type { FormV2Sutun, Veriler } from './formV2Sutun';
@@ -142,11 +143,13 @@ export function useFormV2(props: FormV2Props) {
     return !sonuclar.hata;
   });
 
-  const degisti = useNonReactiveCallback((sutun: FormV2Sutun, deger: string) => {
-    sutun.onChangeText?.(deger);
-    if (!sutun.sutun || verilerRef.current[sutun.sutun] === deger) return;
-    setVeriler({ ...verilerRef.current, [sutun.sutun]: deger });
-  });
+  const degisti = useNonReactiveCallback(
+    (sutun: FormV2Sutun, deger: string, secililer?: AramaIcerigi[]) => {
+      sutun.onChangeText?.(deger, secililer);
+      if (!sutun.sutun || verilerRef.current[sutun.sutun] === deger) return;
+      setVeriler({ ...verilerRef.current, [sutun.sutun]: deger });
+    },
+  );
   const enter = useNonReactiveCallback((sira: number) => {
     if (sira === sutunlar.length - 1) void kaydet();
     else focusIndex(sira + 1);

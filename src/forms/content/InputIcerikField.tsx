@@ -32,8 +32,8 @@ export type InputIcerikFieldProps = {
   secili?: AramaIcerigi[] | null;
   /** An id to start from when no record is known. */
   value?: Sayi | null;
-  /** Hears the chosen ids, joined by ",". */
-  onChangeText?: (idler: string) => void;
+  /** Hears the chosen ids, joined by ",", and their records. */
+  onChangeText?: (idler: string, secililer: AramaIcerigi[]) => void;
   limit?: number | string;
   /** What a picked record must pass to be added. */
   secimKontrolu?: (icerik: AramaIcerigi) => unknown;
@@ -74,7 +74,7 @@ export function InputIcerikField({
   const yer = placeholder ?? (turu && inputIcerikField.placeholder[turu]);
   const dolduMu = typeof limit === 'number' && limit !== 0 && sayi >= limit;
 
-  const bildir = useNonReactiveCallback((yeni: string) => onChangeText?.(yeni));
+  const bildir = useNonReactiveCallback((yeni: string) => onChangeText?.(yeni, secililer));
   useEffect(() => bildir(yazi), [bildir, yazi]);
 
   const secildi = (icerik: AramaIcerigi) => {

@@ -5,7 +5,10 @@ import { useGosterilenDeger } from '../useGosterilenDeger';
 import { InputSelectV2Field, type InputSelectV2FieldProps } from './InputSelectV2Field';
 
 type Props = InputSelectV2FieldProps &
-  Pick<InputKapProps, 'required' | 'bilgi' | 'bilgiTuru' | 'labelYani' | 'noBorder'> & {
+  Pick<
+    InputKapProps,
+    'required' | 'bilgi' | 'bilgiTuru' | 'labelYani' | 'noBorder' | 'childrenBaseClassName'
+  > & {
     baseClassName?: string;
     baseStyle?: InputKapProps['style'];
   };

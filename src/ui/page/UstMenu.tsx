@@ -21,6 +21,9 @@ export type UstMenuProps = Pick<
   | 'resimTuru'
   | 'onPress'
   | 'baslikAltIkon'
+  | 'premium'
+  | 'onay'
+  | 'IkonSag'
 > & {
   /** A text becomes the title; a view takes its place. */
   baslik?: ReactNode;

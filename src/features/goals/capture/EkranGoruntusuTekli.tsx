@@ -56,8 +56,8 @@ function EkranGoruntusuTekliHam(p: Props) {
   return (
     <Kap className={`flex-1 bg-siyah-gunduz overflow-hidden ${yer}`}>
       <Kap
-        className={width && height ? '' : 'flex-1 justify-center'}
-        style2={width && height ? olcu : undefined}
+        className={`w-full ${height ? '' : 'flex-1 justify-center'}`}
+        style2={height ? { height } : undefined}
       >
         <Kap baseRef={gorunum} className="w-full" androidCollapsable={false} onResize={setOlcu}>
           {p.children}

@@ -1,5 +1,7 @@
 import { nu } from '../../../base/nu';
 import { Input } from '../../../forms/Input';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
@@ -11,15 +13,17 @@ import { useKutuphanecilikBasvurusu } from './useKutuphanecilikBasvurusu';
 
 /** A member asks to become a librarian. */
 export function KutuphanecilikBasvur() {
+  const { aciklama } = useCeviri('ortak');
+  const ek = useEkMetin();
   const b = useKutuphanecilikBasvurusu();
   return (
     <Kap className="flex-1 bg-ana">
-      <UstMenu baslik="Kütüphanecilik Başvurusu" />
+      <UstMenu baslik={ek('kutuphanecilikBasvurusu')} />
       {!!b.mesaj && (
         <BilgiKutusu
           ustBosluk
           bilgi={b.mesaj}
-          tamamYazisi="BAŞVURUMU KALDIR"
+          tamamYazisi={ek('basvurumuKaldir')}
           onTamam={nu(b.basvuruId) ? b.kaldirmayiSor : undefined}
         />
       )}
@@ -28,8 +32,8 @@ export function KutuphanecilikBasvur() {
         <CrossContentBase>
           <IcerikBase altBosluk ustBosluk>
             <Input
-              baslik="Açıklama"
-              bilgi="Lütfen en az birkaç cümleden oluşan ve Lirevo'da neden kütüphaneci olmak istediğinizi açıklayan bir başvuru yazısı yazın."
+              baslik={aciklama}
+              bilgi={ek('basvuruBilgi')}
               cokluSatir
               className="min-h-25"
               autoFocus
@@ -42,7 +46,7 @@ export function KutuphanecilikBasvur() {
               loading={b.gonderiyor}
               onPress={() => void b.basvur()}
             >
-              BAŞVURU YAP
+              {ek('basvuruYap')}
             </Buton>
           </IcerikBase>
         </CrossContentBase>

@@ -3,6 +3,8 @@ import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiFull } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 
@@ -12,6 +14,8 @@ type Durum = { loading: boolean; mesaj?: string; basvuruId?: Sayi };
 
 /** A member's application to become a librarian: made, or withdrawn while nobody has decided. */
 export function useKutuphanecilikBasvurusu() {
+  const { lutfenBekleyiniz, tamam, vazgec } = useCeviri('ortak');
+  const ek = useEkMetin();
   const { apiGet, apiPost } = useApiFull();
   const mesajHata = useMesajHata();
   const setAlertModal = useSetAlertModal();
@@ -29,25 +33,25 @@ export function useKutuphanecilikBasvurusu() {
   useEffect(() => void yukle(), [yukle]);
 
   const basvur = useNonReactiveCallback(async () => {
-    if (gonderiyor) return mesajHata('Lütfen bekleyiniz');
+    if (gonderiyor) return mesajHata(lutfenBekleyiniz);
     setGonderiyor(true);
-    const { tamam } = await apiPost(`${YOL}-tamam`, { aciklama });
-    if (tamam) void yukle();
+    const cevap = await apiPost(`${YOL}-tamam`, { aciklama });
+    if (cevap.tamam) void yukle();
     setGonderiyor(false);
   });
   const kaldir = useNonReactiveCallback(async () => {
     if (kaldiriyor) return;
     setKaldiriyor(true);
-    const { tamam } = await apiGet(`${YOL}-kaldir`, { id: durum.basvuruId });
-    if (tamam) void yukle();
+    const cevap = await apiGet(`${YOL}-kaldir`, { id: durum.basvuruId });
+    if (cevap.tamam) void yukle();
     setKaldiriyor(false);
   });
   const kaldirmayiSor = () =>
     setAlertModal({
-      baslik: 'Onayla',
-      bilgi: 'Devam etmek istedğinize emin misiniz?',
-      tamamYazisi: 'Tamam',
-      vazgecYazisi: 'Vazgeç',
+      baslik: ek('onaylaBaslik'),
+      bilgi: ek('devamEdilsinMi'),
+      tamamYazisi: tamam,
+      vazgecYazisi: vazgec,
       onTamam: () => void kaldir(),
     });
   return { ...durum, aciklama, setAciklama, gonderiyor, basvur, kaldirmayiSor };

@@ -40,7 +40,7 @@ export function gidenlereUygula(gidenler: Gidenler, yeniItem: unknown): Gidenler
   return degistiMi ? Object.fromEntries(yeniler) : gidenler;
 }
 
-/** Confirms the messages on their way as the service answers. Mounted once for the run. */
+/** Confirms the messages on their way as the service answers, whatever screen is open. */
 export function useGetKonusmaGeciciMesajlarGuncelle() {
   useGetDataDegisimler(([turu, mesaj]) => {
     if (turu !== 'mesaj') return;

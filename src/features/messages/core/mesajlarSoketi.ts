@@ -33,6 +33,8 @@ const katilanlar = new Set<string>();
 const bildirilenler = new Set<string>();
 const yaziyorlar = new Map<string, ReturnType<typeof setTimeout>>();
 const sohbetler = new Set<MesajlarIslemRef>();
+/** Read marks made before there was a connection. */
+let bekleyenOkumalar: [konusmaId: Sayi, mesajId: Sayi][] = [];
 
 /** Counts the connections of the run: an open thread fetches what came in between. */
 export const baglantiSayisiBox = createStateBox('soketBaglantisi', 0);
@@ -142,7 +144,8 @@ const komutlar = {
   },
   okudum(konusmaId: Sayi, mesajId: Sayi) {
     const baglanti = soket();
-    if (!baglanti || !ilkKezMi('okudum', konusmaId, mesajId)) return;
+    if (!baglanti) return void bekleyenOkumalar.push([konusmaId, mesajId]);
+    if (!ilkKezMi('okudum', konusmaId, mesajId)) return;
     araclar?.mesajDegisti({ id: mesajId, durum: '1' });
     baglanti.emit('okudum', konusmaId, mesajId);
     okudumKuyrugu.enqueue({ konusmaId, mesajId });
@@ -170,7 +173,11 @@ export function araclariVer(yeni: Araclar) {
   // A thread may have joined just before its member was known.
   if (araclar?.uyeId && !ayniMi(araclar.uyeId, yeni.uyeId)) oturumuKapat();
   araclar = yeni;
-  if (yeni.uyeId && katilanlar.size) soket();
+  if (!yeni.uyeId) return;
+  if (katilanlar.size) soket();
+  const okumalar = bekleyenOkumalar;
+  bekleyenOkumalar = [];
+  for (const okuma of okumalar) komutlar.okudum(...okuma);
 }
 
 export const kuyruklariBosalt = () => Promise.all([pushKuyrugu.bosalt(), okudumKuyrugu.bosalt()]);
@@ -182,5 +189,6 @@ export function oturumuKapat() {
   okudumKuyrugu.reset();
   katilanlar.clear();
   bildirilenler.clear();
+  bekleyenOkumalar = [];
   for (const konusmaId of yaziyorlar.keys()) yaziyorBitti(konusmaId);
 }

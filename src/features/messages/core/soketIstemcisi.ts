@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { io, type Socket } from 'socket.io-client';
 import { soketUrl } from '../../../base/config/adresler';
+import { consoleLog } from '../../../base/log/consoleLog';
 import { appStateBox } from '../../../state/appStateBox';
 import { sessionManager } from '../../../state/sessionManager';
 
@@ -19,11 +20,14 @@ export function soketiBirak() {
 /** The one connection of the signed-in member. Another sign-in gets another one. */
 export function initSocket(uyeId: string | number | undefined): Socket | undefined {
   const token = sessionManager.getOturumKodu();
-  if (!token || !uyeId) return undefined;
+  if (!token || !uyeId) {
+    consoleLog('Socket için oturum bilgileri eksik');
+    return undefined;
+  }
   const uye = String(uyeId);
   if (istemci?.token === token && istemci.uyeId === uye) {
-    // It has given up after its last try.
-    if (!istemci.soket.active) istemci.soket.connect();
+    // It may have given up after its last try; while it still tries, this does nothing.
+    if (!istemci.soket.connected) istemci.soket.connect();
     return istemci.soket;
   }
   soketiBirak();
@@ -33,6 +37,7 @@ export function initSocket(uyeId: string | number | undefined): Socket | undefin
     reconnectionAttempts: DENEME_SAYISI,
     reconnectionDelay: DENEME_ARASI,
     reconnectionDelayMax: DENEME_ARASI,
+    randomizationFactor: 0,
   });
   istemci = { soket, token, uyeId: uye };
   return soket;

@@ -3,6 +3,7 @@ import type { Konusma, KonusmaGrubu } from '../../../api/kayit/konusma';
 import { useResimPostV2 } from '../../../api/useDosyaPost';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { nu } from '../../../base/nu';
+import { useIsMounted } from '../../../base/useIsMounted';
 import { Input } from '../../../forms/Input';
 import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -31,6 +32,7 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
   const [herkes, setHerkes] = useState(!!nu(grup.herkesDavetEtsin));
   const [kaydediliyor, setKaydediliyor] = useState(false);
   const mesgulMu = useRef(false);
+  const acikMi = useIsMounted();
   const resim = selectedMedia[0]?.uri;
   if (!grup.id) return null;
 
@@ -51,7 +53,7 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
     const konusma = _sonuc?.konusma as Konusma | undefined;
     if (!konusma) return;
     konusmaDegisti(konusma);
-    onDuzenle();
+    if (acikMi.current) onDuzenle();
   };
   return (
     <AcilirMenuScroll contentClassName="p-4 gap-3">

@@ -59,7 +59,7 @@ function SonDurum({ veri, yeniMi }: Props & { yeniMi: boolean }) {
         {durum.yazi}
       </Yazi>
       {durum.zamanMi && (
-        <Yazi silik fontSize={14}>
+        <Yazi silik fontSize={14} className="shrink-0">
           <Yazi fb silik fontSize={14}>
             {'  ·  '}
           </Yazi>

@@ -1,6 +1,6 @@
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkMesajlar } from '../../../nav/links/useLinkMesajlar';
 import { noktalar } from '../../../state/noktalar';
 import { useNokta } from '../../../state/useNokta';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
@@ -21,17 +21,14 @@ function IstekAciklamasi() {
 
 function GelenKutusuBasligi() {
   const { mesajlar, mesajlarIstekler } = useCeviri('ortak');
-  const link = useLinkDynamic();
+  const link = useLinkMesajlar();
   const sayi = useUyeSec(({ uye }) => nu(uye.digerMesajSayisi));
   return (
     <Kap className="flex-row items-center justify-between ph-4 pv-2">
       <Yazi fb fontSize={18}>
         {mesajlar}
       </Yazi>
-      <Dugme
-        hitSlop={12}
-        onPress={link('mesajlar', { istekler: '1' }, null, { nativeForcePush: true })}
-      >
+      <Dugme hitSlop={12} onPress={link({ istekler: true })}>
         <Yazi fb fontSize={14} color={sayi > 0 ? 'mavi' : 'silik'}>
           {`${mesajlarIstekler} ${sayi > 0 ? `(${sayi})` : ''}`}
         </Yazi>

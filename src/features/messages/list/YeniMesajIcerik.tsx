@@ -7,15 +7,18 @@ import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
 import { IcerikListLight } from '../../../forms/search/IcerikListLight';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkMesajlarKonusmaDetay } from '../../../nav/links/useLinkMesajlarKonusmaDetay';
 import { useLinkOkurluk } from '../../../nav/links/useLinkOkurluk';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useModalKapatHepsi } from '../../../ui/sheet/useModalKapatHepsi';
+import { getirileniYaz } from '../thread/mesajTaslagi';
 
 type Props = { okur: Partial<Okur>; yeniMesajInitial?: string; setHiddenVisible: () => void };
 type Cevap = ApiCevabi & Partial<Konusma> & { engel?: unknown };
@@ -29,10 +32,15 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
   const okurlukLinki = useLinkOkurluk(undefined);
   const hepsiniKapat = useModalKapatHepsi();
   const acikMi = useIsMounted();
-  const mesaj = useRef(yeniMesajInitial);
+  const uyeId = useUyeId();
+  const anahtar = `yeniMesaj-${uyeId}-${okur.id}`;
+  const [yazi, taslak] = useYaziTaslagi(anahtar, yeniMesajInitial);
+  // What was typed at an earlier opening stays, after it.
+  useEffect(() => getirileniYaz(anahtar, yeniMesajInitial), [anahtar, yeniMesajInitial]);
   const [loading, setLoading] = useState(true);
   const [engel, setEngel] = useState<string>();
   const [gonderiyor, setGonderiyor] = useState(false);
+  const gidiyorMu = useRef(false);
   const id = encodeURIComponent(okur.id ?? '');
 
   /** The thread must not lie under a sheet. */
@@ -44,18 +52,29 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
   };
   const konusmayiBul = useNonReactiveCallback(async () => {
     const cevap = await apiGet<Cevap>(`mesajKonusmaId?id=${id}`);
-    if (cevap.konusmaid) return konusmayaGit(cevap, mesaj.current);
+    if (cevap.konusmaid) {
+      const yazilan = taslak.oku();
+      if (!acikMi.current) return;
+      taslak.gonderildi(yazilan);
+      return konusmayaGit(cevap, yazilan);
+    }
     setLoading(false);
     if (typeof cevap.engel === 'string') setEngel(cevap.engel);
   });
   useEffect(() => void konusmayiBul(), [konusmayiBul]);
 
   const gonder = async () => {
+    // A second press may come before the button shows that it is busy.
+    if (gidiyorMu.current) return;
+    gidiyorMu.current = true;
     setGonderiyor(true);
-    const veri = { mesaj: mesaj.current, id: okur.id };
+    const veri = { mesaj: yazi, id: okur.id };
     const cevap = await apiPost<Cevap>(`yeniMesaj?id=${id}`, veri);
+    gidiyorMu.current = false;
     setGonderiyor(false);
-    if (!cevap.hata) konusmayaGit(cevap);
+    if (cevap.hata) return;
+    taslak.gonderildi(yazi);
+    konusmayaGit(cevap);
   };
 
   if (loading) return <Yukleniyor className="pv-10" />;
@@ -65,7 +84,10 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
         noMenuIci
         baslik={engel}
         butonBaslik={ek('dahaFazlaBilgi')}
-        butonOnPress={okurlukLinki}
+        butonOnPress={() => {
+          hepsiniKapat();
+          okurlukLinki.onPress();
+        }}
       />
     );
   }
@@ -80,11 +102,9 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
       <Input
         cokluSatir
         placeholder={ek('mesajiniz')}
-        initialValue={yeniMesajInitial}
+        value={yazi}
         disabled={gonderiyor}
-        onChangeText={(yazi) => {
-          mesaj.current = yazi;
-        }}
+        onChangeText={taslak.yaz}
       />
       <Buton className="self-end" loading={gonderiyor} onPress={() => void gonder()}>
         {iletisimGonder}

@@ -3,6 +3,7 @@ import type { Konusma } from '../../../api/kayit/konusma';
 import { useApiGet } from '../../../api/useApiGet';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { nu } from '../../../base/nu';
+import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
@@ -22,6 +23,7 @@ export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
   const setAlertModal = useSetAlertModal();
   const geriGit = useLinkGeriGit();
   const ekranOnde = useEkranOnde();
+  const acikMi = useIsMounted();
   const sessizMesgul = useRef(false);
   const [sessizeAliniyor, setSessizeAliniyor] = useState(false);
   const { konusmaid, arsiv, isSessiz } = konusma;
@@ -48,7 +50,7 @@ export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
     if (sessizMesgul.current) return;
     sessizMesgul.current = true;
     setSessizeAliniyor(true);
-    if (await sesAyarla(sure)) oldu?.();
+    if ((await sesAyarla(sure)) && acikMi.current) oldu?.();
     sessizMesgul.current = false;
     setSessizeAliniyor(false);
   });

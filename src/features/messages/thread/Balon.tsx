@@ -8,17 +8,24 @@ type Props = {
   gizliMi?: boolean;
   ustBitisik?: boolean;
   altBitisik?: boolean;
+  nativeOnLongPress?: () => void;
 };
 
 const kose = (bitisikMi = false) => (bitisikMi ? '1' : '4');
 
 /** The coloured shape around what a message says. */
-export function Balon({ mesaj, baskasininMi, gizliMi = false, ustBitisik, altBitisik }: Props) {
+export function Balon({ mesaj, baskasininMi, gizliMi = false, ...p }: Props) {
+  const { ustBitisik, altBitisik, nativeOnLongPress } = p;
   const [yakin, uzak] = baskasininMi ? ['l', 'r'] : ['r', 'l'];
   const koseler = `rounded-t${uzak}-4 rounded-b${uzak}-4 rounded-t${yakin}-${kose(ustBitisik)} rounded-b${yakin}-${kose(altBitisik)}`;
   return (
     <Kap className={`overflow-hidden ${koseler} ${baskasininMi ? 'bg-gri' : 'bg-mavi'}`}>
-      <MesajGovdesi mesaj={mesaj} benimMi={!baskasininMi} gizliMi={gizliMi} />
+      <MesajGovdesi
+        mesaj={mesaj}
+        benimMi={!baskasininMi}
+        gizliMi={gizliMi}
+        nativeOnLongPress={nativeOnLongPress}
+      />
     </Kap>
   );
 }

@@ -19,7 +19,7 @@ export function IstekPaneli({ uye, cevapla }: { uye: Partial<Okur>; cevapla: () 
         <Yazi fb fontSize={14}>
           {uye.adi}
         </Yazi>
-        <Yazi silik fontSize={14}>{` @${uye.kadi} ${m.istekAciklama}`}</Yazi>
+        <Yazi silik fontSize={14}>{`${uye.kadi ? ` @${uye.kadi}` : ''} ${m.istekAciklama}`}</Yazi>
       </Yazi>
       <Kap className="flex-row flex-wrap justify-center gap-2">
         <Buton variant="text-kirmizi" onPress={() => bildir({ okurId: uye.id ?? '' })}>

@@ -36,10 +36,12 @@ type Props = {
   blurInput: () => void;
 };
 
-function GonderenResmi({ uye }: { uye: MesajKaydi['uye'] }) {
+type ResimProps = { uye: MesajKaydi['uye']; nativeOnLongPress: () => void };
+
+function GonderenResmi({ uye, nativeOnLongPress }: ResimProps) {
   const link = useLinkOkurV2(uye);
   return (
-    <Dugme onPress={link} accessTitle={uye.adi} hitSlop={6}>
+    <Dugme onPress={link} nativeOnLongPress={nativeOnLongPress} accessTitle={uye.adi} hitSlop={6}>
       <OkurResmi r={uye.resim} w={28} alt={uye.adi} />
     </Dugme>
   );
@@ -89,7 +91,11 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
           onPress={basildi}
           nativeOnLongPress={menuyuAc}
         >
-          {baskasininMi && <Kap className="w-7">{!altBitisik && <GonderenResmi uye={uye} />}</Kap>}
+          {baskasininMi && (
+            <Kap className="w-7">
+              {!altBitisik && <GonderenResmi uye={uye} nativeOnLongPress={menuyuAc} />}
+            </Kap>
+          )}
           <Kap className={`max-w-yuzde-70 gap-1 ${baskasininMi ? 'items-start' : 'items-end'}`}>
             {isAdiGoster && baskasininMi && !ustBitisik && (
               <Yazi silik tekSatir fontSize={12}>
@@ -105,6 +111,7 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
               gizliMi={diger}
               ustBitisik={ustBitisik}
               altBitisik={altBitisik}
+              nativeOnLongPress={menuyuAc}
             />
             {!!emojiler?.baslik && <MesajEmojiler mesaj={veri} mesajSol={baskasininMi} />}
           </Kap>

@@ -1,6 +1,6 @@
 import type { Mesaj } from '../../../api/kayit/konusma';
 import { Dugme } from '../../../ui/Dugme';
-import { Kap } from '../../../ui/Kap';
+import { KapAnimasyon } from '../../../ui/KapAnimasyon';
 import { Scroll } from '../../../ui/Scroll';
 import { Yazi } from '../../../ui/Yazi';
 import { KALP, useMesajEmojile } from './useMesajEmojile';
@@ -15,7 +15,11 @@ export function MesajEmojile({ mesaj, onChange }: { mesaj: Mesaj; onChange: () =
     onChange();
   };
   return (
-    <Kap className="w-full bg-ana rounded-6 overflow-hidden">
+    <KapAnimasyon
+      girisAnimasyon="fadeIn"
+      delayMs={200}
+      className="w-full bg-ana rounded-6 overflow-hidden"
+    >
       <Scroll horizontal scrollCubukGizle contentClassName="p-1 gap-1">
         {emojiler.map((emoji) => (
           <Dugme
@@ -29,6 +33,6 @@ export function MesajEmojile({ mesaj, onChange }: { mesaj: Mesaj; onChange: () =
           </Dugme>
         ))}
       </Scroll>
-    </Kap>
+    </KapAnimasyon>
   );
 }

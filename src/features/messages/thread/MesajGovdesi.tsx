@@ -9,17 +9,29 @@ import { IkonBilgiC, IkonMtGozBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Metin } from '../../../ui/text/Metin';
 import { Yazi } from '../../../ui/Yazi';
+import { MesajSesPlayer } from '../voice/MesajSesPlayer';
 
-type Props = { mesaj: Mesaj; benimMi: boolean; gizliMi: boolean };
+type Props = {
+  mesaj: Mesaj;
+  benimMi: boolean;
+  gizliMi: boolean;
+  /** What takes a press of its own hands a long one on. */
+  nativeOnLongPress?: () => void;
+};
 
 const GEN = 160;
 const kare = { width: GEN, height: GEN };
 
 /** A photo of somebody whom the member doesn't follow shows when asked for. */
-function Ortu({ ac }: { ac: () => void }) {
+function Ortu({ ac, nativeOnLongPress }: { ac: () => void; nativeOnLongPress?: () => void }) {
   const m = useCeviri('ortak');
   return (
-    <Dugme className="bg-siyah-gunduz flex-center p-3 gap-2" style2={kare} onPress={ac}>
+    <Dugme
+      className="bg-siyah-gunduz flex-center p-3 gap-2"
+      style2={kare}
+      onPress={ac}
+      nativeOnLongPress={nativeOnLongPress}
+    >
       <IkonMtGozBos fontSize={22} color="beyaz-gunduz" />
       <Yazi fontSize={12} color="beyaz-gunduz" className="text-center">
         {m.mesajIsteklerindekiFotograflarGizlenir}
@@ -31,22 +43,29 @@ function Ortu({ ac }: { ac: () => void }) {
   );
 }
 
-function Medya({ mesaj: { turu, resim, video }, gizliMi }: Props) {
+function Medya({ mesaj: { turu, resim, video }, gizliMi, nativeOnLongPress }: Props) {
   const [ortulu, setOrtulu] = useState(gizliMi);
   const buyut = useLinkResimBuyut();
-  if (ortulu) return <Ortu ac={() => setOrtulu(false)} />;
+  if (ortulu) return <Ortu ac={() => setOrtulu(false)} nativeOnLongPress={nativeOnLongPress} />;
   if (turu === 'video') {
-    return video ? <VideoMenuPlayer kontrolleriGoster item={video} width={GEN} /> : null;
+    if (!video) return null;
+    return (
+      <VideoMenuPlayer
+        kontrolleriGoster
+        item={video}
+        width={GEN}
+        nativeOnLongPress={nativeOnLongPress}
+      />
+    );
   }
   return (
-    <Resim
-      src={resim}
-      width={GEN}
-      style={kare}
-      contentFit="cover"
-      alt="Mesaj Resim"
+    <Dugme
+      accessTitle="Mesaj Resim"
       onPress={buyut({ resim, turu: 'mesajlar' })}
-    />
+      nativeOnLongPress={nativeOnLongPress}
+    >
+      <Resim noAccess src={resim} width={GEN} style={kare} />
+    </Dugme>
   );
 }
 
@@ -56,6 +75,10 @@ export function MesajGovdesi(p: Props) {
   const { turu, mesaj, mesajParse } = p.mesaj;
   const renk = p.benimMi ? 'beyaz-gunduz' : 'siyah';
   if (turu === 'resim' || turu === 'video') return <Medya {...p} />;
+  if (turu === 'ses') {
+    const { mesaj: kayit, benimMi, nativeOnLongPress } = p;
+    return <MesajSesPlayer mesaj={kayit} isSol={!benimMi} nativeOnLongPress={nativeOnLongPress} />;
+  }
   if (turu === 'yazi') {
     return (
       <Kap className="ph-3 pv-2">

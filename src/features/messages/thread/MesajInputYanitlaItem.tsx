@@ -4,6 +4,7 @@ import { Resim } from '../../../media/Resim';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { KapAnimasyon } from '../../../ui/KapAnimasyon';
 import { Yazi } from '../../../ui/Yazi';
 import { useYanitOzeti } from './useYanitOzeti';
 
@@ -14,7 +15,10 @@ export function MesajInputYanitlaItem({ mesaj, setSeciliMesaj }: Props) {
   const { kapat } = useCeviri('ortak');
   const { adi, yazi, resim } = useYanitOzeti(mesaj);
   return (
-    <Kap className="flex-row items-center gap-3 border-t border-cizgi ph-4 pv-2">
+    <KapAnimasyon
+      girisAnimasyon="fadeIn"
+      className="flex-row items-center gap-3 border-t border-cizgi ph-4 pv-2"
+    >
       <Kap className="flex-1">
         <Yazi fb fontSize={14}>
           {adi}
@@ -33,6 +37,6 @@ export function MesajInputYanitlaItem({ mesaj, setSeciliMesaj }: Props) {
       >
         <IkonMtCarpi fontSize={18} />
       </Dugme>
-    </Kap>
+    </KapAnimasyon>
   );
 }

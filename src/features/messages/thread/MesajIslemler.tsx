@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import type { Mesaj } from '../../../api/kayit/konusma';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { gidenIslem, gidenVarMi } from '../../../base/gidenIslem';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { ListeDuzenleIslemleri } from '../../../lists/useListeDuzenle';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
@@ -44,6 +45,7 @@ function IslemSatirlari({ mesaj, baskasininMi, kapat, ...p }: Props & { kapat: (
   const soket = useMesajlarSocket();
   const mesajDegisti = useSetMesajDegisim();
   const { id, konusmaid } = mesaj;
+  const anahtar = `mesajGeriAl ${id}`;
   const geriAl = async () => {
     const { bilgi } = await istekPost('v2/mesajlar/mesaj-geri-al', { mesajId: id });
     if (!bilgi) return;
@@ -90,7 +92,9 @@ function IslemSatirlari({ mesaj, baskasininMi, kapat, ...p }: Props & { kapat: (
           bilgi={m.gonderimiGeriAlBilgi}
           SagIkon={IkonMtGeriAl}
           setHiddenVisible={kapat}
-          onPress={() => void geriAl()}
+          onPress={() => {
+            if (!gidenVarMi(anahtar)) void gidenIslem(anahtar, true, geriAl);
+          }}
         />
       )}
     </Kap>
@@ -120,7 +124,9 @@ export function MesajIslemler(p: Props) {
                     {mesaj.uye.adi}
                   </Yazi>
                 )}
-                <Kap className="max-w-yuzde-70 max-h-40 overflow-hidden pointer-events-none">
+                <Kap
+                  className={`max-w-yuzde-70 overflow-hidden pointer-events-none ${mesaj.turu === 'yazi' ? 'max-h-30' : 'max-h-40'}`}
+                >
                   <Balon mesaj={mesaj} baskasininMi={baskasininMi} />
                 </Kap>
               </Kap>

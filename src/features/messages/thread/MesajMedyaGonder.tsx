@@ -1,5 +1,6 @@
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import type { useMediaSelect } from '../../../media/pick/useMediaSelect';
 import { VideoMenuPlayer } from '../../../media/video/VideoMenuPlayer';
 import { YazarResmi } from '../../../media/YazarResmi';
@@ -8,6 +9,7 @@ import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi, IkonMtFotografEkleBos, IkonMtGonderDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { MesajInputBase } from './MesajInputBase';
 import { useMedyaGonder } from './useMedyaGonder';
 
 const GEN = 60;
@@ -18,15 +20,16 @@ type Props = { medyaSelect: ReturnType<typeof useMediaSelect>; konusmaId: Sayi }
 /** The photos and videos that the reader has picked, before they are sent. */
 export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
   const { gonderMesaj, kapat } = useCeviri('ortak');
+  const ek = useEkMetin();
   const { selectedMedia, addMedia, removeMedia, reset } = medyaSelect;
   const buyut = useLinkResimBuyut();
   const gonder = useMedyaGonder(konusmaId);
   return (
-    <Kap className="flex-row flex-wrap items-center gap-2 bg-gri rounded-4 p-2">
+    <MesajInputBase bg="bg-gri" className="flex-wrap gap-2 rounded-4 p-2">
       <Dugme
         className="flex-center rounded-2 bg-button-hover"
         style2={kare}
-        accessTitle={gonderMesaj}
+        accessTitle={ek('galeri')}
         onPress={() => void addMedia()}
       >
         <IkonMtFotografEkleBos fontSize={30} silik />
@@ -62,6 +65,6 @@ export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
           }}
         />
       </Kap>
-    </Kap>
+    </MesajInputBase>
   );
 }

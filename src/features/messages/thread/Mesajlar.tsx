@@ -11,6 +11,7 @@ import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
 import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { scrollToYHooks } from '../../../ui/scrollToYHooks';
@@ -38,13 +39,16 @@ function useKonusmaBasligi(konusma: Konusma, baslikBilgi: string) {
   const kapaliMi = useOkurDisableMi(konusma.uye);
   const { isGrup, grup, uye } = konusma;
   const grupMu = !!nu(isGrup);
-  const altYazi = baslikBilgi || (uye?.kadi && `@${uye.kadi}`) || grup?.uyeler || grupYazisi;
+  const grupBilgisi = grupMu ? grup?.uyeler || grupYazisi : '';
+  const altYazi = baslikBilgi || (uye?.kadi && `@${uye.kadi}`) || grupBilgisi;
   return {
     baslik: (grupMu ? grup?.baslik : uye?.adi) ?? '',
     baslikMini: yaziyorMu ? yaziyor : altYazi,
     baslikMiniActive: yaziyorMu,
     resimTuru: 'okur',
     resimAdresi: grupMu ? grup?.resim : kapaliMi ? varsayilanResimler.profil : uye?.resimB,
+    premium: uye?.premium,
+    onay: uye?.onay,
     kapaliMi: !grupMu && kapaliMi,
   };
 }
@@ -72,7 +76,9 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   const ortakRenderItem = useListeRenderItem();
   const { kapaliMi, ...baslik } = useKonusmaBasligi(konusma, baslikBilgi);
 
-  const enYeniyeGit = useNonReactiveCallback(() => scrollToYHooks(listRef, 0));
+  const enYeniyeGit = useNonReactiveCallback((canli = true) =>
+    scrollToYHooks(listRef, 0, 0, canli),
+  );
   const konusmaGeldi = useNonReactiveCallback((yeni: Konusma, bilgi: string) => {
     setKonusma(yeni);
     setBaslikBilgi(bilgi);
@@ -80,8 +86,9 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
     const { sonMesajlar: _, mesaj: _son, ...kalan } = yeni;
     konusmaDegisti(kalan);
   });
-  const liste = useMesajListesi({ konusmaId, ilkKonusma: konusma, konusmaGeldi, enYeniyeGit });
-  const { dataRef2, odakta, mesajEkle } = liste;
+  const kaydirma = { enYeniyeGit, uzakta };
+  const liste = useMesajListesi({ konusmaId, ilkKonusma: konusma, konusmaGeldi, ...kaydirma });
+  const { dataRef2, odakta, mesajEkle, sayfaDurumu } = liste;
   useEffect(() => {
     mesajlarIslemRef.current = { konusmaId, mesajEkle };
   }, [mesajlarIslemRef, konusmaId, mesajEkle]);
@@ -122,12 +129,16 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
     [dataRef2, ortakRenderItem, grupMu, istekMi, odakta, islemler, blurInput, duzenleModu, secilir],
   );
 
-  const yuklenemediMi = !liste.dataVarMi && !baslik.baslik;
+  const baslikVarMi = !!baslik.baslik;
+  const gelmediMi = sayfaDurumu === 'gelmedi';
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
         {...baslik}
-        onPress={link('mesajlar/[id]/bilgiler', { id: konusmaId }, { konusma })}
+        IkonSag={baslikVarMi ? IkonSag : undefined}
+        onPress={
+          baslikVarMi ? link('mesajlar/[id]/bilgiler', { id: konusmaId }, { konusma }) : undefined
+        }
       />
       <Kap className="flex-1">
         <ListeHam
@@ -140,8 +151,10 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
           keyExtractor={liste.keyExtractor}
           renderItem={renderItem}
           onScrollAlt={liste.onScrollAlt}
+          // Upside down: what stands first is at the foot.
+          header={gelmediMi && liste.renderUstHata}
           footer={liste.renderFooter}
-          bosRender={liste.bosRender}
+          bosRender={baslikVarMi && sayfaDurumu === 'geldi' ? null : liste.bosRender}
           keyboardDismissMode="none"
           keyboardShouldPersistTaps="handled"
           onScroll={(y) => setUzakta(y >= UZAK)}
@@ -152,15 +165,16 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
           {duzenle.butonlar}
         </Kap>
       )}
-      {yuklenemediMi || duzenleModu ? null : (
+      {baslikVarMi && (
         <MesajlarInput
+          gizli={gelmediMi || duzenleModu}
           seciliMesaj={seciliMesaj}
           setSeciliMesaj={setSeciliMesaj}
           konusma={konusma}
           yeniMesaj={gelen?.yeniMesaj}
           konusmaYok={kapaliMi}
           isAsagiGitButonu={uzakta}
-          asagiGit={enYeniyeGit}
+          asagiGit={() => enYeniyeGit()}
           inputRef={inputRef}
         />
       )}

@@ -1,37 +1,25 @@
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
-import { focusHooksInput } from '../../../base/odak';
+import { blurHooksInput } from '../../../base/odak';
 import { KlavyeUstu } from '../../../device/klavye';
 import type { MedyaTuru } from '../../../device/medyaSeciciTuru';
-import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
-import { InputField } from '../../../forms/InputField';
-import type { InputIslemleri } from '../../../forms/inputProps';
-import { useTriger } from '../../../forms/useTriger';
-import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMediaSelect } from '../../../media/pick/useMediaSelect';
+import { useSayfa } from '../../../nav/page/useSayfa';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
-import {
-  IkonAsagi,
-  IkonMtEkleYuvarlakBos,
-  IkonMtFotografBos,
-  IkonMtGonderDolu,
-  IkonMtKameraDolu,
-} from '../../../ui/icon/ikonlar';
+import { IkonAsagi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
-import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { Yazi } from '../../../ui/Yazi';
-import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { MesajSesGonder } from '../voice/MesajSesGonder';
 import { IstekPaneli } from './IstekPaneli';
+import { MesajAlani } from './MesajAlani';
 import { MesajInputYanitlaItem } from './MesajInputYanitlaItem';
 import { MesajMedyaGonder } from './MesajMedyaGonder';
-import { useMesajGonder } from './useMesajGonder';
+import { getirileniYaz, mesajTaslagiAnahtari } from './mesajTaslagi';
 
-const YAZIYOR_GECIKMESI = 300;
 const medyaSecenekleri = {
   mediaTypes: ['videos', 'images'] as MedyaTuru[],
   allowsMultipleSelection: true,
@@ -40,6 +28,8 @@ const medyaSecenekleri = {
 };
 
 type Props = {
+  /** Out of sight, with all that it holds. */
+  gizli: boolean;
   konusma: Konusma;
   /** The text that the opening link brought. */
   yeniMesaj?: string;
@@ -53,90 +43,26 @@ type Props = {
   setSeciliMesaj: (mesaj?: Mesaj) => void;
 };
 
-type AlanProps = Props & { medyaSelect: ReturnType<typeof useMediaSelect> };
-
-function MesajAlani({ konusma, yeniMesaj, inputRef, medyaSelect, ...p }: AlanProps) {
-  const { seciliMesaj, setSeciliMesaj } = p;
-  const izin = useIslemIzni({ islem: 'mesajResmiGonderme', isOnMountKontrol: true });
-  const galeriyiAc = () => {
-    if (!izin.isSorun) void medyaSelect.selectFromGallery();
-    else if (izin.aksiyonBaslik) izin.setAlertModal();
-  };
-  const { mesajYazPlaceholder, gonderMesaj } = useCeviri('ortak');
-  const ek = useEkMetin();
-  const { konusmaid } = konusma;
-  const uyeId = useUyeId();
-  const soket = useMesajlarSocket();
-  const [yazi, taslak] = useYaziTaslagi(`mesaj-${uyeId}-${konusmaid}`, yeniMesaj);
-  const gonder = useMesajGonder(konusmaid, taslak);
-  const [yaziyor] = useTriger(YAZIYOR_GECIKMESI);
-  const islemRef = useRef<Partial<InputIslemleri> | null>(null);
-  return (
-    <Kap className="flex-row items-end gap-1 bg-gri rounded-6 ph-1">
-      <Dugme
-        className="wh-11 flex-center"
-        accessTitle={ek('kamera')}
-        onPress={() => void medyaSelect.selectFromCamera()}
-      >
-        <IkonMtKameraDolu fontSize={20} />
-      </Dugme>
-      <Kap className="flex-1 pv-2">
-        <InputField
-          cokluSatir
-          value={yazi}
-          placeholder={mesajYazPlaceholder}
-          accessTitle={mesajYazPlaceholder}
-          className="max-h-30"
-          nativeScrollEnabled
-          inputRef={inputRef}
-          islemRef={islemRef}
-          onChangeText={(yeni) => {
-            taslak.yaz(yeni);
-            if (yeni && !nu(konusma.diger)) yaziyor(() => soket.current.yaziyorum(konusmaid));
-          }}
-        />
-      </Kap>
-      {yazi ? (
-        <Dugme
-          className="wh-11 flex-center"
-          accessTitle={gonderMesaj}
-          onPress={() => {
-            focusHooksInput(inputRef);
-            void gonder(yazi, seciliMesaj);
-            setSeciliMesaj(undefined);
-          }}
-        >
-          <IkonMtGonderDolu fontSize={20} color="mavi" />
-        </Dugme>
-      ) : (
-        <Dugme className="wh-11 flex-center" accessTitle={ek('galeri')} onPress={galeriyiAc}>
-          <IkonMtFotografBos fontSize={22} />
-        </Dugme>
-      )}
-      <AcilirMenu
-        accessTitle={ek('etiketEkle')}
-        icerik={({ setHiddenVisible }) => (
-          <InputAltButonV2
-            inScroll
-            inputIslemRef={islemRef}
-            onPressButton={() => setHiddenVisible()}
-          />
-        )}
-      >
-        <Kap className="wh-11 flex-center">
-          <IkonMtEkleYuvarlakBos fontSize={22} />
-        </Kap>
-      </AcilirMenu>
-    </Kap>
-  );
-}
-
-/** The foot of a thread: where messages are written. */
-export function MesajlarInput(p: Props) {
+function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ...p }: Props) {
   const { yanitVerilemez } = useCeviri('ortak');
   const [cevaplaniyor, setCevaplaniyor] = useState(false);
+  const [sesModu, setSesModu] = useState(false);
   const medyaSelect = useMediaSelect(medyaSecenekleri);
-  const { konusma, konusmaYok, isAsagiGitButonu, asagiGit, seciliMesaj } = p;
+  const izin = useIslemIzni({ islem: 'mesajResmiGonderme', isOnMountKontrol: true });
+  const { konusma, seciliMesaj, setSeciliMesaj } = p;
+  const { konusmaid } = konusma;
+  const uyeId = useUyeId();
+  useEffect(() => {
+    if (yeniMesaj) getirileniYaz(mesajTaslagiAnahtari(uyeId, konusmaid), yeniMesaj);
+  }, [uyeId, konusmaid, yeniMesaj]);
+  const sayfa = useSayfa();
+  useEffect(() => {
+    if (sayfa !== 'mesajlar/[id]') blurHooksInput(p.inputRef);
+  }, [sayfa, p.inputRef]);
+  const galeriyiAc = () => {
+    if (!izin.isSorun) void medyaSelect.selectFromGallery();
+    else izin.setAlertModal();
+  };
   if (konusmaYok) {
     return (
       <Kap className="border border-cizgi rounded-3 m-4 p-4">
@@ -149,6 +75,20 @@ export function MesajlarInput(p: Props) {
   if (nu(konusma.diger) && !cevaplaniyor) {
     return <IstekPaneli uye={konusma.uye ?? {}} cevapla={() => setCevaplaniyor(true)} />;
   }
+  if (sesModu) {
+    return (
+      <KlavyeUstu>
+        <MesajSesGonder konusmaId={konusmaid} setSesModu={setSesModu} />
+      </KlavyeUstu>
+    );
+  }
+  if (medyaSelect.selectedMedia.length) {
+    return (
+      <KlavyeUstu>
+        <MesajMedyaGonder medyaSelect={medyaSelect} konusmaId={konusmaid} />
+      </KlavyeUstu>
+    );
+  }
   return (
     <KlavyeUstu>
       {isAsagiGitButonu && (
@@ -158,18 +98,25 @@ export function MesajlarInput(p: Props) {
           </Dugme>
         </Kap>
       )}
-      {seciliMesaj && (
-        <MesajInputYanitlaItem mesaj={seciliMesaj} setSeciliMesaj={p.setSeciliMesaj} />
-      )}
+      {seciliMesaj && <MesajInputYanitlaItem mesaj={seciliMesaj} setSeciliMesaj={setSeciliMesaj} />}
       <Kap className="ph-3 pv-2">
-        {medyaSelect.selectedMedia.length ? (
-          <MesajMedyaGonder medyaSelect={medyaSelect} konusmaId={konusma.konusmaid} />
-        ) : (
-          <MesajAlani {...p} medyaSelect={medyaSelect} />
-        )}
+        <MesajAlani
+          {...p}
+          kamerayiAc={() => void medyaSelect.selectFromCamera()}
+          galeriyiAc={galeriyiAc}
+          sesKaydet={() => setSesModu(true)}
+        />
       </Kap>
     </KlavyeUstu>
   );
 }
 
+/** The foot of a thread: where messages are written, recorded and picked. */
+export const MesajlarInput = (p: Props) => (
+  <Kap style2={p.gizli ? gorunmez : undefined}>
+    <MesajlarInputIc {...p} />
+  </Kap>
+);
+
+const gorunmez = { display: 'none' };
 const asagiGitYeri = { top: -48 };

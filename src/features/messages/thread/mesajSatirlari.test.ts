@@ -1,5 +1,5 @@
 import type { ListeSatiri } from '../../../lists/listeTurleri';
-import { mesajAnahtari, sayfayiBirlestir, tekillestir } from './mesajSatirlari';
+import { ayikla, mesajAnahtari, sayfayiBirlestir } from './mesajSatirlari';
 
 const m = (id: number | string, ek: object = {}): ListeSatiri => ({
   id,
@@ -32,5 +32,21 @@ test('a stored message keeps its key and stands once', () => {
   const saklanan = m(30, { eskiId: '512' });
   const { satirlar } = sayfayiBirlestir([saklanan, m(9)], [m(30), m(9)]);
   expect(satirlar.map(mesajAnahtari)).toEqual(['m512', 'm9']);
-  expect(idler(tekillestir([saklanan, m(30), m(9)]))).toEqual([30, 9]);
+  expect(idler(ayikla([saklanan, m(30), m(9)]))).toEqual([30, 9]);
 });
+
+test.each<[string, ListeSatiri[], (string | number)[]]>([
+  [
+    'a page that begins with what the last one ended with',
+    [m(9), m(8), zaman, m(8), zaman, m(7)],
+    [9, 8, '-', 7],
+  ],
+  [
+    'a removed message and its time',
+    [m(9), zaman, m(8, { silindi: 1 }), { ...zaman, tarihsaat: 3 }, m(7)],
+    [9, '-', 7],
+  ],
+  ['the newest removed', [m(9, { silindi: '1' }), zaman, m(8)], [8]],
+])('nothing stands twice or alone: %s', (_ad, satirlar, beklenen) =>
+  expect(idler(ayikla(satirlar))).toEqual(beklenen),
+);

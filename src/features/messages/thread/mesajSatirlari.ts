@@ -50,16 +50,26 @@ export function sayfayiBirlestir(eski: ListeSatiri[], gelen: ListeSatiri[]) {
   };
 }
 
-/** No message stands twice, whichever of page, connection and confirmation came first. */
-export function tekillestir(satirlar: ListeSatiri[]): ListeSatiri[] {
+export const satirVarMi = (satirlar: ListeSatiri[], mesaj: Mesaj) =>
+  satirlar.some((satir) => mesajMi(satir) && `${satir.id}` === `${mesaj.id}`);
+
+/**
+ * No message stands twice, whichever of page, connection and confirmation came first. Removed ones go, and with them
+ * the times that stood for them alone.
+ */
+export function ayikla(satirlar: ListeSatiri[]): ListeSatiri[] {
   const gorulen = new Set<string>();
-  const kalan = satirlar.filter((satir) => {
-    if (!mesajMi(satir)) return true;
-    const id = `${satir.id}`;
-    if (gorulen.has(id)) return false;
-    gorulen.add(id);
-    return true;
-  });
+  const kalan: ListeSatiri[] = [];
+  for (const satir of satirlar) {
+    if (mesajMi(satir)) {
+      const id = `${satir.id}`;
+      if (gorulen.has(id) || nu(satir.silindi)) continue;
+      gorulen.add(id);
+    } else if (satir.renderTuru === ayirici && (kalan.at(-1) ?? satir).renderTuru === ayirici) {
+      continue;
+    }
+    kalan.push(satir);
+  }
   return kalan.length === satirlar.length ? satirlar : kalan;
 }
 

@@ -4,40 +4,24 @@ import type { Mesaj } from '../../../api/kayit/konusma';
 import { useApiPost } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { YaziTaslagi } from '../../../forms/yaziTaslagi';
-import { useUyeBilgileriRef, useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
-import { bosMesaj, rastgeleId } from '../core/bosMesaj';
-import { sohbetlereEkle, useMesajlarSocket } from '../core/mesajlarSoketi';
+import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
+import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { useGeciciMesajGoster } from '../core/useGeciciMesajGoster';
 import { useSetKonusmaDegisim, useSetMesajDegisim } from '../core/useMesajDegisim';
+import { oneAl } from './mesajTaslagi';
 
 /** Sends what was written. It shows at once; a refused text is back in its field. */
 export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
   const apiPost = useApiPost();
+  const goster = useGeciciMesajGoster(konusmaId);
   const soket = useMesajlarSocket();
-  const uyeRef = useUyeBilgileriRef();
   const uyeYenile = useUyeBilgileriYenile();
   const mesajDegisti = useSetMesajDegisim();
   const konusmaDegisti = useSetKonusmaDegisim();
 
   return useNonReactiveCallback(async (yazi: string, cevapVerilenMesaj?: Mesaj) => {
     if (!yazi) return;
-    const eskiId = String(rastgeleId());
-    const simdi = Math.floor(Date.now() / 1000);
-    const gecici: Mesaj = {
-      ...bosMesaj(),
-      id: eskiId,
-      eskiId,
-      konusmaid: konusmaId,
-      uye: uyeRef.current,
-      mesaj: yazi,
-      mesajParse: { dolu: true, key: `yeni-mesaj-${eskiId}`, parse: [yazi] },
-      isGonderiliyor: true,
-      durum: '0',
-      cevapVerilenMesaj,
-      tarihsaat: simdi,
-      tarihsaatTime: simdi,
-    };
-    mesajDegisti(gecici);
-    sohbetlereEkle(gecici);
+    const eskiId = goster({ mesaj: yazi, cevapVerilenMesaj });
     taslak.gonderildi(yazi);
 
     const { hata, mesaj } = await apiPost<ApiCevabi & { mesaj?: Mesaj }>(
@@ -46,9 +30,7 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
     );
     if (hata || !mesaj) {
       mesajDegisti({ eskiId, id: eskiId, silindi: 1, isGonderiliyor: false });
-      const sonra = taslak.oku();
-      taslak.yaz(sonra ? `${yazi}\n${sonra}` : yazi);
-      return;
+      return oneAl(taslak, yazi);
     }
     soket.current.sendMessageSocket({ ...mesaj });
     konusmaDegisti({ konusmaid: konusmaId, arsiv: '0' });

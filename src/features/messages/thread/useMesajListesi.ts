@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
@@ -12,7 +12,7 @@ import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri'
 import { useGetKonusmaGeciciMesajlar, useKonusmaGeciciMesajlarEkle } from '../core/geciciMesajlar';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 import { useSoketYenidenBaglandi } from '../core/useSoketYenidenBaglandi';
-import { mesajAnahtari, sayfayiBirlestir, sonMesaj, tekillestir } from './mesajSatirlari';
+import { ayikla, mesajAnahtari, satirVarMi, sayfayiBirlestir, sonMesaj } from './mesajSatirlari';
 
 const YAZILAN_SATIR = 12;
 
@@ -20,11 +20,17 @@ type Girdi = {
   konusmaId: Sayi;
   ilkKonusma: Konusma;
   konusmaGeldi: (konusma: Konusma, baslikBilgi: string) => void;
-  enYeniyeGit: () => void;
+  enYeniyeGit: (canli?: boolean) => void;
+  /** The reader looks at older messages. */
+  uzakta: boolean;
 };
 
+/** How the last page went that the reader waited for. */
+type SayfaDurumu = 'bekleniyor' | 'geldi' | 'gelmedi';
+
 /** The rows of a thread, in step with the service, the connection and the list of conversations. */
-export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, enYeniyeGit }: Girdi) {
+export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydirma }: Girdi) {
+  const { enYeniyeGit, uzakta } = kaydirma;
   const { konusmaBulunamadi } = useCeviri('ortak');
   const uyeYenile = useUyeBilgileriYenile();
   const uyeId = useUyeId();
@@ -41,6 +47,9 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, enYeniyeG
     ...(gidenler as unknown as ListeSatiri[]).toReversed(),
     ...(ilkKonusma.sonMesajlar ?? []).filter(({ isGonderiliyor }) => !isGonderiliyor),
   ];
+  const [sayfaDurumu, setSayfaDurumu] = useState<SayfaDurumu>('bekleniyor');
+  // What is fetched after a reconnection nobody waits for: it fails unseen, and moves nobody.
+  const bekleniyorMu = useRef(true);
   const json = useRef({ gonderiler: ilkSatirlar.current, sayfa: 1, toplamSayfa: 1 });
 
   const liste = useApiListe({
@@ -55,10 +64,23 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, enYeniyeG
       const konusma = sonuclar.konusmaItem as Konusma | undefined;
       if (konusma) konusmaGeldi(konusma, String(sonuclar.baslikBilgi ?? ''));
       uyeYenile('mesajlar');
-      if (sayfa === 1) setTimeout(() => enYeniyeGit(), 1);
+      satirlariAyikla();
+      setSayfaDurumu('geldi');
+      if (sayfa > 1) return;
+      if (bekleniyorMu.current || !uzakta) setTimeout(() => enYeniyeGit(false), 1);
+      bekleniyorMu.current = false;
+    },
+    onApiBasarisiz: ({ sayfa }) => {
+      if (sayfa > 1 || bekleniyorMu.current) setSayfaDurumu('gelmedi');
+      if (sayfa === 1) bekleniyorMu.current = false;
     },
   });
   const { dataRef2, dataDegisim, setDataRef2 } = liste;
+
+  const satirlariAyikla = useNonReactiveCallback(() => {
+    const kalan = ayikla(dataRef2.current);
+    if (kalan !== dataRef2.current) setDataRef2(kalan);
+  });
 
   const yenile = useNonReactiveCallback(() => listeRef.current?.yenileSade?.());
   useEffect(() => {
@@ -68,15 +90,15 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, enYeniyeG
   useSoketYenidenBaglandi(yenile);
 
   const mesajEkle = useNonReactiveCallback((mesaj: Mesaj, sayilirMi = true) => {
-    const satir = mesaj as unknown as ListeSatiri;
-    setDataRef2(tekillestir([satir, ...dataRef2.current]));
-    enYeniyeGit();
+    // A page may have brought it already, and has it in its place.
+    if (mesaj.isGonderiliyor || !satirVarMi(dataRef2.current, mesaj)) {
+      setDataRef2([mesaj as unknown as ListeSatiri, ...dataRef2.current]);
+      enYeniyeGit();
+    }
     if (sayilirMi) bekleyenlereEkle({ konusmaId, mesaj });
   });
   useGetDataDegisimler(([turu]) => {
-    if (turu !== 'mesaj') return;
-    const tekler = tekillestir(dataRef2.current);
-    if (tekler !== dataRef2.current) setDataRef2(tekler);
+    if (turu === 'mesaj') satirlariAyikla();
   }, 'mesajlar');
 
   // The list of conversations, and the next opening, start from these rows.
@@ -107,5 +129,5 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, enYeniyeG
     });
   }, [dataDegisim, odakta]);
 
-  return { ...liste, listeRef, mesajEkle, odakta };
+  return { ...liste, listeRef, mesajEkle, odakta, sayfaDurumu };
 }

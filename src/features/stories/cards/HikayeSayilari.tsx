@@ -23,7 +23,7 @@ function HikayeSayilariHam({ sayiOkunma, sayiPuan, sayiGosterim, sayiYorum, basl
     return (
       <Kap className="flex-row flex-wrap gap-3">
         {sayilar.map(({ baslik, Ikon, ekBoyut, sayi }) => (
-          <Kap key={baslik} className="flex-row items-center gap-1">
+          <Kap key={baslik} className="flex-row items-center gap-0_5">
             <Ikon silik fontSize={16 + ekBoyut} fontSizeForHeight={14} />
             <Yazi silik fontSize={14}>
               {m.numberToWords(sayi ?? '')}

@@ -13,6 +13,7 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { YaziLink } from '../../../ui/YaziLink';
 import { BolumYorumItem } from './BolumYorumItem';
 import { BolumYorumYazMenu } from './BolumYorumYazMenu';
+import { kayitAnahtari } from './kayitAnahtari';
 
 const SAYFA = 'hikaye/[idSeo]/[idSeoBolum]/yorumlar';
 
@@ -31,7 +32,11 @@ export function HikayeBolumYorumlar() {
   const renderItem: ListeRenderItem = useCallback(
     (bilgi) =>
       bilgi.turu === 'hikayeBolumYorum' ? (
-        <BolumYorumItem item={bilgi.item as HikayeBolumYorum} bolumItem={bolumItem ?? {}} />
+        <BolumYorumItem
+          key={kayitAnahtari(bilgi.item)}
+          item={bilgi.item as HikayeBolumYorum}
+          bolumItem={bolumItem ?? {}}
+        />
       ) : (
         digerleri(bilgi)
       ),

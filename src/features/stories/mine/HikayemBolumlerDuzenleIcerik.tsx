@@ -64,10 +64,12 @@ export function HikayemBolumlerDuzenleIcerik({ item, onHikayeDegisti }: Props) {
                 key={bolum.id}
                 className={`flex-row items-center ph-3 pv-2 ${sira ? 'border-t border-cizgi-thin' : ''}`}
               >
-                <Kap className="w-8 items-center gap-3">
-                  {sira > 0 && tasiButonu(bolum, 'yukari')}
-                  {sira < bolumler.length - 1 && tasiButonu(bolum, 'asagi')}
-                </Kap>
+                {bolumler.length > 1 && (
+                  <Kap className="w-8 items-center gap-3">
+                    {sira > 0 && tasiButonu(bolum, 'yukari')}
+                    {sira < bolumler.length - 1 && tasiButonu(bolum, 'asagi')}
+                  </Kap>
+                )}
                 <Kap className="flex-1">
                   <AcilirMenuItem
                     title={bolum.baslik}

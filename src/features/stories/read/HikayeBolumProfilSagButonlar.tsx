@@ -18,7 +18,7 @@ export function HikayeBolumProfilSagButonlar({ item, yenile }: Props) {
   const { duzenle, disaridaPaylas } = useCeviri('ortak');
   const bolumEkle = useLinkHikayeBolumEkle();
   return (
-    <Kap className="flex-row items-center gap-3 pr-4">
+    <Kap className="flex-row items-center gap-3 pr-2">
       {derlemeBilgileri.beta && (
         <ButonIkon size="small" variant="gri" Ikon={IkonDongu} onPress={yenile} />
       )}

@@ -2,10 +2,10 @@ import { useCeviri } from '../../../lang/useCeviri';
 import { Kap } from '../../../ui/Kap';
 import { Label } from '../../../ui/page/Label';
 import { Yazi } from '../../../ui/Yazi';
-import type { BolumDurumu } from './bolumKaydi';
+import type { BolumGorunumu } from './bolumKaydi';
 
 /** Whether the chapter is published, and whether its words are saved. */
-export function BolumDurumSatiri({ durum }: { durum: BolumDurumu }) {
+export function BolumDurumSatiri({ durum }: { durum: BolumGorunumu }) {
   const m = useCeviri('bolumler').hikayeBolumEkle;
   const { id, yayindaMi, giden, sonHataMi } = durum;
   const kayitYazisi = () => {

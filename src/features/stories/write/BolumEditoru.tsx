@@ -7,10 +7,9 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { InputField } from '../../../forms/InputField';
 import { InputRich } from '../../../forms/rich/InputRich';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
 import { useLinkHikayeBolum } from '../../../nav/links/useLinkHikayeBolum';
 import { ekranSayfasi, odakEkraniBul } from '../../../nav/page/kokNavigasyon';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { useGeriDurdur } from '../../../nav/page/useGeriDurdur';
 import { useNav } from '../../../nav/page/useNav';
 import { idSeoParcala } from '../../../nav/routes/idSeoParcala';
@@ -22,7 +21,6 @@ import { IslemEngeli } from '../../posts/compose/IslemEngeli';
 import { BolumDebug } from './BolumDebug';
 import { BolumDurumSatiri } from './BolumDurumSatiri';
 import { BolumUstMenu } from './BolumUstMenu';
-import { eksikMi } from './bolumKaydi';
 import type { BolumBaslangici } from './useBolumBaslangici';
 import { useBolumKaydi } from './useBolumKaydi';
 
@@ -57,19 +55,21 @@ export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenY
 
   useEffect(() => {
     // In place, so that keyboard and cursor stay where they are.
-    if (id) navigation.setParams({ id });
-  }, [id, navigation]);
+    if (id !== baslangic.id) navigation.setParams({ id });
+  }, [id, baslangic.id, navigation]);
 
-  const geriGit = useLinkGeriGit();
+  const bitir = useEkraniBitir();
   const linkBolum = useLinkHikayeBolum();
-  const ondeMi = useEkranOnde();
   const [bitti, setBitti] = useState(false);
-  useGeriDurdur(!bitti && eksikMi(durum) && (yayindaMi || sonHataMi || giden === 'yayin'));
-  const okuyucuyaGec = useNonReactiveCallback(() => {
-    geriGit();
-    const bolum = kayit.get().bolum as HikayeBolumLinki | undefined;
-    if (bolum?.id) linkBolum({ item: bolum, isReplace: okuyucudaMi(bolum) }).onPress();
-  });
+  useGeriDurdur(!bitti && durum.eksik && (yayindaMi || sonHataMi || giden === 'yayin'));
+  const okuyucuyaGec = useNonReactiveCallback(() =>
+    bitir({
+      ac: () => {
+        const bolum = durum.bolum as HikayeBolumLinki | undefined;
+        if (bolum?.id) linkBolum({ item: bolum, isReplace: okuyucudaMi(bolum) }).onPress();
+      },
+    }),
+  );
   useEffect(() => {
     // Only now the page lets itself be closed without asking.
     if (bitti) okuyucuyaGec();
@@ -77,7 +77,7 @@ export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenY
 
   const guncelle = async () => {
     if (giden === 'guncelleme') return mesajBilgi(bekleyiniz);
-    if ((await kayit.guncelle()) && ondeMi()) setBitti(true);
+    if (await kayit.guncelle()) setBitti(true);
   };
   return (
     <Kap className="flex-1 bg-ana">

@@ -5,14 +5,8 @@ import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { useZiyaretciMi } from '../../../state/useUyeBilgileri';
-import { IkonMtHikayelerBos } from '../../../ui/icon/ikonlar';
-import { Kap } from '../../../ui/Kap';
-import { MesajYaz } from '../../../ui/page/MesajYaz';
-import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
-import { UstMenu } from '../../../ui/page/UstMenu';
-import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { BolumEditoru } from './BolumEditoru';
+import { FormBekleme } from './FormBekleme';
 import { useBolumBaslangici } from './useBolumBaslangici';
 
 /** Where a member writes a chapter. */
@@ -21,33 +15,19 @@ export function BolumEkleForm() {
   const id = nu(params.id) ? metni(params.id) : '';
   const [hikayeId] = useState(() => metni(params.hikayeId));
   const m = useCeviri('bolumler').hikayeBolumEkle;
-  const ziyaretciMi = useZiyaretciMi();
   const izin = useIslemIzni({ islem: 'hikayeEkle', isOnMountKontrol: true });
   const { baslangic, hataMesaji, yukle } = useBolumBaslangici({ id, hikayeId });
   const sayfaBasligi = id ? m.duzenle : m.ekle;
-
-  if (baslangic && !ziyaretciMi) {
-    return (
-      <BolumEditoru
-        key={baslangic.key}
-        hikayeId={hikayeId}
-        baslangic={baslangic}
-        sayfaBasligi={sayfaBasligi}
-        izin={izin.isSorun ? izin : undefined}
-        yenidenYukle={yukle}
-      />
-    );
-  }
+  if (!baslangic)
+    return <FormBekleme {...{ sayfaBasligi, hataMesaji, yukle }} girisBilgi={m.girisBilgi} />;
   return (
-    <Kap className="flex-1 bg-ana">
-      <UstMenu baslik={sayfaBasligi} />
-      {ziyaretciMi ? (
-        <MesajYazGirisYap baslik={sayfaBasligi} bilgi={m.girisBilgi} IkonR={IkonMtHikayelerBos} />
-      ) : hataMesaji === undefined ? (
-        <Yukleniyor />
-      ) : (
-        <MesajYaz bilgi={hataMesaji} butonOnPress={yukle} />
-      )}
-    </Kap>
+    <BolumEditoru
+      key={baslangic.key}
+      hikayeId={hikayeId}
+      baslangic={baslangic}
+      sayfaBasligi={sayfaBasligi}
+      izin={izin.isSorun ? izin : undefined}
+      yenidenYukle={yukle}
+    />
   );
 }

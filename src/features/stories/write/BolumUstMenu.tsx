@@ -13,10 +13,10 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yazi } from '../../../ui/Yazi';
 import { HikayemBolumButon } from '../mine/HikayemBolumButon';
 import { useHikayeBolumYayinla } from '../mine/useHikayeBolumYayinla';
-import { type BolumDurumu, type BolumKaydi, eksikMi } from './bolumKaydi';
+import { type BolumGorunumu, type BolumKaydi, eksikMi } from './bolumKaydi';
 
 type Props = {
-  durum: BolumDurumu;
+  durum: BolumGorunumu;
   kayit: BolumKaydi;
   sayfaBasligi: string;
   guncelle: () => void;

@@ -40,16 +40,15 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
   const { bekleyiniz } = useCeviri('ortak');
   const mesajHata = useMesajHata();
   const log = useLog('HikayeEkleForm');
-  const [kayitli, setKayitli] = useState(baslangic.alanlar);
   const [alanlar, setAlanlar] = useState(baslangic.alanlar);
   const [debugAcik, setDebugAcik] = useState(false);
   const baslikAlani = useRef<Partial<InputIslemleri>>(null);
   const aciklamaAlani = useRef<Partial<InputIslemleri>>(null);
   const { gonder, gonderiliyor } = useHikayeGonder(id);
-  useGeriDurdur(!gonderiliyor && hikayeDegistiMi(alanlar, kayitli));
+  useGeriDurdur(!gonderiliyor && hikayeDegistiMi(alanlar, baslangic.alanlar));
 
   const degistir = (yeni: Partial<HikayeAlanlari>) => setAlanlar((eski) => ({ ...eski, ...yeni }));
-  const kaydetBasildi = async () => {
+  const kaydetBasildi = () => {
     if (gonderiliyor) return mesajHata(bekleyiniz);
     const [eksik, alan] = hikayeEksigi(alanlar) ?? [];
     if (eksik) {
@@ -57,7 +56,7 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
       if (alan) (alan === 'baslik' ? baslikAlani : aciklamaAlani).current?.focus?.();
       return;
     }
-    if (await gonder(alanlar)) setKayitli(alanlar);
+    void gonder(alanlar);
   };
 
   const yazilamaz = gonderiliyor || !!engel;
@@ -86,7 +85,7 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
               variant={gonderiliyor ? 'gri' : undefined}
               loading={gonderiliyor}
               disabled={yazilamaz}
-              onPress={() => void kaydetBasildi()}
+              onPress={kaydetBasildi}
             >
               {id ? m.GUNCELLE : m.PAYLAS}
             </Buton>

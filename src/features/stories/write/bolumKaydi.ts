@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { HikayeBolumOzet, HikayemItem } from '../../../api/kayit/hikaye';
 import { createStateBox } from '../../../base/createStateBox';
@@ -47,6 +48,13 @@ export function bolumSirasi<T>(hikayeId: string, is: () => Promise<T>): Promise<
 export const eksikMi = ({ id, metinler, kayitli, sonHataMi }: BolumDurumu) =>
   (!!id || !bosMu(metinler)) && (sonHataMi || !ayniMetinlerMi(metinler, kayitli));
 
+/** What the editor draws: the same record while its writer types. */
+const gorunenYap = ({ metinler, kayitli, ...durum }: BolumDurumu) => ({
+  ...durum,
+  eksik: eksikMi({ ...durum, metinler, kayitli }),
+});
+export type BolumGorunumu = ReturnType<typeof gorunenYap>;
+
 type Istek = {
   hikayeId: string;
   /** Where the phone keeps the words that the service doesn't have yet. */
@@ -59,6 +67,8 @@ type Istek = {
 export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
   const kutu = createStateBox<BolumDurumu>('bolum', { ...ilk, sonHataMi: false });
   const degistir = (yeni: Partial<BolumDurumu>) => kutu.update((eski) => ({ ...eski, ...yeni }));
+  const gorunen = createStateBox('bolumGorunumu', gorunenYap(kutu.get()), { equals: shallowEqual });
+  kutu.subscribe((durum) => gorunen.set(gorunenYap(durum)));
   let bilinenler = [parmakIzi(ilk.kayitli)];
   let vazgecildiMi = false;
 
@@ -116,7 +126,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
 
   return {
     get: kutu.get,
-    subscribe: kutu.subscribe,
+    gorunen,
     kaydet,
     sakla,
     yaz(yeni: Partial<BolumMetinleri>) {

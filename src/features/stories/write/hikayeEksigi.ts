@@ -14,8 +14,11 @@ export function hikayeEksigi(a: HikayeAlanlari) {
   return nu(a.telifId) ? undefined : (['telifSecin'] as const);
 }
 
-const yazilanlar = ['baslik', 'aciklama', 'konularId'] as const;
+// The picker gives them in an order of its own.
+const sirali = (idler: string) => idler.split(',').sort().join();
 
-/** Whether words would be lost; emptying a field counts for nothing. */
+/** Whether something would be lost; emptying a field counts for nothing. */
 export const hikayeDegistiMi = (yeni: HikayeAlanlari, kayitli: HikayeAlanlari) =>
-  yazilanlar.some((alan) => !!yeni[alan] && yeni[alan] !== kayitli[alan]);
+  (!!yeni.baslik && yeni.baslik !== kayitli.baslik) ||
+  (!!yeni.aciklama && yeni.aciklama !== kayitli.aciklama) ||
+  (!!yeni.konularId && sirali(yeni.konularId) !== sirali(kayitli.konularId));

@@ -25,7 +25,7 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
       },
     }),
   );
-  const durum = useSyncExternalStore(kayit.subscribe, kayit.get);
+  const durum = useSyncExternalStore(kayit.gorunen.subscribe, kayit.gorunen.get);
   useEffect(() => {
     // Words that had waited on the phone.
     void kayit.kaydet();

@@ -1,51 +1,38 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
-import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
 import { useLinkHikayem } from '../../../nav/links/useLinkHikayem';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import type { HikayeAlanlari } from './useHikayeBaslangici';
 
-/** Sends the form of a story and goes on to the story's own page, if the writer still sees the form. */
-export function useHikayeGonder(ilkId: string) {
+type Cevap = ApiCevabi & { item?: HikayemItem | null };
+
+/** Sends the form of a story, and goes on to the story's own page. */
+export function useHikayeGonder(id: string) {
   const apiPost = useApiV2Post();
   const degisimYayinla = useSetDataDegisim();
-  const geriGit = useLinkGeriGit();
+  const bitir = useEkraniBitir();
   const linkHikayem = useLinkHikayem();
-  const ondeMi = useEkranOnde();
-  // Sent again, a new story must not become a second one.
-  const id = useRef(ilkId);
   const [gonderiliyor, setGonderiliyor] = useState(false);
-  const [biten, setBiten] = useState<HikayemItem>();
+  const [sonuc, setSonuc] = useState<Cevap>();
 
-  const hikayeyeGit = useNonReactiveCallback((item: HikayemItem) => {
-    geriGit();
-    linkHikayem({ item }).onPress();
-  });
+  const hikayeyeGit = useNonReactiveCallback(({ item }: Cevap) =>
+    bitir({ ac: () => item && linkHikayem({ item }).onPress() }),
+  );
   useEffect(() => {
     // Only now the page lets itself be closed without asking.
-    if (biten) hikayeyeGit(biten);
-  }, [biten, hikayeyeGit]);
+    if (sonuc) hikayeyeGit(sonuc);
+  }, [sonuc, hikayeyeGit]);
 
-  /** True when the service has taken it. */
   const gonder = async (alanlar: HikayeAlanlari) => {
     setGonderiliyor(true);
-    const { hata, item } = await apiPost<ApiCevabi & { item?: HikayemItem | null }>({
-      url: 'hikayeler/ekle',
-      data: { id: id.current, ...alanlar },
-    });
-    setGonderiliyor(false);
-    if (hata) return false;
-    if (item) {
-      id.current = metni(item.id);
-      degisimYayinla('benimHikayem', item);
-      if (ondeMi()) setBiten(item);
-    }
-    return true;
+    const cevap = await apiPost<Cevap>({ url: 'hikayeler/ekle', data: { id, ...alanlar } });
+    if (cevap.hata) return setGonderiliyor(false);
+    if (cevap.item) degisimYayinla('benimHikayem', cevap.item);
+    setSonuc(cevap);
   };
   return { gonder, gonderiliyor };
 }

@@ -1,0 +1,88 @@
+import { expect, test } from './temel';
+
+test('a reader finds a story, reads a chapter, rates it and talks about it', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+  kaydirarakBul,
+}) => {
+  await ac({ member: 'ayse', link: '/hikayeler' });
+  await page.getByRole('button', { name: 'Hikayelerde Ara' }).click();
+  await page.getByPlaceholder('Hikayelerde Ara').fill('harita');
+  await page.getByText(/^2 Bölüm · .+ okunma$/).click();
+  await sayfada('hikaye/[idSeo]');
+  await page.getByText('Okumaya Başla').last().click();
+  await sayfada('hikaye/[idSeo]/[idSeoBolum]');
+  await expect(page.getByText('Meryem adayı can sıkıntısından çizdi.')).toBeVisible();
+
+  const puan = page.getByRole('button', { name: 'Puan', exact: true });
+  await servis.cevapla({
+    path: 'v2/hikayeler/bolumler/puanVer',
+    body: { hata: 1, hataMesaji: 'Olmadı' },
+  });
+  await puan.click();
+  await page.getByRole('button', { name: '8', exact: true }).click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await puan.click();
+  await page.getByRole('button', { name: '8', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Puan: 8' })).toBeVisible();
+
+  const sonraki = page.getByText('Sonraki Bölüme Geç');
+  await kaydirarakBul(sonraki);
+  const okunan = async () =>
+    Number((await servis.istekler('v2/hikayeler/bolumler/okumaDurumu')).at(-1)?.query.yuzdelik);
+  await expect.poll(okunan).toBeGreaterThan(50);
+  await sonraki.click();
+  await expect(page.getByText('Gemi limana girdiğinde')).toBeVisible();
+  // One reader, whichever chapter is open: closing it leads back to the story, with fresh marks.
+  await page.getByRole('button', { name: 'Kapat' }).last().click();
+  await expect(page.getByText(/^%\d+ okundu$/).first()).toBeVisible();
+});
+
+test('a comment that fails stays in its field; replies join their thread', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/hikaye/x--1/pasli-anahtar--1/yorumlar' });
+  await page.getByText('Yorum Yaz').click();
+  const alan = page.getByPlaceholder('Yorumunuz');
+  const gonder = page.getByRole('button', { name: 'Gönder', exact: true });
+  await alan.fill('Iyi');
+  await gonder.click();
+  await expect(page.getByText('Yorumunuz alanı en az 5 karakterden oluşmalıdır.')).toBeVisible();
+  await alan.fill('Martıları da yazın lütfen.');
+  await servis.cevapla({
+    path: 'v2/hikayeler/yorumlar/ekle',
+    body: { hata: 1, hataTuru: 'sinir', hataMesaji: 'Biraz yavaş' },
+  });
+  await gonder.click();
+  await expect(page.getByText('Biraz yavaş')).toBeVisible();
+  await expect(alan).toHaveValue('Martıları da yazın lütfen.');
+  await gonder.click();
+  await expect(alan).toBeHidden();
+  await expect(page.getByText('Martıları da yazın lütfen.')).toBeVisible();
+
+  await page.getByText('Yanıtla', { exact: true }).first().click();
+  await page.getByPlaceholder('Yanıtınız').fill('Yazdım bile.');
+  await gonder.click();
+  await expect(page.getByText('Yazdım bile.')).toBeVisible();
+  expect((await servis.istekler('v2/hikayeler/yorumlar/ekle')).at(-1)?.body).toContainEqual([
+    'yorum',
+    'Yazdım bile.',
+  ]);
+
+  // The list loads anew: the reply comes from the service now, and stands there once.
+  await page.getByText('Yorum Yaz').click();
+  await page.getByPlaceholder('Yorumunuz').fill('Bir de sis düdüğünü.');
+  await gonder.click();
+  await expect(page.getByText('Bir de sis düdüğünü.')).toBeVisible();
+  await expect(page.getByText('Yazdım bile.')).toHaveCount(1);
+
+  await page
+    .getByText(/^Önceki \d+ yorumu göster$/)
+    .first()
+    .click();
+  await expect(page.getByText('Önceki 2 yorumu göster')).toBeVisible();
+});

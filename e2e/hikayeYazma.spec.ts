@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+import { expect, type Servis, test } from './temel';
+
+const KAYIT = 'v2/hikayeler/bolumler/ekle';
+const metin = (page: Page) => page.frameLocator('iframe').last().locator('#metin');
+const baslik = (page: Page) => page.getByRole('textbox', { name: 'Bölüm Başlığı' });
+const dugme = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+/** The question may still be sliding in when it is first pressed. */
+const onayla = async (page: Page) => {
+  const evet = dugme(page, 'Evet');
+  await expect(evet).toBeVisible();
+  await expect(async () => {
+    if (await evet.isVisible()) await evet.click({ timeout: 2000 });
+    await expect(evet).toBeHidden({ timeout: 2000 });
+  }).toPass();
+};
+const kaydedildi = (page: Page) => page.getByText('Kaydedildi', { exact: true });
+const kayitlar = async (servis: Servis) =>
+  (await servis.istekler(KAYIT)).map(({ body }) => Object.fromEntries(body));
+const sonMetin = async (servis: Servis) => (await kayitlar(servis)).at(-1)?.metinHtml ?? '';
+
+test('a member begins a story, writes its first chapter and publishes it', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', link: '/hikayeler/ekle' });
+  await dugme(page, 'PAYLAŞ').click();
+  await expect(page.getByText('Lütfen hikaye başlığınızı yazın')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Başlık' }).fill('Kuzey Rüzgârı');
+  await page.getByRole('textbox', { name: 'Açıklama' }).fill('Bir ada, bir mektup.');
+  for (const [alan, secim] of [
+    ['Kategori', 'Macera'],
+    ['Telif Hakkı', 'Kamu malı'],
+    ['Hedef Kitle', 'Herkes'],
+    ['Dil', 'Türkçe'],
+  ] as const) {
+    await page.getByRole('button', { name: `${alan}: ` }).click();
+    await page.getByText(secim, { exact: true }).last().click();
+    await expect(page.getByRole('button', { name: `${alan}: ${secim}` })).toBeVisible();
+  }
+  await dugme(page, 'PAYLAŞ').click();
+  await sayfada('hikayelerim/[id]');
+  await expect(page.getByText('Henüz bir bölüm yazmadınız.')).toBeVisible();
+
+  await dugme(page, 'İlk bölümü yaz').click();
+  await baslik(page).fill('İskele');
+  await expect(kaydedildi(page)).toBeVisible();
+  // The same page goes on with the new chapter: nothing takes the cursor away.
+  await expect(baslik(page)).toBeFocused();
+  await baslik(page).press('Enter');
+  await metin(page).click();
+  await page.keyboard.type('Mektup ıslaktı.');
+  await dugme(page, 'Yayınla').click();
+  await onayla(page);
+  await sayfada('hikayelerim/[id]');
+  await expect(page.getByText('1 bölüm')).toBeVisible();
+  await expect(page.getByText('Mektup ıslaktı.')).toBeVisible();
+  expect(new Set((await kayitlar(servis)).slice(1).map(({ id }) => id)).size).toBe(1);
+
+  await dugme(page, 'Hikayeyi Yayınla').click();
+  await onayla(page);
+  await expect(page.getByText('Yayında', { exact: true })).toHaveCount(2);
+  // The page took the place of the one that the editor was opened from.
+  await dugme(page, 'Geri').click();
+  await sayfada('akis');
+});
+
+test('no word of a chapter is lost: slow, refused, left in the middle, or after a restart', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/hikayelerim/2' });
+  const yaz = async (yazi: string) => {
+    await metin(page).click();
+    await page.keyboard.press('Control+End');
+    await page.keyboard.type(yazi);
+  };
+  const taslakAc = () => page.getByText('Sabah (taslak)').last().click();
+  await taslakAc();
+  await servis.cevapla({ path: KAYIT, delay: 2500, body: { bilgi: 1 } });
+  await yaz(' Bir');
+  await expect(page.getByText('Kaydediliyor...')).toBeVisible();
+  await yaz(' iki');
+  await expect.poll(() => sonMetin(servis)).toContain('Bir iki');
+
+  await expect(kaydedildi(page)).toBeVisible();
+  await yaz(' üç');
+  await dugme(page, 'Kapat').click();
+  await expect.poll(() => sonMetin(servis)).toContain('Bir iki üç');
+  await taslakAc();
+  await expect(metin(page)).toContainText('Bir iki üç');
+
+  await page.route(`**/${KAYIT}?*`, (istek) => istek.abort());
+  await yaz(' dört');
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(kaydedildi(page)).toBeHidden();
+  await dugme(page, 'Kapat').click();
+  await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
+  await dugme(page, 'Vazgeç').click();
+  await expect(metin(page)).toContainText('Bir iki üç dört');
+
+  await page.reload();
+  await taslakAc();
+  await expect(metin(page)).toContainText('Bir iki üç dört');
+  await page.unroute(`**/${KAYIT}?*`);
+  await yaz(' beş');
+  await expect.poll(() => sonMetin(servis)).toContain('Bir iki üç dört beş');
+  await expect(kaydedildi(page)).toBeVisible();
+});
+
+test('a published chapter is saved on request only, and asks before its changes are left', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', link: '/hikaye/son-vapurun-yolculari--2' });
+  await page.getByText('Çello', { exact: true }).click();
+  await sayfada('hikaye/[idSeo]/[idSeoBolum]');
+  await dugme(page, 'Düzenle').click();
+  await metin(page).click();
+  await page.keyboard.type('Yeni söz. ');
+  await page.waitForTimeout(1500);
+  expect(await kayitlar(servis)).toHaveLength(0);
+  await dugme(page, 'Kapat').click();
+  await dugme(page, 'Vazgeç').click();
+
+  await servis.cevapla({ path: KAYIT, delay: 1000, body: { bilgi: 1 } });
+  await dugme(page, 'Güncelle').click();
+  await metin(page).click();
+  await page.keyboard.type('Bir söz daha. ');
+  await expect(dugme(page, 'Güncelle')).toBeEnabled();
+  await expect(metin(page)).toContainText('Bir söz daha.');
+  await dugme(page, 'Güncelle').click();
+  await sayfada('hikaye/[idSeo]/[idSeoBolum]');
+  await expect(page.getByText('Bir söz daha.')).toBeVisible();
+  await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeHidden();
+  // Not the old text, which was open below the editor.
+  await dugme(page, 'Kapat').click();
+  await sayfada('hikaye/[idSeo]');
+});

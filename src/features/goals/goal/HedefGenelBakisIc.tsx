@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import { useApiGet } from '../../../api/useApiGet';
+import { useIlkEffect } from '../../../base/etkiler';
+import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
+import type { YolParams } from '../../../nav/routes/YolParams';
+import { Kap } from '../../../ui/Kap';
+import { MesajYaz_Eski } from '../../../ui/page/MesajYaz';
+import { UstMenu_Eski } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { Scroll } from '../../../ui/Scroll';
+import { Gonderi } from '../../posts/card/Gonderi';
+import { OkumaHedefiOlustur } from './OkumaHedefiOlustur';
+import { SeneSekmeleri } from './SeneSekmeleri';
+import { useSeneGonderisi } from './useSeneGonderisi';
+
+type AltProps = ReturnType<typeof useSeneGonderisi> & { sene?: Sayi };
+
+function Alt({ sene, gonderi, altLoading, gonderiYukle }: AltProps) {
+  if (altLoading) return <Yukleniyor />;
+  if (!gonderi) {
+    return <OkumaHedefiOlustur veri={{ sene }} autoFocus onHedefiDuzenle={gonderiYukle} />;
+  }
+  return (
+    <Scroll className="flex-1">
+      <Gonderi
+        gonderiVeri={gonderi}
+        isOnEkran
+        isOnEkranaYakin
+        onHedefiDuzenle={gonderiYukle}
+        onHedefiKaldir={gonderiYukle}
+      />
+    </Scroll>
+  );
+}
+
+/** The member's reading goals, year by year. */
+export function HedefGenelBakisIc(props: YolParams) {
+  const apiGet = useApiGet();
+  const param = useGetNavParamWithProps(props);
+  const [sene, setSene] = useState(() => param<Sayi | undefined>('sene'));
+  const [seneler, setSeneler] = useState<Sayi[]>();
+  const [loading, setLoading] = useState(true);
+  const hedef = useSeneGonderisi(sene);
+  useIlkEffect(() => {
+    void apiGet('okuma-hedefleri/seneler').then((cevap) => {
+      if (Array.isArray(cevap.liste)) setSeneler(cevap.liste as Sayi[]);
+      if (cevap.sene) setSene((secili) => secili || (cevap.sene as Sayi));
+      setLoading(false);
+    });
+  });
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu_Eski baslik="Okuma Hedeflerim" />
+      {loading && <Yukleniyor />}
+      {!loading && !seneler && <MesajYaz_Eski />}
+      {!loading && seneler && (
+        <>
+          {seneler.length > 0 && <SeneSekmeleri seneler={seneler} secili={sene} sec={setSene} />}
+          <Alt sene={sene} {...hedef} />
+        </>
+      )}
+    </Kap>
+  );
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import type { OkumaHedefi } from '../../../api/kayit/okumaHedefi';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
+import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
+import type { YolParams } from '../../../nav/routes/YolParams';
+import { CrossContentBase } from '../../../ui/CrossContentBase';
+import { Kap } from '../../../ui/Kap';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { OkumaHedefiOlustur } from './OkumaHedefiOlustur';
+
+/** The form of a goal over whatever was open. */
+export function OkumaHedefiOlusturModal(props: YolParams) {
+  const { okumaHedefiOlusturBaslik } = useCeviri('okumaHedefleri');
+  const geriGit = useLinkGeriGit();
+  const ekranOnde = useEkranOnde();
+  const param = useGetNavParamWithProps(props);
+  const [{ veri, onHedefiDuzenle }] = useState(() => ({
+    veri: param<OkumaHedefi | undefined>('veri'),
+    onHedefiDuzenle: param<(() => void) | undefined>('onHedefiDuzenle'),
+  }));
+  const kapat =
+    onHedefiDuzenle &&
+    (() => {
+      if (ekranOnde()) geriGit();
+      onHedefiDuzenle();
+    });
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={okumaHedefiOlusturBaslik} />
+      <CrossContentBase>
+        <OkumaHedefiOlustur noKapsayici veri={veri} onHedefiDuzenle={kapat} />
+      </CrossContentBase>
+    </Kap>
+  );
+}

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Kitap } from '../../../api/kayit/kitap';
+import type { KutuphaneciIstegi } from '../../../api/kayit/kutuphaneciIstegi';
+import { genDebugFunc } from '../../../base/log/genDebugFunc';
+import { FormV2 } from '../../../forms/columns/FormV2';
+import type { SubmitSonucu } from '../../../forms/columns/formV2Props';
+import type { AramaIcerigi } from '../../../forms/search/AramaItem';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkKitap } from '../../../nav/links/useLinkKitap';
+import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
+import { CrossContentBase } from '../../../ui/CrossContentBase';
+import { Kap } from '../../../ui/Kap';
+import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
+import { UstMenuBase } from '../../../ui/page/UstMenuBase';
+import { KitapList } from '../../books/KitapList';
+import { Baslik } from '../Baslik';
+import { KutuphanecilikUstMenu } from '../list/KutuphanecilikUstMenu';
+import { IlgiliIstek } from './IlgiliIstek';
+import { YAZAR_SUTUNU } from './kitapRolleri';
+import { TaslakBilgisi } from './TaslakBilgisi';
+import { useFormOncesi } from './useFormOncesi';
+import { useFormTaslagi } from './useFormTaslagi';
+import { useKayitBitti } from './useKayitBitti';
+import {
+  type KitapFormuOncesi,
+  type KitapFormuParametreleri,
+  useKitapSutunlari,
+} from './useKitapSutunlari';
+
+const gunlukYaz = genDebugFunc('KitapEkleForm', true);
+const ilkId = (liste?: AramaIcerigi[] | null): Sayi => liste?.[0]?.id ?? 0;
+
+type Oncesi = KitapFormuOncesi & { ustBaski?: Kitap | null; istek?: KutuphaneciIstegi | null };
+
+/** Librarians add a book or an edition, or correct one. */
+export function KitapEkleForm(props: Partial<KitapFormuParametreleri>) {
+  const m = useCeviri('kutuphanecilik');
+  const param = useGetNavParamWithProps(props);
+  const id = param<Sayi>('id', '');
+  const ustBaskiId = param<Sayi>('ustBaskiId', '');
+  const yazarId = param<Sayi>('yazarId', 0);
+  const istekId = param<Sayi>('istekId', '');
+
+  const { hazirMi, cevap } = useFormOncesi<Oncesi>('kutuphanecilik/kitaplar/formOncesi', {
+    ustBaskiId,
+    istekId,
+    yazarId,
+  });
+  const taslak = useFormTaslagi(`kitapFormu-${id}-${ustBaskiId}-${yazarId}-${istekId}`);
+  const sutunlar = useKitapSutunlari({ id, ustBaskiId, yazarId, istekId }, cevap);
+  const kitapLinki = useLinkKitap();
+  const bitti = useKayitBitti(!!id, 'kitapeklefor2m');
+  const [bilgiData] = useState({ id });
+
+  const { ustBaski, istek, varsayilanDil, varsayilanUlke, varsayilanYazar } = cevap;
+  const kaydedildi = ({ sonuclar }: SubmitSonucu) => {
+    gunlukYaz('onSubmitBasarili', sonuclar);
+    taslak.sil();
+    const gelen = sonuclar as { istekId?: Sayi; kitap?: Kitap | null };
+    const { kitap } = gelen;
+    bitti(
+      gelen.istekId,
+      kitap ? kitapLinki({ seo_adi: kitap.seo_adi, id: kitap.id, kitap }) : undefined,
+    );
+  };
+
+  if (!hazirMi || !taslak.hazirMi) return <SayfaYukleniyor />;
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenuBase>
+        <KutuphanecilikUstMenu
+          baslik={(id && m.kitapDuzenle) || (ustBaskiId ? m.baskiyiEkle : m.kitapEkle)}
+        />
+      </UstMenuBase>
+      <CrossContentBase>
+        {ustBaski?.adi && (
+          <>
+            <Baslik>{m.anaBaski}</Baslik>
+            <KitapList veri={ustBaski} />
+          </>
+        )}
+        <IlgiliIstek istek={istek} />
+        {taslak.geriGeldiMi && <TaslakBilgisi onTemizle={taslak.temizle} />}
+        <Kap className="pt-4 pb-20">
+          <FormV2
+            key={taslak.surum}
+            noKapsayici
+            submitUrl={`kutuphanecilik/kitaplar/${id ? 'duzenle' : 'ekle'}`}
+            bilgiUrl={id ? 'kutuphanecilik/kitaplar/bilgi' : undefined}
+            bilgiData={bilgiData}
+            defaultBilgiler={{
+              dilId: ilkId(varsayilanDil),
+              ulkeId: ilkId(varsayilanUlke),
+              [YAZAR_SUTUNU]: ilkId(varsayilanYazar),
+            }}
+            sutunlar={(kayitlar) => taslak.sutunlariIzle(sutunlar(kayitlar))}
+            onBilgiCekildi={taslak.onBilgiCekildi}
+            onSubmitBasarili={kaydedildi}
+          />
+        </Kap>
+      </CrossContentBase>
+    </Kap>
+  );
+}

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { useApiGet } from '../../../api/useApiGet';
+
+const CIZIM_BEKLEMESI = 500;
+
+/** What a form must know before it is drawn. Without a path there is nothing to wait for; a failure leaves it empty. */
+export function useFormOncesi<C extends object>(url: string | undefined, data: object) {
+  const apiGet = useApiGet();
+  const anahtar = url && JSON.stringify([url, data]);
+  const [gelen, setGelen] = useState<{ anahtar: string; cevap: Partial<C> }>();
+  useEffect(() => {
+    if (!anahtar) return;
+    let gectiMi = false;
+    const [yol, alanlar] = JSON.parse(anahtar) as [string, object];
+    let zamanlayici: ReturnType<typeof setTimeout> | undefined;
+    void apiGet(yol, alanlar).then((cevap) => {
+      if (gectiMi) return;
+      const sonuc = { anahtar, cevap: cevap.hata ? {} : (cevap as Partial<C>) };
+      zamanlayici = setTimeout(() => setGelen(sonuc), CIZIM_BEKLEMESI);
+    });
+    return () => {
+      gectiMi = true;
+      clearTimeout(zamanlayici);
+    };
+  }, [anahtar, apiGet]);
+  const hazirMi = !anahtar || gelen?.anahtar === anahtar;
+  return { hazirMi, cevap: (hazirMi && gelen?.cevap) || ({} as Partial<C>) };
+}

@@ -1,0 +1,103 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import { nu } from '../../../base/nu';
+import { Input } from '../../../forms/Input';
+import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
+import { useUyeId } from '../../../state/useUyeBilgileri';
+import { Buton } from '../../../ui/button/Buton';
+import { IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { DynamicModalScroll } from '../../../ui/sheet/DynamicModalScroll';
+import { Yazi } from '../../../ui/Yazi';
+import { IcerikBase } from '../IcerikBase';
+import { useLinkIstekler } from '../useLinkIstekler';
+import { IstekAciklamasi } from './IstekAciklamasi';
+import { istekTuru } from './istekFormu';
+import { useIstekGonder } from './useIstekGonder';
+
+function Form({ form, gonderiyor, yaz, gonder }: ReturnType<typeof useIstekGonder>) {
+  const { eksikKitapBildir, aciklama, gonderForm } = useCeviri('ortak');
+  const { yayinevi } = useCeviri('kutuphanecilik');
+  const ek = useEkMetin();
+  const { baskiMi, bilgiMi, alanlar } = istekTuru(nu(form.turId));
+  const basliklar = {
+    yayinevi,
+    sayfa: ek('sayfaSayisi'),
+    baslik: ek('kitabinBasligi'),
+    yazar: ek('kitabinYazari'),
+    aciklama,
+  };
+  return (
+    <DynamicModalScroll className="flex-1" contentClassName="pb-safe-xl" nativeFirstSticky>
+      <Kap className="bg-ana ph-4 pv-3">
+        <Yazi fb fontSize={18}>
+          {(baskiMi && ek('eksikBaskiBildir')) ||
+            (bilgiMi ? ek('eksikBilgiBildir') : eksikKitapBildir)}
+        </Yazi>
+      </Kap>
+      <IcerikBase>
+        {!!form.mesaj && <IstekAciklamasi mesaj={form.mesaj} />}
+        {alanlar.map((alan) => (
+          <Input
+            key={alan}
+            baslik={basliklar[alan]}
+            value={form[alan]}
+            onChangeText={(yazi) => yaz({ [alan]: yazi })}
+            disabled={gonderiyor}
+            cokluSatir={alan === 'aciklama'}
+            className={alan === 'aciklama' ? 'min-h-25' : ''}
+            baseClassName="mb-3"
+          />
+        ))}
+      </IcerikBase>
+      <IcerikBase row justifyContentEnd ustBosluk altBosluk>
+        <Buton onPress={() => void gonder()}>{gonderForm}</Buton>
+      </IcerikBase>
+    </DynamicModalScroll>
+  );
+}
+
+function Gonderildi() {
+  const ek = useEkMetin();
+  const isteklerLinki = useLinkIstekler();
+  return (
+    <MesajYaz
+      Ikon={IkonMtBegenDolu}
+      baslik={ek('istekOlusturuldu')}
+      bilgi={ek('istekOlusturulduBilgi')}
+      butonBaslik={ek('isteklerimeGit')}
+      butonOnPress={isteklerLinki({ okurId: useUyeId() })}
+    />
+  );
+}
+
+type Props = { turId?: Sayi; icerikId?: Sayi; tabloId?: Sayi };
+
+/** A reader asks the librarians for a missing book or edition, or for better information. */
+export function IstekGonder(props: Props) {
+  const baslik = useEkMetin()('istekGonder');
+  const param = useGetNavParamWithProps(props);
+  const istek = useIstekGonder({
+    turId: param<Sayi>('turId', '1'),
+    icerikId: param<Sayi>('icerikId', '0'),
+    tabloId: param<Sayi>('tabloId', '0'),
+    baslik: '',
+    yazar: '',
+    yayinevi: '',
+    sayfa: '',
+    aciklama: '',
+  });
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={baslik} />
+      {istek.durum === 'hata' && <MesajYaz />}
+      {istek.durum === 'yukleniyor' && <Yukleniyor />}
+      {istek.durum === 'gonderildi' && <Gonderildi />}
+      {istek.durum === 'form' && <Form {...istek} />}
+    </Kap>
+  );
+}

@@ -1,0 +1,17 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import { type YaziTaslagi, yaziTaslagi } from '../../../forms/yaziTaslagi';
+
+export const mesajTaslagiAnahtari = (uyeId: Sayi | undefined, konusmaId: Sayi) =>
+  `mesaj-${uyeId}-${konusmaId}`;
+
+/** Puts a text before what was typed. */
+export function oneAl(taslak: YaziTaslagi, yazi: string) {
+  const sonra = taslak.oku();
+  taslak.yaz(sonra ? `${yazi}\n${sonra}` : yazi);
+}
+
+/** The text that a link brings to a conversation; it may have brought it before. */
+export function getirileniYaz(anahtar: string, yazi: string) {
+  const taslak = yaziTaslagi(anahtar);
+  if (yazi && !taslak.oku().includes(yazi)) oneAl(taslak, yazi);
+}
