@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import type { Gonderi, GonderiResmi } from '../../../api/kayit/gonderi';
 import { ResimGorucu } from '../../../media/ResimGorucu';
-import type { UxTuru } from '../card/gonderiStyleBul';
+import { Kap } from '../../../ui/Kap';
+import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
 import { GonderiResimlerIc } from './GonderiResimlerIc';
 import { useFotografaBasildi } from './useFotografaBasildi';
 
@@ -9,11 +10,12 @@ type Props = {
   resimler: GonderiResmi[];
   gonderi: Gonderi;
   onCiftTiklandi?: () => void;
+  styles: GonderiStyle;
   uxTuru: UxTuru;
 };
 
 /** The photos of a post, and the viewer that they open in. */
-export function GonderiResimler({ resimler, gonderi, onCiftTiklandi, uxTuru }: Props) {
+export function GonderiResimler({ resimler, gonderi, onCiftTiklandi, styles, uxTuru }: Props) {
   const [acik, setAcik] = useState<{ gonderiId: Gonderi['id']; sira: number }>();
   const onBasildi = useFotografaBasildi({
     resimler,
@@ -21,7 +23,7 @@ export function GonderiResimler({ resimler, gonderi, onCiftTiklandi, uxTuru }: P
     ac: (sira) => setAcik({ gonderiId: gonderi.id, sira }),
   });
   return (
-    <>
+    <Kap className={`pb-${styles.ogelerDikeyBosluk}`}>
       <GonderiResimlerIc
         // Another post's photos start at the first one, also in a reused row.
         key={resimler.length > 1 ? gonderi.id : undefined}
@@ -38,6 +40,6 @@ export function GonderiResimler({ resimler, gonderi, onCiftTiklandi, uxTuru }: P
           onKapat={() => setAcik(undefined)}
         />
       )}
-    </>
+    </Kap>
   );
 }

@@ -18,6 +18,7 @@ type Props = {
   uxTuru: UxTuru;
 };
 
+const acikStil = { overflow: 'hidden' } as const;
 // Out of sight but drawn: the pictures have come when the reader asks for them.
 const gizliStil = { overflow: 'hidden', height: 1, left: -39_996, top: -39_996 } as const;
 
@@ -45,18 +46,12 @@ function GonderiResimlerBaseHam({ resimler, gonderi, onCiftTiklandi, style, uxTu
           </Dugme>
         </Kap>
       )}
-      <View
-        aria-hidden={gizli}
-        style={
-          gizli
-            ? gizliStil
-            : { overflow: 'hidden', paddingBottom: Number(style.ogelerDikeyBosluk) * 4 }
-        }
-      >
+      <View aria-hidden={gizli} style={gizli ? gizliStil : acikStil}>
         <GonderiResimler
           resimler={fotograflar}
           gonderi={gonderi}
           onCiftTiklandi={onCiftTiklandi}
+          styles={style}
           uxTuru={uxTuru}
         />
       </View>
