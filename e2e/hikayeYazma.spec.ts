@@ -5,6 +5,15 @@ const KAYIT = 'v2/hikayeler/bolumler/ekle';
 const metin = (page: Page) => page.frameLocator('iframe').last().locator('#metin');
 const baslik = (page: Page) => page.getByRole('textbox', { name: 'Bölüm Başlığı' });
 const dugme = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+/** The question may still be sliding in when it is first pressed. */
+const onayla = async (page: Page) => {
+  const evet = dugme(page, 'Evet');
+  await expect(evet).toBeVisible();
+  await expect(async () => {
+    if (await evet.isVisible()) await evet.click({ timeout: 2000 });
+    await expect(evet).toBeHidden({ timeout: 2000 });
+  }).toPass();
+};
 const kaydedildi = (page: Page) => page.getByText('Kaydedildi', { exact: true });
 const kayitlar = async (servis: Servis) =>
   (await servis.istekler(KAYIT)).map(({ body }) => Object.fromEntries(body));
@@ -29,6 +38,7 @@ test('a member begins a story, writes its first chapter and publishes it', async
   ] as const) {
     await page.getByRole('button', { name: `${alan}: ` }).click();
     await page.getByText(secim, { exact: true }).last().click();
+    await expect(page.getByRole('button', { name: `${alan}: ${secim}` })).toBeVisible();
   }
   await dugme(page, 'PAYLAŞ').click();
   await sayfada('hikayelerim/[id]');
@@ -43,14 +53,14 @@ test('a member begins a story, writes its first chapter and publishes it', async
   await metin(page).click();
   await page.keyboard.type('Mektup ıslaktı.');
   await dugme(page, 'Yayınla').click();
-  await dugme(page, 'Evet').click();
+  await onayla(page);
   await sayfada('hikayelerim/[id]');
   await expect(page.getByText('1 bölüm')).toBeVisible();
   await expect(page.getByText('Mektup ıslaktı.')).toBeVisible();
   expect(new Set((await kayitlar(servis)).slice(1).map(({ id }) => id)).size).toBe(1);
 
   await dugme(page, 'Hikayeyi Yayınla').click();
-  await dugme(page, 'Evet').click();
+  await onayla(page);
   await expect(page.getByText('Yayında', { exact: true })).toHaveCount(2);
   // The page took the place of the one that the editor was opened from.
   await dugme(page, 'Geri').click();
@@ -107,8 +117,10 @@ test('a published chapter is saved on request only, and asks before its changes 
   servis,
   sayfada,
 }) => {
-  await ac({ member: 'ayse', link: '/hikayelerim/2' });
+  await ac({ member: 'ayse', link: '/hikaye/son-vapurun-yolculari--2' });
   await page.getByText('Çello', { exact: true }).click();
+  await sayfada('hikaye/[idSeo]/[idSeoBolum]');
+  await dugme(page, 'Düzenle').click();
   await metin(page).click();
   await page.keyboard.type('Yeni söz. ');
   await page.waitForTimeout(1500);
@@ -124,6 +136,9 @@ test('a published chapter is saved on request only, and asks before its changes 
   await expect(metin(page)).toContainText('Bir söz daha.');
   await dugme(page, 'Güncelle').click();
   await sayfada('hikaye/[idSeo]/[idSeoBolum]');
-  expect(await sonMetin(servis)).toContain('Bir söz daha.');
+  await expect(page.getByText('Bir söz daha.')).toBeVisible();
   await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeHidden();
+  // Not the old text, which was open below the editor.
+  await dugme(page, 'Kapat').click();
+  await sayfada('hikaye/[idSeo]');
 });

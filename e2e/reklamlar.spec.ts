@@ -62,7 +62,7 @@ test('an ad that comes late or never moves no row', async ({ ac, page, servis })
 });
 
 test('a premium member sees no ad and is never asked for consent', async ({ ac, page, servis }) => {
-  await servis.cevapla({ path: 'uyeBilgileri', delay: 800 });
+  await servis.cevapla({ path: 'v2/hesap/uye-bilgileri', delay: 800 });
   await servis.ilkSatirlar(reklamliAkis);
   await ac({ member: 'emily', ads: 'consent' });
   await expect(page.getByText('Sonraki satır')).toBeVisible();

@@ -5,6 +5,7 @@ import { expect, test } from './telefon';
 // Sample records behind the pages; the first that fits counts, and the rest get something that nobody has.
 const ornekler: [sayfa: RegExp, deger: string][] = [
   [/^kitap\/\[idSeo\]/, 'falaka--4'],
+  [/^hikaye\/\[idSeo\]/, 'fener-bekcisinin-defteri--1'],
   [/^(konu|kategori)\/\[seo_adi\]/, 'siir'],
   [/^(gonderi|yorum|video)\/\[id\]/, '1'],
   [/^\[id\]|^takipler\/\[id\]/, 'mehmet'],

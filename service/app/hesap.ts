@@ -1,5 +1,6 @@
 import { akisAyarlari } from '../feed/akisAyarlari';
 import { yeniBildirimSayisi } from '../feed/bildirimler';
+import { raporButonu } from '../goals/raporButonu';
 import type { Istek, Yollar } from '../istek';
 import { uyeninCopleri } from '../librarian/sikayetler';
 import { okunmamislar } from '../messages/listeler';
@@ -44,9 +45,11 @@ const uyeKaydi = (istek: Istek) => {
 export const yollar: Yollar = {
   saglik: () => ({ version: 'lirevo-service/1' }),
   'v2/hesap/uye-bilgileri': (istek) => ({ uye: uyeKaydi(istek) }),
-  'v2/hesap/menu': ({ uye }) => ({
+  'v2/hesap/menu': ({ uye, ...istek }) => ({
     menu: uye
       ? {
+          // Who looks after the place has a long menu already.
+          ...(uye.kadi !== 'mehmet' && { raporButon: raporButonu({ ...istek, uye }, uye) }),
           kaydedilenlerSayisi: kaydedilenler.kumesi(uye).size,
           taslaklar: String(uyeninTaslaklari(uye.id).length),
           taslaklarGormediklerim: '1',

@@ -110,4 +110,4 @@ export const resimYok = () =>
 export const logo = (renk: string, kareMi: boolean) =>
   kareMi
     ? `<svg xmlns="http://www.w3.org/2000/svg" viewBox="3 1 18 22"><path fill="${renk}" d="M5 3h5v13h9v5H5V3zm8 0h6v10l-3-2.3L13 13V3z"/></svg>`
-    : `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 34"><text y="27" font-family="Georgia, serif" font-size="30" fill="${renk}">Lirevo</text></svg>`;
+    : `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 34"><text x="100" y="27" text-anchor="middle" font-family="Georgia, serif" font-size="30" fill="${renk}">Lirevo</text></svg>`;

@@ -1,4 +1,5 @@
 import { araSatirlar } from '../books/genelBakis';
+import { raporButonu } from '../goals/raporButonu';
 import { girisli, type Istek, sayfala, type Yollar } from '../istek';
 import { akistaGizlenenler } from '../posts/gonderiAyarlari';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
@@ -46,6 +47,7 @@ export const yollar: Yollar = {
     const satirlar = liste.flatMap((gonderi, sira): object[] => [
       { ...gonderiKaydi(istek, gonderi), yer: takipMi ? 'takiplerListe' : 'akis' },
       ...((sira % BLOK_ARASI === BLOK_ARASI - 2 && bloklar[Math.floor(sira / BLOK_ARASI)]) || []),
+      ...(sira === 8 && istek.uye && !takipMi ? [raporButonu(istek, istek.uye)] : []),
       ...(!takipMi && sira % REKLAM_ARASI === REKLAM_ARASI - 1
         ? [{ renderTuru: 'reklam', boyut: sira % 2 ? 'mediumRectangle' : 'largeBanner', id: '' }]
         : []),

@@ -3,14 +3,14 @@ import { androidFontlari, iosFontlari } from '../style/fontAdlari';
 import { onizleme } from './onizleme';
 
 const dosyalar: Record<string, number> = {
-  'inter/300Light/Inter_300Light.ttf': require('@expo-google-fonts/inter/300Light/Inter_300Light.ttf'),
-  'inter/400Regular/Inter_400Regular.ttf': require('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf'),
-  'inter/500Medium/Inter_500Medium.ttf': require('@expo-google-fonts/inter/500Medium/Inter_500Medium.ttf'),
-  'inter/700Bold/Inter_700Bold.ttf': require('@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf'),
-  'inter/900Black/Inter_900Black.ttf': require('@expo-google-fonts/inter/900Black/Inter_900Black.ttf'),
-  'inter/400Regular_Italic/Inter_400Regular_Italic.ttf': require('@expo-google-fonts/inter/400Regular_Italic/Inter_400Regular_Italic.ttf'),
-  'lato/400Regular/Lato_400Regular.ttf': require('@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf'),
-  'lato/700Bold/Lato_700Bold.ttf': require('@expo-google-fonts/lato/700Bold/Lato_700Bold.ttf'),
+  'node_modules/@expo-google-fonts/inter/300Light/Inter_300Light.ttf': require('@expo-google-fonts/inter/300Light/Inter_300Light.ttf'),
+  'node_modules/@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf': require('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf'),
+  'node_modules/@expo-google-fonts/inter/500Medium/Inter_500Medium.ttf': require('@expo-google-fonts/inter/500Medium/Inter_500Medium.ttf'),
+  'node_modules/@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf': require('@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf'),
+  'node_modules/@expo-google-fonts/inter/900Black/Inter_900Black.ttf': require('@expo-google-fonts/inter/900Black/Inter_900Black.ttf'),
+  'node_modules/@expo-google-fonts/inter/400Regular_Italic/Inter_400Regular_Italic.ttf': require('@expo-google-fonts/inter/400Regular_Italic/Inter_400Regular_Italic.ttf'),
+  'assets/fonts/Lato-Regular.ttf': require('../../assets/fonts/Lato-Regular.ttf'),
+  'assets/fonts/Lato-Bold.ttf': require('../../assets/fonts/Lato-Bold.ttf'),
 };
 
 /** Gives the browser the fonts under the names that the phone knows them by. */

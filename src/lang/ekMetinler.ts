@@ -254,6 +254,8 @@ export const ekMetinler = {
   enEskiler: ['En eskiler', 'Oldest', 'Ən köhnələr'],
 
   // features/goals
+  okur: ['Okur', 'Reader', 'Oxucu'],
+  lirevoLogosu: ['Lirevo Logosu', 'Lirevo logo', 'Lirevo loqosu'],
   kareGoruntu: ['Kare', 'Square', 'Kvadrat'],
   dikeyGoruntu: ['Dikey', 'Portrait', 'Şaquli'],
   goruntuIzniYok: [

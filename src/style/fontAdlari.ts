@@ -1,5 +1,5 @@
 type Yuz = {
-  /** Below node_modules/@expo-google-fonts. */
+  /** Below the project's folder. */
   dosya: string;
   weight: 300 | 400 | 500 | 700 | 900;
   style: 'normal' | 'italic';
@@ -11,14 +11,19 @@ const yuz = (dosya: string, weight: Yuz['weight'], style: Yuz['style'] = 'normal
   style,
 });
 
-const light = yuz('inter/300Light/Inter_300Light.ttf', 300);
-const regular = yuz('inter/400Regular/Inter_400Regular.ttf', 400);
-const medium = yuz('inter/500Medium/Inter_500Medium.ttf', 500);
-const bold = yuz('inter/700Bold/Inter_700Bold.ttf', 700);
-const black = yuz('inter/900Black/Inter_900Black.ttf', 900);
-const italic = yuz('inter/400Regular_Italic/Inter_400Regular_Italic.ttf', 400, 'italic');
-const lato = yuz('lato/400Regular/Lato_400Regular.ttf', 400);
-const latoBold = yuz('lato/700Bold/Lato_700Bold.ttf', 700);
+const light = yuz('node_modules/@expo-google-fonts/inter/300Light/Inter_300Light.ttf', 300);
+const regular = yuz('node_modules/@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf', 400);
+const medium = yuz('node_modules/@expo-google-fonts/inter/500Medium/Inter_500Medium.ttf', 500);
+const bold = yuz('node_modules/@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf', 700);
+const black = yuz('node_modules/@expo-google-fonts/inter/900Black/Inter_900Black.ttf', 900);
+const italic = yuz(
+  'node_modules/@expo-google-fonts/inter/400Regular_Italic/Inter_400Regular_Italic.ttf',
+  400,
+  'italic',
+);
+// The packaged ones lack Turkish and Azerbaijani letters.
+const lato = yuz('assets/fonts/Lato-Regular.ttf', 400);
+const latoBold = yuz('assets/fonts/Lato-Bold.ttf', 700);
 
 /** Asked for by the navigators, on both systems. */
 const ortak = { Inter: [regular, medium, bold, black] };

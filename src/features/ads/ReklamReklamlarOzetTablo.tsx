@@ -26,7 +26,12 @@ function Detay({ id }: { id?: Sayi }) {
   const { detay } = useCeviri('ortak');
   const reklamlarLinki = useLinkReklamlar();
   return (
-    <Buton size="small-xl" variant="mavi" onPress={reklamlarLinki('reklamlar', { id })}>
+    <Buton
+      size="small-xl"
+      variant="mavi"
+      className="ph-1"
+      onPress={reklamlarLinki('reklamlar', { id })}
+    >
       {detay}
     </Buton>
   );

@@ -43,6 +43,8 @@ function OkumaHedefiGosterHam({ veri, styles, onHedefiDuzenle, onHedefiKaldir }:
   const okudu = nu(veri.okudu);
   const hedef = nu(veri.hedef);
   const { yuzde, en, yesilMi } = hedefDurumu(veri);
+  // Nothing in a picture can be pressed.
+  const resimdeMi = styles.uxTuru === 'ekranGoruntusu';
   return (
     <Kap
       className={`bg-gri p-4 gap-3 rounded-${styles.rounded} mh-${styles.yanBosluk} mb-${styles.ogelerDikeyBosluk}`}
@@ -74,14 +76,16 @@ function OkumaHedefiGosterHam({ veri, styles, onHedefiDuzenle, onHedefiKaldir }:
         )}
       </Kap>
       {!!okuduSirasi && <Yazi fontSize={16}>{okuduSirasi}</Yazi>}
-      <RaporButonLink uyeId={uye?.id ?? ''} sene={nu(sene)} className="items-end">
-        {(link) => (
-          <Buton size="small" variant="cizgi" onPress={link}>
-            {m.raporuGoster}
-          </Buton>
-        )}
-      </RaporButonLink>
-      {!!nu(veri.edit) && (
+      {!resimdeMi && (
+        <RaporButonLink uyeId={uye?.id ?? ''} sene={nu(sene)} className="items-end">
+          {(link) => (
+            <Buton size="small" variant="cizgi" onPress={link}>
+              {m.raporuGoster}
+            </Buton>
+          )}
+        </RaporButonLink>
+      )}
+      {!resimdeMi && !!nu(veri.edit) && (
         <HedefMenusu veri={veri} onHedefiDuzenle={onHedefiDuzenle} kaldir={kaldir} />
       )}
     </Kap>

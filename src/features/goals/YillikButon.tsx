@@ -1,4 +1,35 @@
-type Props = { item: object; className?: string; onPressed?: () => void; dikey?: boolean };
+import { memo } from 'react';
+import type { RaporButonKaydi } from '../../api/kayit/okumaRaporu';
+import { Kap } from '../../ui/Kap';
+import { RaporButon } from './report/buttons/RaporButon';
+import { YillikFotoButon } from './report/buttons/YillikFotoButon';
 
-/** Will lead to the member's yearly report. */
-export const YillikButon = (_props: Props) => null;
+type Props = {
+  item: RaporButonKaydi;
+  /** Called when either is pressed, before its screen opens. */
+  onPressed?: () => void;
+  /** One above the other. */
+  isDikey?: boolean;
+  className?: string;
+};
+
+function YillikButonHam({ item, onPressed, isDikey = false, className = 'md-:ph-4 pv-2' }: Props) {
+  const yer = isDikey ? 'w-full' : 'flex-1';
+  return (
+    <Kap className={`w-full flex-center gap-3 ${isDikey ? '' : 'flex-row'} ${className}`}>
+      <RaporButon item={item} onPressed={onPressed} className={yer} />
+      {item.isFotoVar === true && (
+        <YillikFotoButon
+          konu={item.fotoKonu}
+          sene={item.sene}
+          uyeId={item.uyeId}
+          onPressed={onPressed}
+          className={yer}
+        />
+      )}
+    </Kap>
+  );
+}
+
+/** The ways to a member's yearly report and to the photo of their year. */
+export const YillikButon = memo(YillikButonHam);

@@ -3,8 +3,10 @@ import { HedefGenelBakisIc } from './goal/HedefGenelBakisIc';
 import { OkumaHedefiOlusturModal } from './goal/OkumaHedefiOlusturModal';
 import { YillikFotoSayfa } from './photo/YillikFotoSayfa';
 import { GonderiEkranAl } from './post/GonderiEkranAl';
+import { OkumaRaporu } from './report/OkumaRaporu';
 
 export const ekranlar: EkranTablosu = {
+  'okuma-raporu/[uyeId]/[sene]': () => OkumaRaporu,
   HedefGenelBakis: () => HedefGenelBakisIc,
   OkumaHedefiOlustur: () => OkumaHedefiOlusturModal,
   'okuma-fotografi/[uyeId]/[sene]': () => YillikFotoSayfa,

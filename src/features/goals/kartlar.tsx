@@ -1,8 +1,11 @@
-import type { Kartlar } from '../../lists/kartlar';
+import type { RaporButonKaydi } from '../../api/kayit/okumaRaporu';
+import type { Kartlar, Satir } from '../../lists/kartlar';
 import { YillikButon } from './YillikButon';
 
 export const hedefKartlari: Kartlar = {
   satir: {
-    raporButon: ({ item }) => <YillikButon item={item} className="w-full md-:ph-4 pv-3" />,
+    raporButon: ({ item }: Satir<RaporButonKaydi>) => (
+      <YillikButon item={item} className="w-full md-:ph-4 pv-3" />
+    ),
   },
 };

@@ -115,7 +115,7 @@ function GenisEkranSatirlari({ closeDrawer }: { closeDrawer: () => void }) {
   );
 }
 
-function DrawerIcerikHam({ closeDrawer }: { closeDrawer: () => void; mini?: boolean }) {
+function DrawerIcerikHam({ closeDrawer, mini }: { closeDrawer: () => void; mini?: boolean }) {
   const m = useCeviri('ortak');
   const genisMi = !useIsBpMobile();
   const uyeMi = useUyeDurum();
@@ -168,7 +168,7 @@ function DrawerIcerikHam({ closeDrawer }: { closeDrawer: () => void; mini?: bool
         </>
       )}
       {uyeMi && !epostaOnayi && <HesapMenuEpostaOnayi setHiddenVisible={closeDrawer} />}
-      {raporButon && <YillikButon item={raporButon} onPressed={closeDrawer} dikey />}
+      {raporButon && !mini && <YillikButon isDikey item={raporButon} onPressed={closeDrawer} />}
       <DrawerProfil closeDrawer={closeDrawer} />
       <DrawerCizgi />
       {yonetimMi && <DrawerYonetimButon />}

@@ -1,3 +1,4 @@
+import type { RaporButonKaydi } from '../../api/kayit/okumaRaporu';
 import { useIstekGetCache } from '../../api/useIstekGetCache';
 
 type Sayi = string | number;
@@ -13,7 +14,7 @@ export type HesapMenusu = {
   copKutusuGormediklerim?: Sayi;
   arsivSayisi?: number;
   konuyaOzguSayisi?: number;
-  raporButon?: object;
+  raporButon?: RaporButonKaydi;
 };
 
 const ayarlar = { onMountDavranisi: 'yenile', disableAutoRevalidate: false } as const;

@@ -36,7 +36,8 @@ const rotaKayitlari = Object.entries(nativeRouterList).flatMap(([sayfa, rota]) =
   const options: NativeStackNavigationOptions = {
     headerShown: false,
     gestureEnabled: !rota.noSwipe,
-    ...(rota.iosContainedModal && { presentation: 'containedModal' }),
+    // It covers the whole screen, on iPhones too.
+    ...(rota.iosContainedModal && { presentation: 'containedModal', contentStyle: undefined }),
   };
   return (
     <Kok.Screen

@@ -1,5 +1,8 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
 import { ayarlar } from '../../../base/config/ayarlar';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { useIlkEffect } from '../../../base/etkiler';
 import { Input } from '../../../forms/Input';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -9,12 +12,22 @@ import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import type { useGonderiKontrol } from './useGonderiKontrol';
 
+// A field that has the focus before its sheet has risen pulls the screen along.
+const SAYFA_YUKSELIRKEN = 500;
+
 type Props = { kontrol: ReturnType<typeof useGonderiKontrol> };
 
 /** The first step of an ad: which post it shows. */
 export function ReklamGonderisiSec({ kontrol }: Props) {
   const { ileri } = useCeviri('ortak');
   const ek = useEkMetin();
+  const alanRef = useRef<TextInput>(null);
+  // With a post's id the next step is about to come.
+  useIlkEffect(() => {
+    if (kontrol.yazi) return;
+    const odak = setTimeout(() => alanRef.current?.focus(), SAYFA_YUKSELIRKEN);
+    return () => clearTimeout(odak);
+  });
   return (
     <>
       {derlemeBilgileri.beta && (
@@ -27,7 +40,7 @@ export function ReklamGonderisiSec({ kontrol }: Props) {
         placeholder={ek('ornek')(`${ayarlar.siteUrl}/gonderi/123456`)}
         value={kontrol.yazi}
         onChangeText={kontrol.yaz}
-        autoFocusNative
+        inputFieldRef={alanRef}
         autoCapitalize="none"
         returnKeyType="next"
         onSubmitEditing={kontrol.hemenKontrolEt}

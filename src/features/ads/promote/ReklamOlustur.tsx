@@ -14,7 +14,7 @@ export function ReklamOlustur({ children, gonderiId, onOpen }: Props) {
       baslik={reklamOlustur}
       uxTuru="webModal"
       noCloseOnPressBackground
-      nativeIsNoDynamic
+      nativeIsHasInput
       onOpen={onOpen}
       icerik={({ setHiddenVisible }) => (
         <ReklamOlusturIcerik gonderiId={gonderiId} setHiddenVisible={setHiddenVisible} />

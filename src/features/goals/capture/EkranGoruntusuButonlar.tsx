@@ -30,14 +30,14 @@ function EkranGoruntusuButonlarHam(p: Props) {
       </Dugme>
     );
   return (
-    <Kap className="flex-row justify-end items-center gap-1">
+    <Kap className="flex-row justify-end items-center gap-0_5">
       {buton(IkonMtIndir, 30, ekranGoruntusu.kaydet, p.onKaydet)}
       {buton(IkonDisaridaPaylas, 26, disaridaPaylas, p.onPaylas)}
       {buton(IkonInstagram, 22, 'Instagram', p.onInstagram)}
       {buton(IkonTwitter, 22, 'Twitter', p.onTwitter)}
       {p.onTumunuPaylas && (
         <Dugme
-          className="flex-row items-center gap-1 shrink-1 h-9 ph-3 ml-2 rounded-full bg-mavi active:opacity-65__i"
+          className="flex-row items-center gap-1 shrink-1 h-9 ph-3 ml-1 rounded-full bg-mavi active:opacity-65__i"
           onPress={p.onTumunuPaylas}
         >
           <Yazi fb tekSatir fontSize={14} color="beyaz-gunduz" className="shrink-1">

@@ -35,7 +35,9 @@ function EkranGoruntusuUstButonlarHam({ isSlider, ustButonlar = [] }: Props) {
     },
     ...ustButonlar,
   ];
-  const ustBosluk = isSlider || platformBilgileri.androidP ? 'pt-safe' : 'pt-4';
+  const tekliBosluk = platformBilgileri.androidP ? 'pt-safe' : 'pt-4';
+  // Over several pages lies their progress bar.
+  const ustBosluk = isSlider ? 'pt-safe mt-2' : tekliBosluk;
   return (
     <Kap
       className={`absolute right-3 top z-index-5 items-center gap-2 pointer-events-box-none ${ustBosluk}`}

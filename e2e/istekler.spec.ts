@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './temel';
+
+const isteklereGit = async (page: Page) => {
+  await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
+  await page.getByText('Kütüphanecilik', { exact: true }).click();
+  await page.getByText('İstekler', { exact: true }).first().click();
+};
+const istegiAc = async (page: Page, no: string) => {
+  await isteklereGit(page);
+  await page.getByText(no).click();
+  await expect(page.getByText('İstek', { exact: true })).toBeVisible();
+};
+const islemYap = async (page: Page, islem: string) => {
+  await page.getByRole('button', { name: 'İşlem Yap' }).last().click();
+  await page.getByText(islem, { exact: true }).last().click();
+};
+const gonder = (page: Page) => page.getByText('GÖNDER', { exact: true }).last();
+
+test('a librarian opens a request, edits the book and closes the request', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'mehmet' });
+  await istegiAc(page, '#4120');
+  await islemYap(page, 'Kitabı Düzenle');
+  const sayfaSayisi = page.getByRole('textbox', { name: 'Sayfa Sayısı' });
+  await expect(sayfaSayisi).toHaveValue(/^\d+$/);
+  await sayfaSayisi.fill('164');
+  await gonder(page).click();
+  await expect(page.getByText('kitabı düzenledi')).toBeVisible();
+  const giden = (await servis.istekler('kutuphanecilik/kitaplar/duzenle')).at(-1);
+  // The text of the book is its own, not the reply's mark of success.
+  expect(Object.fromEntries(giden?.body ?? [])).toMatchObject({
+    id: '19',
+    istekId: '4120',
+    sayfasayisi: '164',
+    yazarid: '9',
+    bilgi: expect.stringContaining('Berlin'),
+  });
+
+  await islemYap(page, 'İsteği Çözülmüş Olarak İşaretle');
+  await gonder(page).click();
+  await expect(page.getByText('Lütfen ne yaptığınızı kısaca yazın.')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Açıklama' }).fill('Künyeye göre düzelttim.');
+  await gonder(page).click();
+  await expect(page.getByText('Künyeye göre düzelttim.')).toBeVisible();
+  await expect(page.getByText('Çözümlendi', { exact: true }).last()).toBeVisible();
+});
+
+test('a half-filled book survives a restart; once added, "back" does not lead to its form', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'mehmet' });
+  await istegiAc(page, '#4119');
+  await islemYap(page, 'Kitabı Ekle');
+  const ad = page.getByRole('textbox', { name: 'Kitabın Adı' });
+  await ad.fill('Çamlıca’daki Eniştemiz');
+  await page.getByRole('button', { name: 'Ekle', exact: true }).first().click();
+  await page.getByPlaceholder('Yazar seçimi').fill('fikret');
+  await page.getByText('Tevfik Fikret').last().click();
+  await expect(page.getByPlaceholder('Yazar seçimi')).toBeHidden();
+
+  await page.reload();
+  await istegiAc(page, '#4119');
+  await islemYap(page, 'Kitabı Ekle');
+  await expect(ad).toHaveValue('Çamlıca’daki Eniştemiz');
+  await expect(page.getByText('Tevfik Fikret')).toBeVisible();
+  // An action on the request in the form leaves the form below.
+  await islemYap(page, 'Not Ekle');
+  await page.getByRole('textbox', { name: 'Açıklama' }).fill('Ekliyorum.');
+  await gonder(page).click();
+  await expect(page.getByText('Ekliyorum.')).toBeVisible();
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await expect(ad).toHaveValue('Çamlıca’daki Eniştemiz');
+
+  await servis.cevapla({
+    path: 'kutuphanecilik/kitaplar/ekle',
+    body: { hata: 1, hataMesaji: 'Olmadı' },
+  });
+  await gonder(page).click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await gonder(page).click();
+  await expect(page.getByText('kitabı ekledi')).toBeVisible();
+  const giden = (await servis.istekler('kutuphanecilik/kitaplar/ekle')).at(-1);
+  expect(Object.fromEntries(giden?.body ?? [])).toMatchObject({ istekId: '4119', yazarid: '11' });
+  await expect(ad).toHaveCount(0);
+});
+
+test('a reader asks for a missing book and finds the request again', async ({ ac, page }) => {
+  await ac({ member: 'ayse' });
+  await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Daha Fazla' }).click();
+  await page.getByText('Eksik kitap bildir').click();
+  await page.getByRole('textbox', { name: 'Kitabın başlığı' }).fill('Denizin Sesi');
+  await gonder(page).click();
+  await expect(page.getByText('Lütfen bir açıklama yazınız.')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Açıklama' }).fill('Rafıma eklemek istiyorum.');
+  await gonder(page).click();
+  await page.getByText('İsteklerime Git').click();
+  await expect(page.getByText('İstek Sahibi: Ayşe Yıldız')).toBeVisible();
+  await expect(page.getByText('Denizin Sesi')).toBeVisible();
+});

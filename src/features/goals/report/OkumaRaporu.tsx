@@ -1,0 +1,41 @@
+import { useMemo, useState } from 'react';
+import type { ApiCevabi } from '../../../api/ApiCevabi';
+import type { OkumaRaporuKaydi } from '../../../api/kayit/okumaRaporu';
+import { useApiGet } from '../../../api/useApiGet';
+import { emptyNumber } from '../../../base/emptyNumber';
+import { useIlkEffect } from '../../../base/etkiler';
+import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { EkranGoruntusuSlider } from '../capture/EkranGoruntusuSlider';
+import type { SliderSayfasi } from '../capture/SliderSayfasi';
+import { raporSayfalari } from './raporSayfalari';
+
+const sayfasiz: SliderSayfasi[] = [];
+
+/** What a member read in a year, to be swiped through, saved and shared. */
+export function OkumaRaporu() {
+  const { uyeId, sene } = useGetParamsV2<{ uyeId: string; sene: string }>(
+    'okuma-raporu/[uyeId]/[sene]',
+  );
+  const eksikMi = emptyNumber(uyeId) || emptyNumber(sene);
+  const apiGet = useApiGet();
+  const [loading, setLoading] = useState(!eksikMi);
+  const [hedef, setHedef] = useState<OkumaRaporuKaydi>();
+  const sayfalar = useMemo(() => (hedef ? raporSayfalari(hedef) : sayfasiz), [hedef]);
+
+  useIlkEffect(() => {
+    if (eksikMi) return;
+    void apiGet<ApiCevabi & { hedef?: OkumaRaporuKaydi }>('okumaHedefiDetay', {
+      uyeId,
+      sene,
+    }).then((cevap) => {
+      if (cevap.bilgi && cevap.hedef) setHedef(cevap.hedef);
+      setLoading(false);
+    });
+  });
+
+  if (loading) return <Yukleniyor />;
+  if (eksikMi) return <MesajYaz />;
+  return <EkranGoruntusuSlider progressBarGoster sayfalar={sayfalar} paylasimKonu={hedef?.konu} />;
+}

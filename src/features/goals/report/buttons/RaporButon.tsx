@@ -1,0 +1,31 @@
+import { memo, useState } from 'react';
+import type { RaporButonKaydi } from '../../../../api/kayit/okumaRaporu';
+import { metni } from '../../../../base/metni';
+import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { ButonBasligi } from './ButonBasligi';
+import { RaporButonGradient } from './RaporButonGradient';
+import { RaporButonLink } from './RaporButonLink';
+
+type Props = { item: RaporButonKaydi; onPressed?: () => void; className?: string };
+
+function RaporButonHam({ item: { uyeId, sene }, onPressed, className }: Props) {
+  const { raporButonBaslik } = useCeviri('okumaHedefleri');
+  const [durdu, setDurdu] = useState(false);
+  const basildi = useNonReactiveCallback(() => {
+    setDurdu(true);
+    onPressed?.();
+  });
+  return (
+    <RaporButonLink uyeId={uyeId} sene={sene} className={className} onPressEk={basildi}>
+      {(link) => (
+        <RaporButonGradient className="w-full" onPress={link} animasyonDurdur={durdu}>
+          <ButonBasligi>{raporButonBaslik(metni(sene))}</ButonBasligi>
+        </RaporButonGradient>
+      )}
+    </RaporButonLink>
+  );
+}
+
+/** "MY 2026 READING REPORT". */
+export const RaporButon = memo(RaporButonHam);

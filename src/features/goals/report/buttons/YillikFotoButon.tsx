@@ -1,0 +1,44 @@
+import { memo, useState } from 'react';
+import type { Sayi } from '../../../../api/kayit/degerler';
+import type { Konu } from '../../../../api/kayit/konu';
+import { metni } from '../../../../base/metni';
+import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import { useCeviri } from '../../../../lang/useCeviri';
+import { ButonBasligi } from './ButonBasligi';
+import { YillikFotoButonGradient } from './YillikFotoButonGradient';
+import { YillikFotoButonLink } from './YillikFotoButonLink';
+
+type Props = {
+  sene: Sayi;
+  uyeId: Sayi;
+  konu?: Partial<Konu>;
+  onPressed?: () => void;
+  className?: string;
+};
+
+function YillikFotoButonHam({ sene, uyeId, konu, onPressed, className }: Props) {
+  const { yillikFoto } = useCeviri('okumaHedefleri');
+  const [durdu, setDurdu] = useState(false);
+  const basildi = useNonReactiveCallback(() => {
+    setDurdu(true);
+    onPressed?.();
+  });
+  return (
+    <YillikFotoButonLink
+      uyeId={uyeId}
+      sene={sene}
+      konu={konu}
+      className={className}
+      onPressEk={basildi}
+    >
+      {(link) => (
+        <YillikFotoButonGradient className="w-full" onPress={link} animasyonDurdur={durdu}>
+          <ButonBasligi>{yillikFoto.butonBaslik(metni(sene))}</ButonBasligi>
+        </YillikFotoButonGradient>
+      )}
+    </YillikFotoButonLink>
+  );
+}
+
+/** "MY 2026 READING PHOTO". */
+export const YillikFotoButon = memo(YillikFotoButonHam);
