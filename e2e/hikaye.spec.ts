@@ -86,3 +86,30 @@ test('a comment that fails stays in its field; replies join their thread', async
     .click();
   await expect(page.getByText('Önceki 2 yorumu göster')).toBeVisible();
 });
+
+test('a refused complaint keeps its text; one that was taken closes its sheets', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/hikaye/x--1/pasli-anahtar--1' });
+  await page.getByRole('button', { name: 'Menü' }).last().click();
+  await page.getByText('Bölümü şikayet et').click();
+  const gonder = page.getByRole('button', { name: 'Gönder', exact: true }).last();
+  await gonder.click();
+  await expect(page.getByText('Lütfen bir şikayet sebebi seçiniz')).toBeVisible();
+  await page.getByText('Telif hakkı ihlali').click();
+  await expect(page.getByText('Nefret söylemi')).toBeHidden();
+  const aciklama = page.getByPlaceholder('Lütfen şikayetinizi açıklayınız');
+  await aciklama.fill('Bu metin dedemin.');
+  const yol = 'v2/hikayeler/sikayetEt';
+  await servis.cevapla({ path: yol, body: { hata: 1, hataMesaji: 'Sonra deneyin' } });
+  await gonder.click();
+  await expect(page.getByText('Sonra deneyin')).toBeVisible();
+  await expect(aciklama).toHaveValue('Bu metin dedemin.');
+  await gonder.click();
+  await expect(page.getByText('Şikayetiniz alındı. Teşekkür ederiz.')).toBeVisible();
+  await expect(aciklama).toBeHidden();
+  await expect(page.getByText('Bölümü şikayet et')).toBeHidden();
+  expect((await servis.istekler(yol)).at(-1)?.query).toMatchObject({ hikayeId: '1', bolumId: '1' });
+});

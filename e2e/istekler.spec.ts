@@ -69,6 +69,14 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   await islemYap(page, 'Kitabı Ekle');
   await expect(ad).toHaveValue('Çamlıca’daki Eniştemiz');
   await expect(page.getByText('Tevfik Fikret')).toBeVisible();
+  // An action on the request in the form leaves the form below.
+  await islemYap(page, 'Not Ekle');
+  await page.getByRole('textbox', { name: 'Açıklama' }).fill('Ekliyorum.');
+  await gonder(page).click();
+  await expect(page.getByText('Ekliyorum.')).toBeVisible();
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await expect(ad).toHaveValue('Çamlıca’daki Eniştemiz');
+
   await servis.cevapla({
     path: 'kutuphanecilik/kitaplar/ekle',
     body: { hata: 1, hataMesaji: 'Olmadı' },

@@ -145,6 +145,7 @@ export const yollar: Yollar = {
   'v2/hikayeler/sikayetEt': girisli((istek) => {
     if (!istek.alanlar.sebepId || !istek.alanlar.aciklama) return bulunamadi;
     return {
+      _sonuc: {},
       bilgiMesaji: dilde(
         istek,
         'Şikayetiniz alındı. Teşekkür ederiz.',

@@ -6,6 +6,8 @@ type RaporLinki = { uyeId: string | number; sene: string | number; onPressEk?: (
 export function useLinkOkumaRaporu() {
   const link = useLinkDynamic();
   return useNonReactiveCallback(({ uyeId, sene, onPressEk }: RaporLinki) =>
-    link('okuma-raporu/[uyeId]/[sene]', { uyeId, sene: String(sene) }, undefined, { onPressEk }),
+    link('okuma-raporu/[uyeId]/[sene]', { uyeId: String(uyeId), sene: String(sene) }, undefined, {
+      onPressEk,
+    }),
   );
 }

@@ -36,6 +36,7 @@ function YillikFotoIcerikHam({ fotoUrl, sene }: Props) {
       <Kap className="absolute right-4 bottom-4">
         <Resim
           noOptimize
+          contentFit="contain"
           src={logoConfig.kareGece}
           width={40}
           alt={yillikFoto.altLogo}

@@ -43,7 +43,8 @@ export function YazarEkleForm(props: { id?: Sayi; istekId?: Sayi }) {
     bitti(gelen.istekId, gelen.yazar ? yazarLinki({ yazar: gelen.yazar }) : undefined);
   };
 
-  if (!hazirMi || !taslak.hazirMi) return <SayfaYukleniyor />;
+  if (!hazirMi) return <SayfaYukleniyor />;
+  if (!taslak.hazirMi) return <Kap className="flex-1 bg-ana" />;
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenuBase>

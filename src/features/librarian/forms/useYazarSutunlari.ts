@@ -7,6 +7,7 @@ import { yan } from './sutunGenislikleri';
 const altBosluk = { baseClassName: 'mb-4' };
 // Four fields share the width of a phone.
 const dar = { ...altBosluk, childrenBaseClassName: 'ph-2' };
+const secim = { ...altBosluk, childrenBaseClassName: 'ph-1', type: 'select' } as const;
 
 /** The columns of the author form. */
 export function useYazarSutunlari({ id, istekId }: { id: Sayi; istekId: Sayi }): FormV2Sutun[] {
@@ -17,18 +18,16 @@ export function useYazarSutunlari({ id, istekId }: { id: Sayi; istekId: Sayi }):
   const yerVeTarih = (ad: 'dogum' | 'olum', baslik: string): FormV2Sutun[] => [
     { ...dar, ...yan('30%', '2%'), sutun: `${ad}yeri`, baslik },
     {
-      ...dar,
+      ...secim,
       ...yan('16%', '2%'),
       sutun: `${ad}Gunu`,
-      type: 'select',
       baslik: m.gun,
       values: gunler,
     },
     {
-      ...dar,
+      ...secim,
       ...yan('25%', '2%'),
       sutun: `${ad}Ayi`,
-      type: 'select',
       baslik: m.ay,
       values: aylar,
     },

@@ -40,7 +40,9 @@ export function YayinFormu({ yayin, adim, ekAlanlar, children, ...m }: Props) {
   return (
     <CrossContentBase contentClassName="pb-safe">
       <Baslik>İçerik</Baslik>
-      {yayin.turu === 'kitaplar' && yayin.kayit && <KitapList veri={yayin.kayit} disabled />}
+      {yayin.turu === 'kitaplar' && yayin.kayit && (
+        <KitapList veri={yayin.kayit} buton={false} disabled />
+      )}
       {yayin.turu === 'yazarlar' && yayin.kayit && <YazarList veri={yayin.kayit} disabled />}
       <Kap className="p-4 gap-3">
         {children}

@@ -1,7 +1,6 @@
-import { InputIcerikField } from '../../../forms/content/InputIcerikField';
+import { InputIcerik } from '../../../forms/content/InputIcerik';
 import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
 import { useCeviri } from '../../../lang/useCeviri';
-import { Kap } from '../../../ui/Kap';
 import { BaslikV2 } from '../../../ui/page/BaslikV2';
 import { Baslik } from '../Baslik';
 import { IcerikBase } from '../IcerikBase';
@@ -18,15 +17,14 @@ export function AkisFiltreleri({ secim, sec }: Props) {
     <>
       <Baslik>{m.filtrele}</Baslik>
       <IcerikBase row wrap>
-        <Kap className={alan}>
-          <InputIcerikField
-            turu="okurlar"
-            limit={1}
-            butonYazi={m.islemiYapan}
-            value={secim.okurId}
-            onChangeText={(okurId) => sec({ okurId })}
-          />
-        </Kap>
+        <InputIcerik
+          baseClassName={alan}
+          turu="okurlar"
+          limit={1}
+          butonYazi={m.islemiYapan}
+          value={secim.okurId}
+          onChangeText={(okurId) => sec({ okurId })}
+        />
         <InputSelectV2
           baseClassName={alan}
           modalBaslik={m.islemTuru}
