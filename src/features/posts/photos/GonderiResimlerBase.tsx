@@ -10,6 +10,9 @@ import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
 import { GonderiResimler } from './GonderiResimler';
 import { useFotograflarGizli } from './useFotograflarGizli';
 
+/** Points of a spacing in units, whose decimal point is written as "_". */
+const noktaya = (bosluk: string | number) => Number(String(bosluk).replace('_', '.')) * 4;
+
 type Props = {
   resimler: GonderiResmi[];
   gonderi: Gonderi;
@@ -50,7 +53,7 @@ function GonderiResimlerBaseHam({ resimler, gonderi, onCiftTiklandi, style, uxTu
         style={
           gizli
             ? gizliStil
-            : { overflow: 'hidden', paddingBottom: Number(style.ogelerDikeyBosluk) * 4 }
+            : { overflow: 'hidden', paddingBottom: noktaya(style.ogelerDikeyBosluk) }
         }
       >
         <GonderiResimler
