@@ -6,7 +6,7 @@ import { chromiumBul } from '../scripts/chromiumBul';
 import { calistir, expoOrtami } from '../scripts/islem';
 import { sunucuBaslat } from '../service/sunucu';
 import { ilkListe } from '../src/features/feed/ilkListe';
-import { gonderiSatirlari, karisikSatirlar } from './satirlar';
+import { gonderiSatirlari, karisikSatirlar, mesajSatirlari } from './satirlar';
 import { type Olcum, stilOlc } from './stil';
 
 // How fast the app is, as a multiple of a bare app of the same libraries. Nothing is asserted.
@@ -19,6 +19,7 @@ const EKRAN = 50;
 const TUR = 15;
 const KAYDIRMA_TURU = 5;
 const YAVAS_KARE = 34;
+const ADIM = 250;
 
 declare global {
   interface Window {
@@ -78,7 +79,7 @@ async function sayfaAc(tarayici: Browser, adres: string) {
   return { page, cdp, kapat: () => baglam.close() };
 }
 
-async function yavasKareler(page: Page) {
+async function yavasKareler(page: Page, adim: number) {
   await page.waitForTimeout(1500);
   await page.evaluate(() => {
     window.kareler = [];
@@ -92,7 +93,7 @@ async function yavasKareler(page: Page) {
   });
   await page.mouse.move(195, 500);
   for (let i = 0; i < 120; i++) {
-    await page.mouse.wheel(0, 250);
+    await page.mouse.wheel(0, adim);
     await page.waitForTimeout(16);
   }
   const kareler = await page.evaluate(() => window.kareler);
@@ -100,7 +101,7 @@ async function yavasKareler(page: Page) {
 }
 
 /** Measures the addresses in turn, so that a busy moment of the machine falls on both. */
-async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR) {
+async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR, adim = ADIM) {
   const olculen = adresler.map((adres) => ({
     adres,
     sureler: [] as number[],
@@ -112,7 +113,7 @@ async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR) {
       sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
       if (tur < KAYDIRMA_TURU) {
         await cdp.send('Emulation.setCPUThrottlingRate', { rate: KAYDIRMA_YAVASLATMASI });
-        oranlar.push(await yavasKareler(page));
+        oranlar.push(await yavasKareler(page, adim));
       }
       await kapat();
     }
@@ -163,9 +164,9 @@ async function calis() {
   console.log('Building the app and the bare one…');
   const { port, kapat } = await sunucuBaslat({ port: 0, statik: await derle(klasor) });
   const adres = `http://127.0.0.1:${port}`;
-  const satirlariVer = async (gonderiler: object[]) => {
+  const satirlariVer = async (gonderiler: object[], listeYolu = ilkListe.url) => {
     await fetch(`${adres}/_control/reset`, { method: 'POST' });
-    for (const path of [ilkListe.url, 'yalin/satirlar']) {
+    for (const path of [listeYolu, 'yalin/satirlar']) {
       const body = { bilgi: 1, gonderiler, sayfa: 1, toplamSayfa: 1 };
       await fetch(`${adres}/_control/reply`, {
         method: 'POST',
@@ -209,6 +210,23 @@ async function calis() {
     });
     console.log(
       `          (${(gonderi.yavas * 100).toFixed(1)} % / ${(yalinGonderi.yavas * 100).toFixed(1)} %)`,
+    );
+    await satirlariVer(mesajSatirlari(adres), 'mesajlarOku');
+    const sohbet = `link=${encodeURIComponent(`${adres}/mesajlar/801`)}&member=ayse`;
+    const [yalinSohbet, mesajlar] = await olc(
+      tarayici,
+      [`${adresler[0]}?sohbet`, `${adresler[1]}&${sohbet}`],
+      KAYDIRMA_TURU,
+      -ADIM,
+    );
+    if (!yalinSohbet || !mesajlar) return;
+    yaz({
+      ad: 'slow frames while 2,000 messages scroll, app / bare',
+      deger: mesajlar.yavas / Math.max(yalinSohbet.yavas, 0.01),
+      hedef: 1.2,
+    });
+    console.log(
+      `          (${(mesajlar.yavas * 100).toFixed(1)} % / ${(yalinSohbet.yavas * 100).toFixed(1)} %)`,
     );
   } finally {
     await tarayici.close();

@@ -52,3 +52,23 @@ export const gonderiSatirlari = (adres: string) =>
       },
     };
   });
+
+const MESAJ = 2000;
+
+/** A long thread, the newest first; now and then one of the member's own. */
+export const mesajSatirlari = (adres: string) =>
+  Array.from({ length: MESAJ }, (_, i) => {
+    const mesaj = `Satır ${i + 1}: ${'bugün de bir bölüm okundu. '.repeat(1 + (i % 3))}`;
+    return {
+      renderTuru: 'mesajOkuOge',
+      turu: 'yazi',
+      id: 900_000 - i,
+      konusmaid: 801,
+      mesaj,
+      mesajParse: { parse: [mesaj], dolu: 1, key: `m${i}` },
+      uye: { id: i % 5 < 2 ? 1 : 2, adi: 'Mehmet Kaya', resim: `${adres}/resimler/okurlar/2.svg` },
+      durum: '1',
+      tarihsaat: 1_700_000_000 - i * 60,
+      tarihsaatTime: 1_700_000_000 - i * 60,
+    };
+  });

@@ -7,7 +7,7 @@ import { FlashList } from '@shopify/flash-list';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { FlatList, Pressable, Text, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -30,6 +30,7 @@ type Satir = {
   uye?: { adi: string; resim: string };
   alt?: { duvar: { durumParse: { parse: string[] } }; resimler: { resim: string }[] };
   begeniSayisi?: number;
+  mesaj?: string;
 };
 const Kok = createNativeStackNavigator();
 const Sekmeler = createBottomTabNavigator();
@@ -95,6 +96,15 @@ const duzSatirCiz = (item: Satir) => (
   </View>
 );
 
+const mesajCiz = ({ item: { mesaj, uye } }: { item: Satir }) => (
+  <Pressable style={{ flexDirection: 'row', alignItems: 'flex-end', padding: 12, gap: 8 }}>
+    <ResimGorunumu source={uye?.resim} contentFit="cover" style={{ width: 28, height: 28 }} />
+    <View style={{ maxWidth: '70%', padding: 12, borderRadius: 16, backgroundColor: '#eee' }}>
+      <Text>{mesaj}</Text>
+    </View>
+  </Pressable>
+);
+
 const satirCiz = ({ item }: { item: Satir }) => (item.uye ? gonderiCiz(item) : duzSatirCiz(item));
 
 const satirTuru = (satir: Satir) => satir.renderTuru;
@@ -106,6 +116,19 @@ function Liste() {
       .then((cevap) => cevap.json())
       .then(({ gonderiler }: { gonderiler: Satir[] }) => setSatirlar(gonderiler));
   }, []);
+  if (location.search === '?sohbet') {
+    return (
+      <FlatList
+        inverted
+        data={satirlar}
+        renderItem={mesajCiz}
+        initialNumToRender={5}
+        maxToRenderPerBatch={5}
+        updateCellsBatchingPeriod={16}
+        windowSize={7}
+      />
+    );
+  }
   return <FlashList data={satirlar} renderItem={satirCiz} getItemType={satirTuru} />;
 }
 

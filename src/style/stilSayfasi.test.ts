@@ -6,8 +6,8 @@ const androidMenu = ustMenuOlculeri(false, 24);
 const ios = stilSayfasi({ iosP: true, inceCizgi: 0.5, ustMenu: iosMenu });
 const android = stilSayfasi({ iosP: false, inceCizgi: 0.5, ustMenu: androidMenu });
 
-test('the sheet holds its 1,281 classes', () => {
-  expect(Object.keys(ios)).toHaveLength(1281);
+test('the sheet holds its 1,282 classes', () => {
+  expect(Object.keys(ios)).toHaveLength(1282);
 });
 
 const siniflar: [ad: string, stil: object | undefined][] = [

@@ -1,4 +1,4 @@
-import { expoCevaplari } from './expoCevaplari';
+import { expoCevaplari, nesneCevaplari } from './expoCevaplari';
 import { type ExpoTanimi, expoTanimlari } from './expoTanimlari';
 import type { Motor, Nesne } from './Motor';
 
@@ -25,7 +25,7 @@ export function expo(motor: Motor, siniflar: Siniflar, { hata, ...parcalar }: Pa
       modul[islev] = motor.ver(sozMu ? async () => cevapsiz() : cevapsiz);
     }
     for (const sinif of adlar) {
-      // An object that the phone holds for the app, such as a player: it takes all and does nothing.
+      // An object that the phone holds for the app, such as a player: it takes all, and says what `nesneCevaplari` has.
       const Sinif = motor.calistir('(Ust) => class extends Ust {}') as (ust: unknown) => {
         prototype: Nesne;
       };
@@ -33,6 +33,7 @@ export function expo(motor: Motor, siniflar: Siniflar, { hata, ...parcalar }: Pa
       for (const { ad: islev, sozMu } of islevler) {
         Paylasilan.prototype[islev] = motor.ver(sozMu ? async () => {} : () => {});
       }
+      Object.assign(Paylasilan.prototype, motor.ver(nesneCevaplari[sinif] ?? {}));
       modul[sinif] = Paylasilan;
     }
     for (const [alan, deger] of Object.entries(cevaplar[ad] ?? {})) modul[alan] = motor.ver(deger);

@@ -17,6 +17,22 @@ const izin = async () => ({
 });
 const tamam = async () => {};
 
+/** What the objects tell that the phone holds for the app, by their class. */
+export const nesneCevaplari: Record<string, Nesne> = {
+  AudioPlayer: {
+    currentStatus: {
+      isLoaded: true,
+      isBuffering: false,
+      playing: false,
+      duration: 0,
+      currentTime: 0,
+    },
+  },
+  AudioRecorder: {
+    getStatus: () => ({ isRecording: false, durationMillis: 0, url: 'file:///ses.m4a' }),
+  },
+};
+
 /**
  * What the native modules of Expo packages answer. Which modules, functions and views there are is read from the
  * packages themselves; a function that a journey needs gets its line here.
@@ -33,6 +49,7 @@ export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<s
       getPushNotificationServiceEnvironmentAsync: async () => 'development',
     },
     ExpoAsset: { downloadAsync: async (adres: string) => adres },
+    ExpoAudio: { requestRecordingPermissionsAsync: izin, setAudioModeAsync: tamam },
     ExpoBadgeModule: { setBadgeCountAsync: async () => true, getBadgeCountAsync: async () => 0 },
     ExpoCamera: {
       getCameraPermissionsAsync: izin,

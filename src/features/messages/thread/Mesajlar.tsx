@@ -155,6 +155,7 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
           header={gelmediMi && liste.renderUstHata}
           footer={liste.renderFooter}
           bosRender={baslikVarMi && sayfaDurumu === 'geldi' ? null : liste.bosRender}
+          nativeContentClassName="pt-2"
           keyboardDismissMode="none"
           keyboardShouldPersistTaps="handled"
           onScroll={(y) => setUzakta(y >= UZAK)}
