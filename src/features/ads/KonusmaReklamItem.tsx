@@ -32,6 +32,8 @@ const Icerik = ({ reklam }: { reklam: YerelReklam }) => (
   </YerelKap>
 );
 
+const yer = { height: 220 };
+
 /** An ad among the conversations, drawn by the app itself. Its room is there before it comes. */
 export function KonusmaReklamItem() {
   const [reklam, setReklam] = useState<YerelReklam | null>();
@@ -44,7 +46,9 @@ export function KonusmaReklamItem() {
   });
   return (
     <ReklamYeri dolu={reklamAgi.varMi && reklam !== null}>
-      <Kap className="h-55 ph-4 pv-3 overflow-hidden">{!!reklam && <Icerik reklam={reklam} />}</Kap>
+      <Kap className="ph-4 pv-3 overflow-hidden" style2={yer}>
+        {!!reklam && <Icerik reklam={reklam} />}
+      </Kap>
     </ReklamYeri>
   );
 }

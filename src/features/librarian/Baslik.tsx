@@ -47,7 +47,7 @@ export function Baslik(p: Props) {
       )}
       {dugmeVarMi && (
         <Dugme
-          className="absolute top-0 right-4 max-w-25 rounded-3 flex-center overflow-hidden active:opacity-50"
+          className="absolute top right-4 max-w-25 rounded-3 flex-center overflow-hidden active:opacity-50"
           onPress={p.dugmePress}
           hitSlop={10}
         >

@@ -115,7 +115,7 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
             />
             {!!emojiler?.baslik && <MesajEmojiler mesaj={veri} mesajSol={baskasininMi} />}
           </Kap>
-          {bekliyorMu && <Kap className="self-center wh-1 rounded-full bg-silik" />}
+          {bekliyorMu && <Kap className="self-center wh-1 rounded-full bg-siyah opacity-50" />}
         </Dugme>
       </MesajSwipe>
       {!bekliyorMu && (

@@ -65,7 +65,7 @@ function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ..
   };
   if (konusmaYok) {
     return (
-      <Kap className="border border-cizgi rounded-3 m-4 p-4">
+      <Kap className="border border-cizgi rounded-3 mt-4 mb-4 ml-4 mr-4 p-4">
         <Yazi silik fontSize={14} className="text-center">
           {yanitVerilemez}
         </Yazi>

@@ -64,7 +64,7 @@ export function HikayeSikayetIcerik({
         required
         placeholder={ek('sikayetiAciklayin')}
         cokluSatir
-        className="min-h-20"
+        className="min-h-25"
         disabled={form.submiting}
         onChangeText={form.setSutuns.current.aciklama}
         inputFieldRef={form.refs.current.aciklama}
