@@ -9,17 +9,20 @@ type Props = {
   ustBitisik?: boolean;
   altBitisik?: boolean;
   nativeOnLongPress?: () => void;
+  /** Over the dark ground of the actions. */
+  onizleme?: boolean;
 };
 
 const kose = (bitisikMi = false) => (bitisikMi ? '1' : '4');
 
 /** The coloured shape around what a message says. */
 export function Balon({ mesaj, baskasininMi, gizliMi = false, ...p }: Props) {
-  const { ustBitisik, altBitisik, nativeOnLongPress } = p;
+  const { ustBitisik, altBitisik, nativeOnLongPress, onizleme } = p;
   const [yakin, uzak] = baskasininMi ? ['l', 'r'] : ['r', 'l'];
   const koseler = `rounded-t${uzak}-4 rounded-b${uzak}-4 rounded-t${yakin}-${kose(ustBitisik)} rounded-b${yakin}-${kose(altBitisik)}`;
+  const gri = onizleme ? 'bg-gri-v2' : 'bg-gri';
   return (
-    <Kap className={`overflow-hidden ${koseler} ${baskasininMi ? 'bg-gri' : 'bg-mavi'}`}>
+    <Kap className={`overflow-hidden ${koseler} ${baskasininMi ? gri : 'bg-mavi'}`}>
       <MesajGovdesi
         mesaj={mesaj}
         benimMi={!baskasininMi}

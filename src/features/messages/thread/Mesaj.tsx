@@ -119,7 +119,13 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
         </Dugme>
       </MesajSwipe>
       {!bekliyorMu && (
-        <MesajIslemler {...islemler} mesaj={veri} baskasininMi={baskasininMi} menuRef={menuRef} />
+        <MesajIslemler
+          {...islemler}
+          mesaj={veri}
+          baskasininMi={baskasininMi}
+          gizliMi={diger}
+          menuRef={menuRef}
+        />
       )}
       {isSon && !baskasininMi && `${veri.durum}` === '1' && (
         <Yazi silik fontSize={12} className="text-right pt-1">

@@ -95,7 +95,7 @@ export function MesajGovdesi(p: Props) {
   return (
     <Kap className="flex-row items-center gap-2 ph-3 pv-2">
       <IkonBilgiC fontSize={17} color={renk} />
-      <Yazi fontSize={15} color={renk} className="shrink-1">
+      <Yazi fontSize={15} color={renk} className="font-italic shrink-1">
         {turu === 'bilgi' ? mesaj : sorunluTur}
       </Yazi>
     </Kap>

@@ -25,6 +25,7 @@ import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { useSetMesajDegisim } from '../core/useMesajDegisim';
 import { Balon } from './Balon';
 import { MesajEmojile } from './MesajEmojile';
+import { MesajSwipe } from './MesajSwipe';
 
 export type MesajIslemleri = {
   setSeciliMesaj: (mesaj?: Mesaj) => void;
@@ -34,6 +35,8 @@ export type MesajIslemleri = {
 type Props = MesajIslemleri & {
   mesaj: Mesaj;
   baskasininMi: boolean;
+  /** Photos stay covered here as well. */
+  gizliMi: boolean;
   menuRef: RefObject<AcilirMenuIslemleri | null>;
 };
 
@@ -103,7 +106,7 @@ function IslemSatirlari({ mesaj, baskasininMi, kapat, ...p }: Props & { kapat: (
 
 /** What can be done with one message. */
 export function MesajIslemler(p: Props) {
-  const { mesaj, baskasininMi, menuRef } = p;
+  const { mesaj, baskasininMi, gizliMi, menuRef, setSeciliMesaj } = p;
   return (
     <AcilirMenu
       baskinBg
@@ -118,17 +121,28 @@ export function MesajIslemler(p: Props) {
               onPress={() => setHiddenVisible()}
             >
               <MesajEmojile mesaj={mesaj} onChange={setHiddenVisible} />
-              <Kap className={`w-full ${baskasininMi ? 'items-start' : 'items-end'}`}>
-                {baskasininMi && (
-                  <Yazi tekSatir fontSize={12} color="beyaz-gunduz" className="pb-1">
-                    {mesaj.uye.adi}
-                  </Yazi>
-                )}
-                <Kap
-                  className={`max-w-yuzde-70 overflow-hidden pointer-events-none ${mesaj.turu === 'yazi' ? 'max-h-30' : 'max-h-40'}`}
+              <Kap className="w-full">
+                <MesajSwipe
+                  solMu={baskasininMi}
+                  disabled={false}
+                  onYanitla={() => {
+                    setHiddenVisible();
+                    setSeciliMesaj(mesaj);
+                  }}
                 >
-                  <Balon mesaj={mesaj} baskasininMi={baskasininMi} />
-                </Kap>
+                  <Kap className={`w-full ${baskasininMi ? 'items-start' : 'items-end'}`}>
+                    {baskasininMi && (
+                      <Yazi tekSatir fontSize={12} color="beyaz-gunduz" className="pb-1">
+                        {mesaj.uye.adi}
+                      </Yazi>
+                    )}
+                    <Kap
+                      className={`max-w-yuzde-70 overflow-hidden pointer-events-none ${mesaj.turu === 'yazi' ? 'max-h-30' : 'max-h-40'}`}
+                    >
+                      <Balon onizleme mesaj={mesaj} baskasininMi={baskasininMi} gizliMi={gizliMi} />
+                    </Kap>
+                  </Kap>
+                </MesajSwipe>
               </Kap>
               <Zaman tarihSaat={mesaj.tarihsaat} fontSize={12} color="beyaz-gunduz" />
               <IslemSatirlari {...p} kapat={setHiddenVisible} />

@@ -79,6 +79,11 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   const enYeniyeGit = useNonReactiveCallback((canli = true) =>
     scrollToYHooks(listRef, 0, 0, canli),
   );
+  const yakindaysaGit = useNonReactiveCallback(() => {
+    if (!uzakta) enYeniyeGit();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: any change of the conversation counts
+  useEffect(() => yakindaysaGit(), [konusma, yakindaysaGit]);
   const konusmaGeldi = useNonReactiveCallback((yeni: Konusma, bilgi: string) => {
     setKonusma(yeni);
     setBaslikBilgi(bilgi);

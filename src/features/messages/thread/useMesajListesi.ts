@@ -87,7 +87,19 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     // Without rows the list asks by itself.
     if (dataRef2.current.length) yenile();
   }, [dataRef2, yenile]);
-  useSoketYenidenBaglandi(yenile);
+  // Fetching counts as reading: a hidden thread waits until it is seen.
+  const eksikMi = useRef(false);
+  const eksigiCek = useNonReactiveCallback(() => {
+    if (odakta && eksikMi.current) yenile();
+    if (odakta) eksikMi.current = false;
+  });
+  useSoketYenidenBaglandi(() => {
+    eksikMi.current = true;
+    eksigiCek();
+  });
+  useEffect(() => {
+    if (odakta) eksigiCek();
+  }, [odakta, eksigiCek]);
 
   const mesajEkle = useNonReactiveCallback((mesaj: Mesaj, sayilirMi = true) => {
     // A page may have brought it already, and has it in its place.
