@@ -5,6 +5,8 @@ export type TelefonAyarlari = {
   sema?: 'light' | 'dark';
   /** An address that starts the app. */
   link?: string;
+  /** Native modules that the installed app is too old to have, while newer code runs in it. */
+  eksikModuller?: RegExp;
 };
 
 /** Where the app believes the local service and its site to be, when no setting names another. */
