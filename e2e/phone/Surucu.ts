@@ -4,7 +4,7 @@ import { EKRAN } from './native/ekran';
 import { Telefon } from './native/Telefon';
 import { SITE, type TelefonAyarlari } from './native/TelefonAyarlari';
 
-type Acis = Partial<Pick<TelefonAyarlari, 'dil' | 'sema' | 'link'>> & {
+type Acis = Partial<Pick<TelefonAyarlari, 'dil' | 'sema' | 'link' | 'yalniz'>> & {
   /** The sample reader who is signed in, such as "ayse". */
   uye?: string;
 };
@@ -39,7 +39,7 @@ export class Surucu {
   }
 
   /** Starts the app. A second start finds what the first has kept. */
-  async ac({ uye, dil = 'tr-TR', sema, link }: Acis = {}) {
+  async ac({ uye, dil = 'tr-TR', sema, link, yalniz }: Acis = {}) {
     if (uye) this.kasa.set('oturumkodu', `ornek-${uye}`);
     const { os, servis, paket, kasa } = this;
     this.telefon = new Telefon({
@@ -49,6 +49,7 @@ export class Surucu {
       dil,
       sema,
       link: link && SITE + link,
+      yalniz,
       paket,
     });
     await this.telefon.baslat();

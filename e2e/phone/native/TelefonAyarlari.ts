@@ -5,6 +5,8 @@ export type TelefonAyarlari = {
   sema?: 'light' | 'dark';
   /** An address that starts the app. */
   link?: string;
+  /** Has no other apps that pictures could go to. */
+  yalniz?: boolean;
 };
 
 /** Where the app believes the local service and its site to be, when no setting names another. */

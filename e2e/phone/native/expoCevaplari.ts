@@ -31,6 +31,7 @@ export const nesneCevaplari: Record<string, Nesne> = {
   AudioRecorder: {
     getStatus: () => ({ isRecording: false, durationMillis: 0, url: 'file:///ses.m4a' }),
   },
+  FileSystemFile: { uri: 'file:///cache/view.jpg', exists: true },
 };
 
 /**
@@ -93,6 +94,11 @@ export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<s
     ExpoLocalization: {
       getLocales: () => [{ languageTag: dil, languageCode, regionCode, textDirection: 'ltr' }],
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Istanbul' }],
+    },
+    ExpoMediaLibraryNext: {
+      getPermissionsAsync: izin,
+      requestPermissionsAsync: izin,
+      Asset: { create: async (adres: string) => cagri('saved', adres) },
     },
     ExpoNavigationBar: { setStyle: async (stil: string) => cagri('navigationBar', stil) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },

@@ -18,6 +18,7 @@ const bozuklar: [ad: string, deger: string][] = [
   ['EXPO_PUBLIC_BETA', 'yes'],
   ['EXPO_PUBLIC_CAPTCHA_KEY', 'short'],
   ['EXPO_PUBLIC_REKLAM_BIRIMI', 'short'],
+  ['EXPO_PUBLIC_INSTAGRAM_KIMLIGI', 'lirevo'],
 ];
 
 test.each(bozuklar)('a malformed %s stops the start with its name', (ad, deger) => {

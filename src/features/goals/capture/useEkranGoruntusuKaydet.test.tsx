@@ -2,6 +2,7 @@ import { act } from '@testing-library/react';
 import type { View } from 'react-native';
 import { hookCiz } from '../../../api/testIstekleri';
 import { goruntu } from '../../../device/goruntu';
+import { medyaSecici } from '../../../device/medyaSecici';
 import { useEkranGoruntusuKaydet } from './useEkranGoruntusuKaydet';
 
 jest.mock('../../../device/goruntu', () => ({ goruntu: {} }));
@@ -73,4 +74,12 @@ test('without permission nothing is captured', async () => {
   expect((await dene((kit) => kit.kaydet(gorunum('a')))).sonuc).toBeUndefined();
   expect((await dene((kit) => kit.topluKaydet([gorunum('a')]))).sonuc).toEqual([]);
   expect(goruntu.cek).not.toHaveBeenCalled();
+});
+
+test('a camera that is closed to the app is told of once, however many pages there are', async () => {
+  const izin = jest.spyOn(medyaSecici, 'kameraIzniAl').mockResolvedValue(false);
+  const { sonuc, toastlar } = await dene((kit) => kit.topluKaydet([gorunum('a'), gorunum('b')]));
+  expect(sonuc).toEqual([]);
+  expect(toastlar).toHaveLength(1);
+  izin.mockRestore();
 });
