@@ -31,6 +31,7 @@ export const nesneCevaplari: Record<string, Nesne> = {
   AudioRecorder: {
     getStatus: () => ({ isRecording: false, durationMillis: 0, url: 'file:///ses.m4a' }),
   },
+  FileSystemDirectory: { uri: 'file:///cache/' },
   FileSystemFile: { uri: 'file:///cache/view.jpg', exists: true },
 };
 
@@ -143,6 +144,7 @@ export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<s
         return { type: 'opened' };
       },
     },
+    FileSystem: { cacheDirectory: 'file:///cache/' },
     NotificationsServerRegistrationModule: {
       getRegistrationInfoAsync: async () => null,
       setRegistrationInfoAsync: tamam,
