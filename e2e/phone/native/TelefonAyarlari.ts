@@ -5,6 +5,8 @@ export type TelefonAyarlari = {
   sema?: 'light' | 'dark';
   /** An address that starts the app. */
   link?: string;
+  /** Has no other apps that pictures could go to. */
+  yalniz?: boolean;
   /** Native modules that the installed app is too old to have, while newer code runs in it. */
   eksikModuller?: RegExp;
 };

@@ -38,13 +38,13 @@ const pencere = { width: EKRAN.en, height: EKRAN.boy, scale: 3, fontScale: 1, de
  * A new library's module is a line here: its name, and the functions that the app calls.
  */
 export function turboModuller(
-  { os, sema, link, dil, eksikModuller, cagri, hata, yeri }: Parcalar,
+  { os, sema, link, yalniz, dil, eksikModuller, cagri, hata, yeri }: Parcalar,
   ekler: Record<string, Nesne>,
 ) {
   const adresler = {
     ...abonelik,
     getInitialURL: async () => link ?? null,
-    canOpenURL: async () => true,
+    canOpenURL: async (adres: string) => !yalniz || /^https?:/.test(adres),
     openURL: async (adres: string) => {
       cagri('openURL', adres);
       return true;
@@ -169,6 +169,15 @@ export function turboModuller(
       shouldStartLoadWithLockIdentifier: () => {},
     },
     RNSModule: {},
+    RNShare: {
+      ...sabit({}),
+      isBase64File: async (adres: string) => adres.startsWith('data:'),
+      isPackageInstalled: async () => !yalniz,
+      shareSingle: async (paylasim: Nesne) => {
+        cagri('shareSingle', paylasim);
+        return { success: true, message: '' };
+      },
+    },
     RNSVGRenderableModule: {},
     RNSVGSvgViewModule: {
       toDataURL: (_e: number, _a: unknown, cevap: (veri: string) => void) => cevap(''),
