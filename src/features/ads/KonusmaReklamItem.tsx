@@ -16,7 +16,7 @@ const Icerik = ({ reklam }: { reklam: YerelReklam }) => (
     <Kap className="gap-1">
       {!!reklam.ikon && (
         <YerelParca turu="ICON">
-          <Resim src={reklam.ikon} className="wh-6" nativeImgClassName="wh-6" noOptimize noAccess />
+          <Resim src={reklam.ikon} nativeImgClassName="wh-6" noOptimize noAccess />
         </YerelParca>
       )}
       <YerelParca turu="HEADLINE">
@@ -27,7 +27,7 @@ const Icerik = ({ reklam }: { reklam: YerelReklam }) => (
       <Yazi silik fontSize={13}>
         Sponsored
       </Yazi>
-      <YerelMedya reklam={reklam} />
+      <YerelMedya />
     </Kap>
   </YerelKap>
 );
@@ -39,10 +39,12 @@ export function KonusmaReklamItem() {
   const [reklam, setReklam] = useState<YerelReklam | null>();
   useIlkEffect(() => {
     if (!reklamAgi.varMi) return;
-    reklamAgi.yerelReklamCek(reklamAgi.testYerelReklami).then(setReklam, (hata: unknown) => {
+    const istek = reklamAgi.yerelReklamCek(reklamAgi.testYerelReklami);
+    istek.then(setReklam, (hata: unknown) => {
       setReklam(null);
       if (derlemeBilgileri.beta) consoleLog('KonusmaReklamItem', hata);
     });
+    return () => void istek.then(({ birak }) => birak()).catch(() => {});
   });
   return (
     <ReklamYeri dolu={reklamAgi.varMi && reklam !== null}>
