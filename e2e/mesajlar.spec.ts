@@ -42,6 +42,24 @@ test('two readers write to each other, also across a cut connection; nothing is 
   await diger.close();
 });
 
+test('a message that was stored though its reply was lost is neither typed again nor doubled', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  await expect(page.getByPlaceholder('Mesaj yaz...')).toBeVisible();
+  await page.route(/mesajKaydet/, async (yol) => {
+    await yol.fetch();
+    await yol.abort();
+  });
+  await yaz(page, 'Kahveler benden');
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(page.getByText('Kahveler benden', { exact: true })).toHaveCount(1);
+  await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('');
+  await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
+});
+
 test('an archived conversation leaves the inbox, and comes back when that is refused', async ({
   ac,
   page,

@@ -30,6 +30,7 @@ const ham = {
   EXPO_PUBLIC_KUTUPHANECILER: process.env.EXPO_PUBLIC_KUTUPHANECILER,
   EXPO_PUBLIC_REHBER_URL: process.env.EXPO_PUBLIC_REHBER_URL,
   EXPO_PUBLIC_REHBER_YAZARI: process.env.EXPO_PUBLIC_REHBER_YAZARI,
+  EXPO_PUBLIC_INSTAGRAM_KIMLIGI: process.env.EXPO_PUBLIC_INSTAGRAM_KIMLIGI,
 };
 
 type AyarAdi = keyof typeof ham;
@@ -79,6 +80,14 @@ function pushProjesiOku() {
   const deger = ham.EXPO_PUBLIC_PUSH_PROJESI || '4e0c1f5a-6d0e-4c55-9b1e-2f6a7c3d8e91';
   if (!/^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(deger)) {
     throw new Error(`EXPO_PUBLIC_PUSH_PROJESI: expected a UUID, got "${deger}"`);
+  }
+  return deger;
+}
+
+function instagramKimligiOku() {
+  const deger = ham.EXPO_PUBLIC_INSTAGRAM_KIMLIGI || '0'.repeat(15);
+  if (!/^\d+$/.test(deger)) {
+    throw new Error(`EXPO_PUBLIC_INSTAGRAM_KIMLIGI: expected digits, got "${deger}"`);
   }
   return deger;
 }
@@ -140,6 +149,8 @@ export const ayarlar = {
   /** The librarians' guide, and who wrote it. */
   kutuphaneRehberiUrl: adresOku('EXPO_PUBLIC_REHBER_URL', `${siteUrl}/rehber`),
   rehberModeratoru: hesapOku('EXPO_PUBLIC_REHBER_YAZARI', ''),
+  /** By it Instagram knows the app that a story comes from. */
+  instagramKimligi: instagramKimligiOku(),
   /** Ids of the members who see debug details in release builds. */
   hataAyiklayanlar: (ham.EXPO_PUBLIC_HATA_AYIKLAYANLAR ?? '').split(',').filter(Boolean),
 } as const;

@@ -87,8 +87,8 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   const konusmaGeldi = useNonReactiveCallback((yeni: Konusma, bilgi: string) => {
     setKonusma(yeni);
     setBaslikBilgi(bilgi);
-    // The thread tells of its rows itself.
-    const { sonMesajlar: _, mesaj: _son, ...kalan } = yeni;
+    // The thread tells of its rows itself, and whether the reader has seen them.
+    const { sonMesajlar: _, mesaj: _son, okunma: _okunma, gorulme: _gorulme, ...kalan } = yeni;
     konusmaDegisti(kalan);
   });
   const kaydirma = { enYeniyeGit, uzakta };
