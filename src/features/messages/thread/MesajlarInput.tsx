@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type Dispatch, type RefObject, type SetStateAction, useEffect, useState } from 'react';
 import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
@@ -40,7 +40,7 @@ type Props = {
   inputRef: RefObject<unknown>;
   /** What the next message answers. */
   seciliMesaj?: Mesaj;
-  setSeciliMesaj: (mesaj?: Mesaj) => void;
+  setSeciliMesaj: Dispatch<SetStateAction<Mesaj | undefined>>;
 };
 
 function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ...p }: Props) {
