@@ -32,7 +32,7 @@ const Icerik = ({ reklam }: { reklam: YerelReklam }) => (
   </YerelKap>
 );
 
-const yer = { height: 220 };
+const yer = { minHeight: 224 };
 
 /** An ad among the conversations, drawn by the app itself. Its room is there before it comes. */
 export function KonusmaReklamItem() {
@@ -48,7 +48,7 @@ export function KonusmaReklamItem() {
   });
   return (
     <ReklamYeri dolu={reklamAgi.varMi && reklam !== null}>
-      <Kap className="ph-4 pv-3 overflow-hidden" style2={yer}>
+      <Kap className="ph-4 pv-3" style2={yer}>
         {!!reklam && <Icerik reklam={reklam} />}
       </Kap>
     </ReklamYeri>
