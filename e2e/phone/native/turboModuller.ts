@@ -1,5 +1,6 @@
 import { EKRAN } from './ekran';
 import type { Nesne } from './Motor';
+import { reklamAgi } from './reklamAgi';
 import type { TelefonAyarlari } from './TelefonAyarlari';
 
 type Parcalar = TelefonAyarlari & {
@@ -37,7 +38,7 @@ const pencere = { width: EKRAN.en, height: EKRAN.boy, scale: 3, fontScale: 1, de
  * A new library's module is a line here: its name, and the functions that the app calls.
  */
 export function turboModuller(
-  { os, sema, link, yalniz, dil, cagri, hata, yeri }: Parcalar,
+  { os, sema, link, yalniz, dil, eksikModuller, cagri, hata, yeri }: Parcalar,
   ekler: Record<string, Nesne>,
 ) {
   const adresler = {
@@ -52,6 +53,7 @@ export function turboModuller(
   const surum = { major: 0, minor: 86, patch: 3, prerelease: null };
   const moduller: Record<string, Nesne> = {
     ...ekler,
+    ...reklamAgi(cagri),
     PlatformConstants: sabit(
       os === 'android'
         ? {
@@ -221,6 +223,7 @@ export function turboModuller(
   const yoklar = os === 'android' ? ANDROIDDE_YOK : IOSTA_YOK;
   const sorulan = new Set<string>();
   return (ad: string): Nesne | null => {
+    if (eksikModuller?.test(ad)) return null;
     if (TELEFONDA_YOK.has(ad) || yoklar.test(ad) || /^(Expo|Exponent|EX)/.test(ad)) return null;
     const modul = moduller[ad];
     if (!modul && !sorulan.has(ad)) {

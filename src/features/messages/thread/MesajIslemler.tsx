@@ -26,6 +26,7 @@ import { useSetMesajDegisim } from '../core/useMesajDegisim';
 import { Balon } from './Balon';
 import { MesajEmojile } from './MesajEmojile';
 import { MesajSwipe } from './MesajSwipe';
+import { MesajSwipeAlani } from './MesajSwipeAlani';
 
 export type MesajIslemleri = {
   setSeciliMesaj: (mesaj?: Mesaj) => void;
@@ -104,6 +105,8 @@ function IslemSatirlari({ mesaj, baskasininMi, kapat, ...p }: Props & { kapat: (
   );
 }
 
+const tamEn = { width: '100%' } as const;
+
 /** What can be done with one message. */
 export function MesajIslemler(p: Props) {
   const { mesaj, baskasininMi, gizliMi, menuRef, setSeciliMesaj } = p;
@@ -121,7 +124,7 @@ export function MesajIslemler(p: Props) {
               onPress={() => setHiddenVisible()}
             >
               <MesajEmojile mesaj={mesaj} onChange={setHiddenVisible} />
-              <Kap className="w-full">
+              <MesajSwipeAlani style={tamEn}>
                 <MesajSwipe
                   solMu={baskasininMi}
                   disabled={false}
@@ -143,7 +146,7 @@ export function MesajIslemler(p: Props) {
                     </Kap>
                   </Kap>
                 </MesajSwipe>
-              </Kap>
+              </MesajSwipeAlani>
               <Zaman tarihSaat={mesaj.tarihsaat} fontSize={12} color="beyaz-gunduz" />
               <IslemSatirlari {...p} kapat={setHiddenVisible} />
             </Dugme>

@@ -73,8 +73,10 @@ test.each(silinenler)('the menu deletes %s', async (_ad, gonderi, istek) => {
   menu = { kaldir: 'Gönderiyi sil' };
   await ekranda(<Satir id={5} {...gonderi} />);
   await ac();
-  await act(async () => fireEvent.click(await screen.findByText('Gönderiyi sil')));
-  await act(async () => fireEvent.click(await screen.findByText('Tamam')));
+  for (const yazi of ['Gönderiyi sil', 'Tamam']) {
+    const satir = await screen.findByText(yazi);
+    await act(async () => fireEvent.click(satir));
+  }
   expect(gidenler).toEqual(['gonderiMenu 5', istek]);
 });
 
