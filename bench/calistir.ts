@@ -81,7 +81,7 @@ async function sayfaAc(tarayici: Browser, adres: string) {
   return { page, cdp, kapat: () => baglam.close() };
 }
 
-async function yavasKareler(page: Page, hiz: number) {
+async function yavasKareler(page: Page) {
   await page.waitForTimeout(1500);
   await page.evaluate(() => {
     window.kareler = [];
@@ -103,19 +103,19 @@ async function yavasKareler(page: Page, hiz: number) {
       if (!liste) throw new Error('There is no list to scroll');
       const bas = performance.now();
       const kare = () => new Promise(requestAnimationFrame);
-      while (Math.abs(liste.scrollTop) < yol - 1) {
-        liste.scrollTop = Math.sign(hiz) * Math.min((performance.now() - bas) * Math.abs(hiz), yol);
+      while (liste.scrollTop < yol - 1) {
+        liste.scrollTop = Math.min((performance.now() - bas) * hiz, yol);
         await kare();
       }
     },
-    [hiz, YOL],
+    [HIZ, YOL],
   );
   const kareler = await page.evaluate(() => window.kareler);
   return kareler.filter((ms) => ms > YAVAS_KARE).length / kareler.length;
 }
 
 /** Measures the addresses in turn, so that a busy moment of the machine falls on both. */
-async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR, hiz = HIZ) {
+async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR) {
   const olculen = adresler.map((adres) => ({
     adres,
     sureler: [] as number[],
@@ -127,7 +127,7 @@ async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR, hiz =
       sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
       if (tur < KAYDIRMA_TURU) {
         await cdp.send('Emulation.setCPUThrottlingRate', { rate: KAYDIRMA_YAVASLATMASI });
-        oranlar.push(await yavasKareler(page, hiz));
+        oranlar.push(await yavasKareler(page));
       }
       await kapat();
     }
@@ -231,7 +231,6 @@ async function calis() {
       tarayici,
       [`${adresler[0]}?sohbet`, `${adresler[1]}&${sohbet}`],
       KAYDIRMA_TURU,
-      -HIZ,
     );
     if (!yalinSohbet || !mesajlar) return;
     yaz({

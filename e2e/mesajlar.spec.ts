@@ -60,6 +60,17 @@ test('a message that was stored though its reply was lost is neither typed again
   await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
 });
 
+test('a conversation that has just been begun stands in the list', async ({ ac, page }) => {
+  await ac({ member: 'ayse', link: '/mesajlar' });
+  await page.getByRole('button', { name: 'Yeni Mesaj Gönder' }).first().click();
+  await page.getByText('Can Aksoy').last().click();
+  await page.getByPlaceholder('Mesajınız...').fill('Selam Can');
+  await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
+  await expect(page.getByText('Selam Can', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('şimdi gönderildi')).toBeVisible();
+});
+
 test('an archived conversation leaves the inbox, and comes back when that is refused', async ({
   ac,
   page,

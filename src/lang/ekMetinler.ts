@@ -873,6 +873,7 @@ export const ekMetinler = {
   ],
 
   // lists
+  populerIlgiGorenler: ['İlgi Görenler', 'Popular', 'Maraq Görənlər'],
   kayitBulunamadi: ['Kayıt bulunamadı.', 'Nothing was found.', 'Heç nə tapılmadı.'],
 
   // media

@@ -3,7 +3,7 @@ import type { Sayi } from '../../../api/kayit/degerler';
 import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { createStateBox } from '../../../base/createStateBox';
 import { nu } from '../../../base/nu';
-import { yaziyorIsaretle } from '../../../state/genelSlice';
+import { konusmaGeciciMesajlarGuncelle, yaziyorIsaretle } from '../../../state/genelSlice';
 import { store } from '../../../state/store';
 import { ertelenenKuyruk } from './ertelenenKuyruk';
 import { initSocket, soketiBirak } from './soketIstemcisi';
@@ -199,5 +199,6 @@ export function oturumuKapat() {
   bildirilenler.clear();
   okunmayanlar.clear();
   bekleyenOkumalar = [];
+  store.dispatch(konusmaGeciciMesajlarGuncelle({}));
   for (const konusmaId of yaziyorlar.keys()) yaziyorBitti(konusmaId);
 }

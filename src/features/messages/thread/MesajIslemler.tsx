@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { Mesaj } from '../../../api/kayit/konusma';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
@@ -38,7 +38,8 @@ type Props = MesajIslemleri & {
   baskasininMi: boolean;
   /** Photos stay covered here as well. */
   gizliMi: boolean;
-  menuRef: RefObject<AcilirMenuIslemleri | null>;
+  /** Each new number opens the sheet. */
+  acilis: number;
 };
 
 function IslemSatirlari({ mesaj, baskasininMi, kapat, ...p }: Props & { kapat: () => void }) {
@@ -109,7 +110,11 @@ const tamEn = { width: '100%' } as const;
 
 /** What can be done with one message. */
 export function MesajIslemler(p: Props) {
-  const { mesaj, baskasininMi, gizliMi, menuRef, setSeciliMesaj } = p;
+  const { mesaj, baskasininMi, gizliMi, acilis, setSeciliMesaj } = p;
+  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  useEffect(() => {
+    if (acilis) menuRef.current?.setVisible();
+  }, [acilis]);
   return (
     <AcilirMenu
       baskinBg
