@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 
 type Deger = string | number | boolean;
 const gidenler = new Map<string, Deger>();
@@ -25,12 +25,17 @@ export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Pro
 export function useGiden<D extends Deger>(anahtar: string) {
   // Read in every drawing: a reused row shows its new record at once.
   'use no memo';
-  const [, ciz] = useState<Deger>();
+  const [, ciz] = useReducer((sira: number) => sira + 1, 0);
+  const [son] = useState<{ deger?: Deger }>({});
+  son.deger = gidenler.get(anahtar);
   useEffect(() => {
-    const izle = () => ciz(gidenler.get(anahtar));
+    // Told of nothing new, React may still draw each reused row a second time.
+    const izle = () => {
+      if (gidenler.get(anahtar) !== son.deger) ciz();
+    };
     izle();
     dinleyiciler.add(izle);
     return () => void dinleyiciler.delete(izle);
-  }, [anahtar]);
-  return gidenler.get(anahtar) as D | undefined;
+  }, [anahtar, son]);
+  return son.deger as D | undefined;
 }

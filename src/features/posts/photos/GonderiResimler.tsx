@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { Gonderi, GonderiResmi } from '../../../api/kayit/gonderi';
 import { ResimGorucu } from '../../../media/ResimGorucu';
-import { Kap } from '../../../ui/Kap';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { UxTuru } from '../card/gonderiStyleBul';
 import { GonderiResimlerIc } from './GonderiResimlerIc';
 import { useFotografaBasildi } from './useFotografaBasildi';
 
@@ -10,12 +9,11 @@ type Props = {
   resimler: GonderiResmi[];
   gonderi: Gonderi;
   onCiftTiklandi?: () => void;
-  styles: GonderiStyle;
   uxTuru: UxTuru;
 };
 
 /** The photos of a post, and the viewer that they open in. */
-export function GonderiResimler({ resimler, gonderi, onCiftTiklandi, styles, uxTuru }: Props) {
+export function GonderiResimler({ resimler, gonderi, onCiftTiklandi, uxTuru }: Props) {
   const [acik, setAcik] = useState<{ gonderiId: Gonderi['id']; sira: number }>();
   const onBasildi = useFotografaBasildi({
     resimler,
@@ -23,7 +21,7 @@ export function GonderiResimler({ resimler, gonderi, onCiftTiklandi, styles, uxT
     ac: (sira) => setAcik({ gonderiId: gonderi.id, sira }),
   });
   return (
-    <Kap className={`pb-${styles.ogelerDikeyBosluk}`}>
+    <>
       <GonderiResimlerIc
         // Another post's photos start at the first one, also in a reused row.
         key={resimler.length > 1 ? gonderi.id : undefined}
@@ -40,6 +38,6 @@ export function GonderiResimler({ resimler, gonderi, onCiftTiklandi, styles, uxT
           onKapat={() => setAcik(undefined)}
         />
       )}
-    </Kap>
+    </>
   );
 }

@@ -1,6 +1,8 @@
 import { memo, useMemo } from 'react';
+import type { ViewStyle } from 'react-native';
 import type { Gonderi, GonderiResmi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useGetStyle } from '../../../style/useGetStyle';
 import { Dugme } from '../../../ui/Dugme';
 import { View } from '../../../ui/hamGorunumler';
 import { IkonKamera } from '../../../ui/icon/ikonlar';
@@ -18,7 +20,6 @@ type Props = {
   uxTuru: UxTuru;
 };
 
-const acikStil = { overflow: 'hidden' } as const;
 // Out of sight but drawn: the pictures have come when the reader asks for them.
 const gizliStil = { overflow: 'hidden', height: 1, left: -39_996, top: -39_996 } as const;
 
@@ -29,6 +30,7 @@ function GonderiResimlerBaseHam({ resimler, gonderi, onCiftTiklandi, style, uxTu
     () => (Array.isArray(resimler) ? resimler.filter((resim) => !!resim?.resim) : []),
     [resimler],
   );
+  const acik = useGetStyle({ classlar: `overflow-hidden pb-${style.ogelerDikeyBosluk}` });
   if (!fotograflar.length || (gizli && uxTuru === 'minimal')) return null;
   return (
     <>
@@ -46,12 +48,11 @@ function GonderiResimlerBaseHam({ resimler, gonderi, onCiftTiklandi, style, uxTu
           </Dugme>
         </Kap>
       )}
-      <View aria-hidden={gizli} style={gizli ? gizliStil : acikStil}>
+      <View aria-hidden={gizli} style={gizli ? gizliStil : (acik.duz as ViewStyle)}>
         <GonderiResimler
           resimler={fotograflar}
           gonderi={gonderi}
           onCiftTiklandi={onCiftTiklandi}
-          styles={style}
           uxTuru={uxTuru}
         />
       </View>

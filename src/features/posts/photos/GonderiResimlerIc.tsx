@@ -26,28 +26,24 @@ export function GonderiResimlerIc({ resimler, gonderi, uxTuru, ...basma }: Props
   // Inside another post there is less room: a page must be as wide as what is seen of it.
   const genislik = Math.min(yer, slideWidth);
 
+  const tekMi = dizi.length === 1;
   const slaytlar = dizi.map((resim, index) => (
     <GonderiResimlerIcItem
-      key={resim.id ?? resim.resim}
+      // The view of a single photo stays in a reused row: only the picture in it changes.
+      key={tekMi ? 'tek' : (resim.id ?? resim.resim)}
       resim={resim}
       index={index}
       resimSayisi={dizi.length}
       slideWidth={genislik}
       slideHeight={slideHeight}
-      className={itemClassName}
+      className={tekMi ? `${itemClassName} max-w-full bg-siyah${kose}` : itemClassName}
       // The later ones come once the reader swipes.
       cizilsin={kaydirildi || index < 2}
       {...basma}
     />
   ));
   const kutu = { width: slideWidth, height: slideHeight };
-  if (dizi.length === 1) {
-    return (
-      <Kap className={`max-w-full items-center overflow-hidden bg-siyah${kose}`} style2={kutu}>
-        {slaytlar}
-      </Kap>
-    );
-  }
+  if (tekMi) return slaytlar;
 
   const kaydi = ({ scrollTop }: ScrollRaporu) => {
     if (!scrollTop || bildirildi.current) return;
