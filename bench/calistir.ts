@@ -19,7 +19,9 @@ const EKRAN = 50;
 const TUR = 15;
 const KAYDIRMA_TURU = 5;
 const YAVAS_KARE = 34;
-const ADIM = 250;
+// Points for each millisecond, and points.
+const HIZ = 2.5;
+const YOL = 10_000;
 
 declare global {
   interface Window {
@@ -79,7 +81,7 @@ async function sayfaAc(tarayici: Browser, adres: string) {
   return { page, cdp, kapat: () => baglam.close() };
 }
 
-async function yavasKareler(page: Page, adim: number) {
+async function yavasKareler(page: Page) {
   await page.waitForTimeout(1500);
   await page.evaluate(() => {
     window.kareler = [];
@@ -91,17 +93,29 @@ async function yavasKareler(page: Page, adim: number) {
     };
     requestAnimationFrame(say);
   });
-  await page.mouse.move(195, 500);
-  for (let i = 0; i < 120; i++) {
-    await page.mouse.wheel(0, adim);
-    await page.waitForTimeout(16);
-  }
+  // As a finger does: a mouse would wake every button that passes under it.
+  await page.evaluate(
+    async ([hiz = 0, yol = 0]) => {
+      const ogeler = [...document.querySelectorAll('div')];
+      const liste = ogeler.findLast(
+        ({ clientHeight, scrollHeight }) => clientHeight > 400 && scrollHeight > clientHeight + 100,
+      );
+      if (!liste) throw new Error('There is no list to scroll');
+      const bas = performance.now();
+      const kare = () => new Promise(requestAnimationFrame);
+      while (liste.scrollTop < yol - 1) {
+        liste.scrollTop = Math.min((performance.now() - bas) * hiz, yol);
+        await kare();
+      }
+    },
+    [HIZ, YOL],
+  );
   const kareler = await page.evaluate(() => window.kareler);
   return kareler.filter((ms) => ms > YAVAS_KARE).length / kareler.length;
 }
 
 /** Measures the addresses in turn, so that a busy moment of the machine falls on both. */
-async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR, adim = ADIM) {
+async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR) {
   const olculen = adresler.map((adres) => ({
     adres,
     sureler: [] as number[],
@@ -113,7 +127,7 @@ async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR, adim 
       sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
       if (tur < KAYDIRMA_TURU) {
         await cdp.send('Emulation.setCPUThrottlingRate', { rate: KAYDIRMA_YAVASLATMASI });
-        oranlar.push(await yavasKareler(page, adim));
+        oranlar.push(await yavasKareler(page));
       }
       await kapat();
     }
@@ -217,7 +231,6 @@ async function calis() {
       tarayici,
       [`${adresler[0]}?sohbet`, `${adresler[1]}&${sohbet}`],
       KAYDIRMA_TURU,
-      -ADIM,
     );
     if (!yalinSohbet || !mesajlar) return;
     yaz({

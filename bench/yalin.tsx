@@ -1,5 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
@@ -27,7 +28,7 @@ type Satir = {
   okudu?: string;
   yazarlar?: { adi: string }[];
   takipButon?: object;
-  uye?: { adi: string; resim: string };
+  uye?: { adi: string; kadi?: string; resim: string };
   alt?: { duvar: { durumParse: { parse: string[] } }; resimler: { resim: string }[] };
   begeniSayisi?: number;
   mesaj?: string;
@@ -35,38 +36,51 @@ type Satir = {
 const Kok = createNativeStackNavigator();
 const Sekmeler = createBottomTabNavigator();
 const Yigin = createNativeStackNavigator();
+const UstSekmeler = createMaterialTopTabNavigator();
 const istemci = new QueryClient();
 const store = configureStore({ reducer: (durum = {}) => durum });
 
 const simgeler = ['MtBegenBos', 'MtRtBos', 'MtYorumBos', 'MtKaydetBos'] as const;
 
+const Simge = ({ ad, yazi }: { ad: keyof typeof ikonYollari; yazi?: number }) => (
+  <Pressable style={{ flexDirection: 'row' }}>
+    <Svg width={20} height={20} viewBox="0 0 24 24">
+      <Path d={ikonYollari[ad]} />
+    </Svg>
+    {yazi !== undefined && <Text>{yazi}</Text>}
+  </Pressable>
+);
+
 const gonderiCiz = ({ uye, alt, begeniSayisi }: Satir) => (
-  <View style={{ paddingTop: 16, gap: 10 }}>
+  <Pressable style={{ paddingTop: 16, gap: 10 }}>
     <View style={{ flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, gap: 12 }}>
       <Pressable>
         <ResimGorunumu source={uye?.resim} contentFit="cover" style={{ width: 40, height: 40 }} />
       </Pressable>
-      <Pressable>
+      <View style={{ flex: 1 }}>
         <Text numberOfLines={1}>{uye?.adi}</Text>
-      </Pressable>
+        <View style={{ flexDirection: 'row', gap: 4 }}>
+          <Text numberOfLines={1}>{uye?.kadi}</Text>
+          <Text>·</Text>
+          <Text>3yıl</Text>
+        </View>
+      </View>
+      <Simge ad="MtNoktalarYatay" />
     </View>
-    <ResimGorunumu
-      source={alt?.resimler[0]?.resim}
-      contentFit="cover"
-      style={{ width: 390, height: 292 }}
-    />
+    <Pressable>
+      <ResimGorunumu
+        source={alt?.resimler[0]?.resim}
+        contentFit="cover"
+        style={{ width: 390, height: 292 }}
+      />
+    </Pressable>
     <Text style={{ paddingHorizontal: 16 }}>{alt?.duvar.durumParse.parse[0]}</Text>
     <View style={{ flexDirection: 'row', paddingHorizontal: 16, paddingBottom: 10, gap: 24 }}>
       {simgeler.map((simge) => (
-        <Pressable key={simge} style={{ flexDirection: 'row' }}>
-          <Svg width={20} height={20} viewBox="0 0 24 24">
-            <Path d={ikonYollari[simge]} />
-          </Svg>
-          <Text>{begeniSayisi}</Text>
-        </Pressable>
+        <Simge key={simge} ad={simge} yazi={begeniSayisi} />
       ))}
     </View>
-  </View>
+  </Pressable>
 );
 
 const duzSatirCiz = (item: Satir) => (
@@ -132,9 +146,17 @@ function Liste() {
   return <FlashList data={satirlar} renderItem={satirCiz} getItemType={satirTuru} />;
 }
 
+const Akis = () => (
+  <UstSekmeler.Navigator screenOptions={{ lazy: true }}>
+    {['Akis', 'Kesfet', 'Videolar'].map((ad) => (
+      <UstSekmeler.Screen key={ad} name={ad} component={Liste} />
+    ))}
+  </UstSekmeler.Navigator>
+);
+
 const Sekme = () => (
   <Yigin.Navigator>
-    <Yigin.Screen name="Liste" component={Liste} />
+    <Yigin.Screen name="Liste" component={Akis} />
   </Yigin.Navigator>
 );
 

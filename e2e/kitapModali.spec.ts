@@ -93,3 +93,17 @@ test('another edition is added, and shelves are made, filled and deleted', async
   await dugme(page, 'Tamam').click();
   await expect(page.getByText('Kısa kitaplar')).toHaveCount(0);
 });
+
+test('a visitor who wants a book gets to the sign-in form, free of the sheet', async ({
+  ac,
+  page,
+  sayfada,
+}) => {
+  await ac({ link: '/kitap/falaka--4' });
+  await dugme(page, 'Ekle').click();
+  await dugme(page, 'GİRİŞ YAP').click();
+  await sayfada('giris-yap');
+  // A click that would land on the sheet fails.
+  await page.getByText('HESABINIZ YOK MU? HEMEN KAYDOLUN').click({ trial: true });
+  await expect(page.getByText(/^Kitapları raflarınıza/)).toBeHidden();
+});

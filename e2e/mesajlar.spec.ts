@@ -42,6 +42,35 @@ test('two readers write to each other, also across a cut connection; nothing is 
   await diger.close();
 });
 
+test('a message that was stored though its reply was lost is neither typed again nor doubled', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  await expect(page.getByPlaceholder('Mesaj yaz...')).toBeVisible();
+  await page.route(/mesajKaydet/, async (yol) => {
+    await yol.fetch();
+    await yol.abort();
+  });
+  await yaz(page, 'Kahveler benden');
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(page.getByText('Kahveler benden', { exact: true })).toHaveCount(1);
+  await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('');
+  await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
+});
+
+test('a conversation that has just been begun stands in the list', async ({ ac, page }) => {
+  await ac({ member: 'ayse', link: '/mesajlar' });
+  await page.getByRole('button', { name: 'Yeni Mesaj Gönder' }).first().click();
+  await page.getByText('Can Aksoy').last().click();
+  await page.getByPlaceholder('Mesajınız...').fill('Selam Can');
+  await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
+  await expect(page.getByText('Selam Can', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('şimdi gönderildi')).toBeVisible();
+});
+
 test('an archived conversation leaves the inbox, and comes back when that is refused', async ({
   ac,
   page,
@@ -63,6 +92,28 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
   await expect(yeniler).toHaveCount(2);
   await arsivle();
   await expect.poll(async () => (await servis.istekler('mesajArsivle')).length).toBe(2);
+});
+
+test('a message swiped to its side is answered, to the other side it stays', async ({
+  ac,
+  page,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  const mesaj = page.getByText('incelemeni çok beğendim', { exact: false }).last();
+  const cek = async (uzaklik: number) => {
+    await mesaj.hover();
+    const { x, y } = (await mesaj.boundingBox()) ?? { x: 0, y: 0 };
+    await page.mouse.move(x + 100, y + 8);
+    await page.mouse.down();
+    await page.mouse.move(x + 100 + uzaklik, y + 8, { steps: 12 });
+    await page.mouse.up();
+  };
+  const alan = page.getByPlaceholder('Mesaj yaz...');
+  await cek(-90);
+  await expect(alan).not.toBeFocused();
+  await cek(90);
+  await expect(alan).toBeFocused();
+  await expect(page.getByText('incelemeni çok beğendim', { exact: false })).toHaveCount(2);
 });
 
 test('a message is reacted to and answered', async ({ ac, git, page, servis }) => {

@@ -20,7 +20,8 @@ export type Isleyici = (istek: Istek) => Cevap | Promise<Cevap>;
 export type Yollar = Record<string, Isleyici>;
 
 export const girisGerekli = { hata: 1, hataTuru: 'oturum' };
-export const bulunamadi = { hata: 1, hataMesaji: 'Kayıt bulunamadı.' };
+/** The reply says so in the reader's language. */
+export const bulunamadi = { hata: 1, hataMesaji: 'bulunamadi' };
 
 /** A handler that only members get an answer from. */
 export const girisli =

@@ -8,7 +8,7 @@ import { cors } from 'hono/cors';
 import { denetimYap } from './denetim';
 import { dosyaCevabi } from './dosyalar';
 import { herSeyiUnut } from './durumParcasi';
-import type { Isleyici, Istek } from './istek';
+import { bulunamadi, dilde, type Isleyici, type Istek } from './istek';
 import { ozellikleriTopla } from './ozellikler';
 import { oturumOkuru } from './readers/okurlar';
 import { resimCiz } from './resimler';
@@ -96,6 +96,15 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
       adres: new URL(c.req.url).origin,
     };
     const icerik = await isleyici(istek);
+    if (icerik.hataMesaji === bulunamadi.hataMesaji) {
+      const hataMesaji = dilde(
+        istek,
+        'Kayıt bulunamadı.',
+        'Nothing was found.',
+        'Heç nə tapılmadı.',
+      );
+      return c.json({ ...icerik, hataMesaji });
+    }
     if (icerik.hata) return c.json(icerik);
     const sarilacakMi = c.req.header('api-v2') && !icerik._sonuc;
     return c.json({ bilgi: 1, ...(sarilacakMi ? { _sonuc: icerik } : icerik) });

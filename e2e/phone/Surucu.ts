@@ -4,7 +4,7 @@ import { EKRAN } from './native/ekran';
 import { Telefon } from './native/Telefon';
 import { SITE, type TelefonAyarlari } from './native/TelefonAyarlari';
 
-type Acis = Partial<Pick<TelefonAyarlari, 'dil' | 'sema' | 'link'>> & {
+type Acis = Partial<Omit<TelefonAyarlari, 'os'>> & {
   /** The sample reader who is signed in, such as "ayse". */
   uye?: string;
 };
@@ -39,7 +39,7 @@ export class Surucu {
   }
 
   /** Starts the app. A second start finds what the first has kept. */
-  async ac({ uye, dil = 'tr-TR', sema, link }: Acis = {}) {
+  async ac({ uye, dil = 'tr-TR', link, ...digerleri }: Acis = {}) {
     if (uye) this.kasa.set('oturumkodu', `ornek-${uye}`);
     const { os, servis, paket, kasa } = this;
     this.telefon = new Telefon({
@@ -47,7 +47,7 @@ export class Surucu {
       servis,
       kasa,
       dil,
-      sema,
+      ...digerleri,
       link: link && SITE + link,
       paket,
     });
@@ -131,6 +131,18 @@ export class Surucu {
   }
   /** Waits until it has gone. */
   gorme = (aranan: Aranan) => this.olana(`"${aranan}" still shows`, () => !this.bul(aranan));
+
+  /** Waits for a native view that shows no text, such as a banner. */
+  async gorunum(tur: string): Promise<Dugum> {
+    const bul = () => this.acik.gorunumler.hepsi.find((dugum) => dugum.tur === tur);
+    await this.olana(`No view ${tur}`, bul);
+    return bul() as Dugum;
+  }
+  /** Tells the app what happened in a native view. */
+  async olay(...olay: Parameters<Telefon['olay']>) {
+    this.acik.olay(...olay);
+    await this.bekle(500);
+  }
 
   private get sayfa(): string {
     const { gorunumler } = this.acik;

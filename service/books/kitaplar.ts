@@ -48,7 +48,7 @@ function kitaplariYap() {
         sahne,
         tanitim,
         resim: sira === 33 ? '' : `/resimler/kitaplar/${id}.svg`,
-        puan: (7.1 + ((sira * 5) % 28) / 10).toFixed(1),
+        puan: okuduDuz ? (7.1 + ((sira * 5) % 28) / 10).toFixed(1) : '',
         okuduDuz,
         sayfaSayisi,
         baskilar,

@@ -66,6 +66,9 @@ function gonderiGovdesi(istek: Istek, gonderi: OrnekGonderi) {
   };
 }
 
+/** What others have done with a sample post by now. */
+const simdiyeKadar = ({ yeniMi }: OrnekGonderi, sayi: number) => (yeniMi ? 0 : sayi);
+
 /** What a member's press changes of a post. */
 export function gonderiDurumu(istek: Istek, gonderi: OrnekGonderi) {
   const { uye } = istek;
@@ -77,9 +80,9 @@ export function gonderiDurumu(istek: Istek, gonderi: OrnekGonderi) {
     isArsiv,
     isArsivGizlendi: isArsiv,
     begeniSayisi: begeniSayisi + begenilenler.fark(id),
-    paylasimSayisi: (id % 9) + paylasilanlar.fark(id),
-    alintiSayisi: id % 4,
-    arti1Sayisi: (id % 3) + arti1lenenler.fark(id),
+    paylasimSayisi: simdiyeKadar(gonderi, id % 9) + paylasilanlar.fark(id),
+    alintiSayisi: simdiyeKadar(gonderi, id % 4),
+    arti1Sayisi: simdiyeKadar(gonderi, id % 3) + arti1lenenler.fark(id),
     buton: {
       begeni: begenilenler.varMi(uye, id),
       paylas: paylasilanlar.varMi(uye, id),
@@ -106,7 +109,7 @@ export function gonderiKaydi(istek: Istek, gonderi: OrnekGonderi) {
     ...(puan && { govde: [{ baslik: '', puan, max: 10, isPuan: 1 }] }),
     yorumSayisi: yorumSayisi(id),
     yorum: oneCikanYorum(istek, id),
-    gosterimSayisi: 90 + ((id * 613) % 9000) + analizSayisi(id, 'stats'),
+    gosterimSayisi: simdiyeKadar(gonderi, 90 + ((id * 613) % 9000)) + analizSayisi(id, 'stats'),
     istatistikButonu: 1,
     istatistikButonuDetaylar: istek.uye?.id === uyeId ? 1 : 0,
     renderTuru: 'gonderi',

@@ -14,8 +14,21 @@ type Uyeli = Parameters<Parameters<typeof girisli>[0]>[0];
 /** The two states of a menu switch. */
 const durumNo = (acik: number) => (acik ? 2 : 1);
 
-function menu(istek: Istek, { id, uyeId, konuId }: OrnekGonderi) {
+/** The rows to delete and to edit: the app has no editor for a post that quotes another, nor for a reading record. */
+function duzenlemeSatirlari(istek: Istek, { turu: kayittaki, ek }: OrnekGonderi) {
+  const { turu } = { turu: kayittaki, ...ek?.(istek) };
+  if (turu === 'okumalar') return {};
+  return {
+    kaldir: dilde(istek, 'Gönderiyi sil', 'Delete post', 'Paylaşımı sil'),
+    ...(turu !== 'gonderi_alintilamalar' && {
+      duzenle: dilde(istek, 'Düzenle', 'Edit', 'Düzəliş et'),
+    }),
+  };
+}
+
+function menu(istek: Istek, gonderi: OrnekGonderi) {
   const { uye } = istek;
+  const { id, uyeId, konuId } = gonderi;
   const { yorumAyari = '2', problem = 0, suphe = 0 } = gonderiAyarlari(id);
   if (!uye) return { bildir: 1 };
   return {
@@ -26,8 +39,7 @@ function menu(istek: Istek, { id, uyeId, konuId }: OrnekGonderi) {
           yorumAyari,
           isKonuAyariVar: konuId ? 1 : 0,
           isArsivButonu: 1,
-          kaldir: dilde(istek, 'Gönderiyi sil', 'Delete post', 'Paylaşımı sil'),
-          duzenle: dilde(istek, 'Düzenle', 'Edit', 'Düzəliş et'),
+          ...duzenlemeSatirlari(istek, gonderi),
         }
       : { bildir: 1, akistaGizle: durumNo(akistaGizlenenler.varMi(uye, id)) }),
     ...(uye.kadi === 'mehmet' && {

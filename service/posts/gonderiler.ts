@@ -19,6 +19,8 @@ export type OrnekGonderi = {
   /** Unix seconds. */
   tarihsaat: number;
   begeniSayisi: number;
+  /** Written by a member in this run: nobody has seen it yet. */
+  yeniMi?: boolean;
   /** Paths of the photos. */
   resimler: string[];
   /** Fields that only a feature's own kind of post carries, such as its `alt`. */
@@ -92,6 +94,7 @@ export function gonderiEkle(
     tarihsaat: Math.floor(Date.now() / 1000),
     begeniSayisi: 0,
     resimler: [],
+    yeniMi: !gonderi.id,
     ...gonderi,
   };
   gonderiler().push(yeni);

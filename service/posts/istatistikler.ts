@@ -187,7 +187,7 @@ export const yollar: Yollar = {
     const gonderi = gonderiBul(istek.alanlar.id);
     if (!gonderi) return bulunamadi;
     const { gosterimSayisi, begeniSayisi } = gonderiKaydi(istek, gonderi);
-    const puan = (begeniSayisi * 100) / gosterimSayisi;
+    const puan = (begeniSayisi * 100) / Math.max(1, gosterimSayisi);
     const sonuc = [
       { key: 'Puan5', value: puan.toFixed(2) },
       { key: 'Gösterim', value: gosterimSayisi },

@@ -25,15 +25,25 @@ async function fontKurallari(aileler: Set<string>) {
   return (await Promise.all(metinler)).join('');
 }
 
+/** What a video shows now. */
+function kare(video: HTMLVideoElement): string {
+  const { videoWidth: width, videoHeight: height } = video;
+  const tuval = Object.assign(document.createElement('canvas'), { width, height });
+  tuval.getContext('2d')?.drawImage(video, 0, 0);
+  return tuval.toDataURL('image/jpeg');
+}
+
 /** A copy that looks the same without the page's style sheets and addresses. */
 async function kopyala(asil: Element, aileler: Set<string>): Promise<Node> {
-  const kopya = asil.cloneNode(false) as HTMLElement;
+  const videoMu = asil instanceof HTMLVideoElement;
+  const kopya = videoMu ? new Image() : (asil.cloneNode(false) as HTMLElement);
   const stil = getComputedStyle(asil);
   for (const ad of stil) kopya.style.setProperty(ad, stil.getPropertyValue(ad));
   for (const aile of stil.fontFamily.split(',')) aileler.add(aile.trim().replaceAll('"', ''));
   if (asil instanceof HTMLImageElement) {
     kopya.setAttribute('src', await veriAdresi(asil.currentSrc || asil.src));
   }
+  if (videoMu) kopya.setAttribute('src', kare(asil));
   for (const cocuk of asil.childNodes) {
     kopya.append(cocuk instanceof Element ? await kopyala(cocuk, aileler) : cocuk.cloneNode());
   }

@@ -15,6 +15,8 @@ const kutu: ViewStyle = {
 const yazi = { fontSize: 12, color: '#fff' };
 const tercih: { kisisel?: boolean } = {};
 
+const yerelReklam = { baslik: 'Kitap kokusu seven kupalar', birak: () => {} };
+
 async function cevapla<T>(islem: string, deger: T, ...degerler: unknown[]): Promise<T> {
   kaydet('reklamAgi', islem, ...degerler);
   if (ayarlar.has('down')) throw new Error('The ad network does not answer');
@@ -58,7 +60,7 @@ export const reklamAgi: ReklamAgi = {
   },
   rizaTercihleri: () => cevapla('rizaTercihleri', tercih),
   yerelReklamCek: async (birim) => {
-    const reklam = await cevapla('yerelReklamCek', { baslik: 'Kitap kokusu seven kupalar' }, birim);
+    const reklam = await cevapla('yerelReklamCek', yerelReklam, birim);
     await new Promise((tamam) => setTimeout(tamam, YUKLENME));
     if (ayarlar.has('failed')) throw new Error('No ad');
     return reklam;

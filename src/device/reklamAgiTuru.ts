@@ -19,7 +19,12 @@ export type ReklamBanneriProps = {
 };
 
 /** An ad that the app draws itself. */
-export type YerelReklam = { baslik: string; ikon?: string };
+export type YerelReklam = {
+  baslik: string;
+  ikon?: string;
+  /** Gives back what the phone holds for it. */
+  birak: () => void;
+};
 
 export type ReklamAgi = {
   /** Whether this build carries an ad network at all. */
@@ -36,5 +41,5 @@ export type ReklamAgi = {
   /** Counts views and takes the press. The parts below must lie in it. */
   YerelKap: ComponentType<{ reklam: YerelReklam; children: ReactNode }>;
   YerelParca: ComponentType<{ turu: 'ICON' | 'HEADLINE'; children: ReactNode }>;
-  YerelMedya: ComponentType<{ reklam: YerelReklam }>;
+  YerelMedya: ComponentType;
 };

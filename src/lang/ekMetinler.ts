@@ -141,7 +141,7 @@ export const ekMetinler = {
     'Please choose a book.',
     'Zəhmət olmasa bir kitab seçin.',
   ],
-  basimEkle: ['Basım\nEkle', 'Add\nedition', 'Nəşr əlavə\net'],
+  basimEkle: ['Basım\nEkle', 'Add\nedition', 'Nəşr\nəlavə et'],
   farkliBaskiSec: ['Farklı bir baskı seç', 'Choose another edition', 'Başqa nəşr seç'],
   kitabiKaldir: ['Kitabı kaldır', 'Remove the book', 'Kitabı sil'],
   kitabiKaldirSorusu: [
@@ -878,6 +878,7 @@ export const ekMetinler = {
   ],
 
   // lists
+  populerIlgiGorenler: ['İlgi Görenler', 'Popular', 'Maraq Görənlər'],
   kayitBulunamadi: ['Kayıt bulunamadı.', 'Nothing was found.', 'Heç nə tapılmadı.'],
 
   // media

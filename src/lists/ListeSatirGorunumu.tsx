@@ -1,7 +1,7 @@
-import { memo, useCallback, useSyncExternalStore } from 'react';
+import { memo, useCallback, useState, useSyncExternalStore } from 'react';
 import { getRenderTuru } from '../api/getRenderTuru';
 import type { Gorunurluk } from './gorunurluk';
-import type { ListeRenderItem, ListeSatiri } from './listeTurleri';
+import type { EkranIzle, ListeRenderItem, ListeSatiri } from './listeTurleri';
 
 type Props = {
   item: ListeSatiri;
@@ -10,19 +10,46 @@ type Props = {
   gorunurluk: Gorunurluk;
 };
 
+const GORUNUYOR = 2;
+
 function ListeSatirGorunumuHam({ item, index, renderItem, gorunurluk }: Props) {
-  const durum = useSyncExternalStore(
-    gorunurluk.dinle,
-    useCallback(() => gorunurluk.durum(index), [gorunurluk, index]),
+  // The renderer must be seen to ask; remembered, its first row would be drawn for ever.
+  'use no memo';
+  // A row that never asks whether it can be seen isn't drawn again for it: each such drawing walks down the whole app.
+  const [sorulan] = useState({ ekran: false, yakin: false });
+  useSyncExternalStore(gorunurluk.dinle, () => {
+    const durum = gorunurluk.durum(index);
+    return sorulan.yakin || (sorulan.ekran && durum === GORUNUYOR) ? durum : 0;
+  });
+  const ekranIzle = useCallback<EkranIzle>(
+    (degisti) => {
+      let son = false;
+      const bak = () => {
+        const simdi = gorunurluk.durum(index) === GORUNUYOR;
+        if (simdi === son) return;
+        son = simdi;
+        degisti(simdi);
+      };
+      bak();
+      return gorunurluk.dinle(bak);
+    },
+    [gorunurluk, index],
   );
   return renderItem({
     item,
     index,
     turu: getRenderTuru(item),
-    isOnEkran: durum === 2,
-    isOnEkranaYakin: durum > 0,
+    ekranIzle,
+    get isOnEkran() {
+      sorulan.ekran = true;
+      return gorunurluk.durum(index) === GORUNUYOR;
+    },
+    get isOnEkranaYakin() {
+      sorulan.yakin = true;
+      return gorunurluk.durum(index) > 0;
+    },
   });
 }
 
-/** One row; drawn again when its record or its place on the screen changes. */
+/** One row; drawn again when its record changes, or its place on the screen if it shows that. */
 export const ListeSatirGorunumu = memo(ListeSatirGorunumuHam);

@@ -9,10 +9,14 @@ import { listeBaslangici } from './useListeCache';
 
 const okurlar = Array.from({ length: 8 }, (_, id) => ({ id: id + 1, kadi: `okur${id}` }));
 
-function listeCiz() {
-  const cizilenler: RenderItemBilgisi[] = [];
+type Cizilen = [index: number, isOnEkran?: boolean, isOnEkranaYakin?: boolean];
+
+/** Rows that are drawn by whether they can be seen, or never ask. */
+function listeCiz({ soranlar = true } = {}) {
+  const cizilenler: Cizilen[] = [];
   const renderItem = (bilgi: RenderItemBilgisi) => {
-    cizilenler.push(bilgi);
+    const { index } = bilgi;
+    cizilenler.push(soranlar ? [index, bilgi.isOnEkran, bilgi.isOnEkranaYakin] : [index]);
     return null;
   };
   const gorunurluk = gorunurlukYap();
@@ -38,15 +42,13 @@ function listeCiz() {
 test('a changed record draws its own row again and no other', () => {
   const { olay, yenile } = listeCiz();
   const [, yeni] = degisimListe(['okur', { id: 3, susturdumMu: 1 }], okurlar);
-  expect(olay(() => yenile(yeni as ListeSatiri[])).map(({ index }) => index)).toEqual([2]);
+  expect(olay(() => yenile(yeni as ListeSatiri[])).map(([index]) => index)).toEqual([2]);
 });
 
 test('scrolling draws only the rows that come or go', () => {
   const { olay, gorunurluk } = listeCiz();
   const ilk = olay(() => gorunurluk.isle([{ index: 0, isViewable: true }]));
-  expect(
-    ilk.map(({ index, isOnEkran, isOnEkranaYakin }) => [index, isOnEkran, isOnEkranaYakin]),
-  ).toEqual([
+  expect(ilk).toEqual([
     [0, true, true],
     [1, false, true],
     [2, false, true],
@@ -60,7 +62,12 @@ test('scrolling draws only the rows that come or go', () => {
   );
   expect(ayni).toEqual([]);
   const arkada = olay(() => gorunurluk.etkinYap(false));
-  expect(arkada.every(({ isOnEkranaYakin }) => !isOnEkranaYakin)).toBe(true);
+  expect(arkada).toEqual([0, 1, 2].map((index) => [index, false, false]));
+});
+
+test('a row that never asks whether it can be seen is not drawn again for it', () => {
+  const { olay, gorunurluk } = listeCiz({ soranlar: false });
+  expect(olay(() => gorunurluk.isle([{ index: 0, isViewable: true }]))).toEqual([]);
 });
 
 test('a card of a strip is seen when most of it is', () => {

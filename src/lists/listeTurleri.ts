@@ -4,6 +4,9 @@ import type { ApiCevabi } from '../api/ApiCevabi';
 /** A row as the service sends it; its kind decides what it holds. */
 export type ListeSatiri = { id?: string | number; renderTuru?: string; [alan: string]: unknown };
 
+/** Tells at once and at every change; returns what ends it. */
+export type EkranIzle = (degisti: (isOnEkran: boolean) => void) => () => void;
+
 export type RenderItemBilgisi<S = ListeSatiri> = {
   item: S;
   index: number;
@@ -12,6 +15,8 @@ export type RenderItemBilgisi<S = ListeSatiri> = {
   isOnEkran: boolean;
   /** The row or one within two places of it can be seen. */
   isOnEkranaYakin: boolean;
+  /** Tells when the row comes on screen and goes, without drawing it again. */
+  ekranIzle?: EkranIzle;
 };
 
 export type ListeRenderItem = (bilgi: RenderItemBilgisi) => ReactNode;

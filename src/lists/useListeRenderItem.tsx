@@ -59,7 +59,8 @@ export function useListeRenderItem(uxYer?: string): ListeRenderItem {
   return useCallback(
     (bilgi) => {
       const karti = kartlar.satir.get(bilgi.turu);
-      if (karti) return karti({ ...bilgi, uxYer });
+      // Not a copy: that would ask whether the row can be seen.
+      if (karti) return karti(Object.assign(bilgi, { uxYer }));
       const ciz = Object.hasOwn(satirlar, bilgi.turu) ? satirlar[bilgi.turu] : undefined;
       if (ciz) return ciz({ ...bilgi, uxYer, apiLinki });
       consoleLog('❌❌❌❌❌❌❌tanımlanmauan render item', bilgi.turu, bilgi.item);

@@ -5,6 +5,10 @@ export type TelefonAyarlari = {
   sema?: 'light' | 'dark';
   /** An address that starts the app. */
   link?: string;
+  /** Has no other apps that pictures could go to. */
+  yalniz?: boolean;
+  /** Native modules that the installed app is too old to have, while newer code runs in it. */
+  eksikModuller?: RegExp;
 };
 
 /** Where the app believes the local service and its site to be, when no setting names another. */

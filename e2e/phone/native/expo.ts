@@ -36,7 +36,11 @@ export function expo(motor: Motor, siniflar: Siniflar, { hata, ...parcalar }: Pa
       Object.assign(Paylasilan.prototype, motor.ver(nesneCevaplari[sinif] ?? {}));
       modul[sinif] = Paylasilan;
     }
-    for (const [alan, deger] of Object.entries(cevaplar[ad] ?? {})) modul[alan] = motor.ver(deger);
+    for (const [alan, deger] of Object.entries(cevaplar[ad] ?? {})) {
+      // A class stays, and gets functions of its own.
+      if (adlar.includes(alan)) Object.assign(modul[alan] as object, motor.ver(deger));
+      else modul[alan] = motor.ver(deger);
+    }
     return modul;
   }
 

@@ -31,6 +31,8 @@ export const nesneCevaplari: Record<string, Nesne> = {
   AudioRecorder: {
     getStatus: () => ({ isRecording: false, durationMillis: 0, url: 'file:///ses.m4a' }),
   },
+  FileSystemDirectory: { uri: 'file:///cache/' },
+  FileSystemFile: { uri: 'file:///cache/view.jpg', exists: true },
 };
 
 /**
@@ -94,6 +96,11 @@ export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<s
       getLocales: () => [{ languageTag: dil, languageCode, regionCode, textDirection: 'ltr' }],
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Istanbul' }],
     },
+    ExpoMediaLibraryNext: {
+      getPermissionsAsync: izin,
+      requestPermissionsAsync: izin,
+      Asset: { create: async (adres: string) => cagri('saved', adres) },
+    },
     ExpoNavigationBar: { setStyle: async (stil: string) => cagri('navigationBar', stil) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
@@ -137,6 +144,7 @@ export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<s
         return { type: 'opened' };
       },
     },
+    FileSystem: { cacheDirectory: 'file:///cache/' },
     NotificationsServerRegistrationModule: {
       getRegistrationInfoAsync: async () => null,
       setRegistrationInfoAsync: tamam,

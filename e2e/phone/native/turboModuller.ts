@@ -1,5 +1,6 @@
 import { EKRAN } from './ekran';
 import type { Nesne } from './Motor';
+import { reklamAgi } from './reklamAgi';
 import type { TelefonAyarlari } from './TelefonAyarlari';
 
 type Parcalar = TelefonAyarlari & {
@@ -37,13 +38,13 @@ const pencere = { width: EKRAN.en, height: EKRAN.boy, scale: 3, fontScale: 1, de
  * A new library's module is a line here: its name, and the functions that the app calls.
  */
 export function turboModuller(
-  { os, sema, link, dil, cagri, hata, yeri }: Parcalar,
+  { os, sema, link, yalniz, dil, eksikModuller, cagri, hata, yeri }: Parcalar,
   ekler: Record<string, Nesne>,
 ) {
   const adresler = {
     ...abonelik,
     getInitialURL: async () => link ?? null,
-    canOpenURL: async () => true,
+    canOpenURL: async (adres: string) => !yalniz || /^https?:/.test(adres),
     openURL: async (adres: string) => {
       cagri('openURL', adres);
       return true;
@@ -52,6 +53,7 @@ export function turboModuller(
   const surum = { major: 0, minor: 86, patch: 3, prerelease: null };
   const moduller: Record<string, Nesne> = {
     ...ekler,
+    ...reklamAgi(cagri),
     PlatformConstants: sabit(
       os === 'android'
         ? {
@@ -167,6 +169,15 @@ export function turboModuller(
       shouldStartLoadWithLockIdentifier: () => {},
     },
     RNSModule: {},
+    RNShare: {
+      ...sabit({}),
+      isBase64File: async (adres: string) => adres.startsWith('data:'),
+      isPackageInstalled: async () => !yalniz,
+      shareSingle: async (paylasim: Nesne) => {
+        cagri('shareSingle', paylasim);
+        return { success: true, message: '' };
+      },
+    },
     RNSVGRenderableModule: {},
     RNSVGSvgViewModule: {
       toDataURL: (_e: number, _a: unknown, cevap: (veri: string) => void) => cevap(''),
@@ -212,6 +223,7 @@ export function turboModuller(
   const yoklar = os === 'android' ? ANDROIDDE_YOK : IOSTA_YOK;
   const sorulan = new Set<string>();
   return (ad: string): Nesne | null => {
+    if (eksikModuller?.test(ad)) return null;
     if (TELEFONDA_YOK.has(ad) || yoklar.test(ad) || /^(Expo|Exponent|EX)/.test(ad)) return null;
     const modul = moduller[ad];
     if (!modul && !sorulan.has(ad)) {

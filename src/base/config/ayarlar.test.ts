@@ -18,6 +18,9 @@ const bozuklar: [ad: string, deger: string][] = [
   ['EXPO_PUBLIC_BETA', 'yes'],
   ['EXPO_PUBLIC_CAPTCHA_KEY', 'short'],
   ['EXPO_PUBLIC_REKLAM_BIRIMI', 'short'],
+  ['EXPO_PUBLIC_INSTAGRAM_KIMLIGI', 'lirevo'],
+  // An ad unit's id in the place of the app's.
+  ['EXPO_PUBLIC_REKLAM_IOS', 'ca-app-pub-3940256099942544/2934735716'],
 ];
 
 test.each(bozuklar)('a malformed %s stops the start with its name', (ad, deger) => {

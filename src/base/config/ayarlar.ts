@@ -13,6 +13,8 @@ const ham = {
   EXPO_PUBLIC_RESIM_BOYUTLA_URL: process.env.EXPO_PUBLIC_RESIM_BOYUTLA_URL,
   EXPO_PUBLIC_SITE_URL: process.env.EXPO_PUBLIC_SITE_URL,
   EXPO_PUBLIC_REKLAM_URL: process.env.EXPO_PUBLIC_REKLAM_URL,
+  EXPO_PUBLIC_REKLAM_ANDROID: process.env.EXPO_PUBLIC_REKLAM_ANDROID,
+  EXPO_PUBLIC_REKLAM_IOS: process.env.EXPO_PUBLIC_REKLAM_IOS,
   EXPO_PUBLIC_REKLAM_BIRIMI: process.env.EXPO_PUBLIC_REKLAM_BIRIMI,
   EXPO_PUBLIC_TEST_GONDERI_URL: process.env.EXPO_PUBLIC_TEST_GONDERI_URL,
   EXPO_PUBLIC_CEVRIMICI_URL: process.env.EXPO_PUBLIC_CEVRIMICI_URL,
@@ -28,6 +30,7 @@ const ham = {
   EXPO_PUBLIC_KUTUPHANECILER: process.env.EXPO_PUBLIC_KUTUPHANECILER,
   EXPO_PUBLIC_REHBER_URL: process.env.EXPO_PUBLIC_REHBER_URL,
   EXPO_PUBLIC_REHBER_YAZARI: process.env.EXPO_PUBLIC_REHBER_YAZARI,
+  EXPO_PUBLIC_INSTAGRAM_KIMLIGI: process.env.EXPO_PUBLIC_INSTAGRAM_KIMLIGI,
 };
 
 type AyarAdi = keyof typeof ham;
@@ -56,9 +59,20 @@ function captchaOku() {
   return deger;
 }
 
+/** An app of another form than the ad network's ends as soon as it starts. */
+function reklamUygulamasiOku(ad: AyarAdi, ornek: string) {
+  const deger = ham[ad] || ornek;
+  if (!/^ca-app-pub-\d{16}~\d{10}$/.test(deger)) {
+    throw new Error(`${ad}: expected an app's id such as ${ornek}, got "${deger}"`);
+  }
+  return deger;
+}
+
 function reklamBirimiOku() {
-  const deger = ham.EXPO_PUBLIC_REKLAM_BIRIMI || 'x'.repeat(38);
-  if (deger.length !== 38) throw new Error('EXPO_PUBLIC_REKLAM_BIRIMI: expected 38 characters');
+  const deger = ham.EXPO_PUBLIC_REKLAM_BIRIMI || undefined;
+  if (deger && deger.length !== 38) {
+    throw new Error('EXPO_PUBLIC_REKLAM_BIRIMI: expected 38 characters');
+  }
   return deger;
 }
 
@@ -66,6 +80,14 @@ function pushProjesiOku() {
   const deger = ham.EXPO_PUBLIC_PUSH_PROJESI || '4e0c1f5a-6d0e-4c55-9b1e-2f6a7c3d8e91';
   if (!/^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(deger)) {
     throw new Error(`EXPO_PUBLIC_PUSH_PROJESI: expected a UUID, got "${deger}"`);
+  }
+  return deger;
+}
+
+function instagramKimligiOku() {
+  const deger = ham.EXPO_PUBLIC_INSTAGRAM_KIMLIGI || '0'.repeat(15);
+  if (!/^\d+$/.test(deger)) {
+    throw new Error(`EXPO_PUBLIC_INSTAGRAM_KIMLIGI: expected digits, got "${deger}"`);
   }
   return deger;
 }
@@ -98,7 +120,15 @@ export const ayarlar = {
   resimBoyutlaUrl: adresOku('EXPO_PUBLIC_RESIM_BOYUTLA_URL', apiUrl),
   siteUrl,
   reklamUrl: adresOku('EXPO_PUBLIC_REKLAM_URL', `${siteUrl}/reklamlar`),
-  /** The ad unit of banners that name none. */
+  /** The app at the ad network. These defaults are the network's own, for trying things out. */
+  reklamUygulamasi: {
+    android: reklamUygulamasiOku(
+      'EXPO_PUBLIC_REKLAM_ANDROID',
+      'ca-app-pub-3940256099942544~3347511713',
+    ),
+    ios: reklamUygulamasiOku('EXPO_PUBLIC_REKLAM_IOS', 'ca-app-pub-3940256099942544~1458002511'),
+  },
+  /** The ad unit of banners that name none; without it they show test ads. */
   reklamBirimi: reklamBirimiOku(),
   /** A post that testers of beta builds promote. */
   testGonderiUrl: adresOku('EXPO_PUBLIC_TEST_GONDERI_URL', `${siteUrl}/gonderi/3`),
@@ -119,6 +149,8 @@ export const ayarlar = {
   /** The librarians' guide, and who wrote it. */
   kutuphaneRehberiUrl: adresOku('EXPO_PUBLIC_REHBER_URL', `${siteUrl}/rehber`),
   rehberModeratoru: hesapOku('EXPO_PUBLIC_REHBER_YAZARI', ''),
+  /** By it Instagram knows the app that a story comes from. */
+  instagramKimligi: instagramKimligiOku(),
   /** Ids of the members who see debug details in release builds. */
   hataAyiklayanlar: (ham.EXPO_PUBLIC_HATA_AYIKLAYANLAR ?? '').split(',').filter(Boolean),
 } as const;

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { ayarlar } from '../../base/config/ayarlar';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
-import { reklamAgi } from '../../device/reklamAgi';
 import { useDebugReklamKapat } from '../../state/useDebugReklam';
 import { Kap } from '../../ui/Kap';
 import { DisReklamKap } from './DisReklamKap';
 import type { DisReklamVeri } from './disReklamVeri';
 import { ReklamKutusu } from './ReklamKutusu';
 import { ReklamYeri } from './ReklamYeri';
+import { reklamBirimi } from './reklamBirimi';
 import { useIlkReklamIstegi } from './useIlkReklamIstegi';
 import { useReklamConfig } from './useReklamConfig';
 
@@ -19,9 +18,6 @@ type Props = {
 
 // A row that scrolls back into view would open and close its room again.
 const yuklenemeyenler = new WeakSet<DisReklamVeri>();
-
-const birimi = ({ id }: DisReklamVeri) =>
-  derlemeBilgileri.dev ? reklamAgi.testBanneri : String(id || ayarlar.reklamBirimi);
 
 /** A banner in a list. */
 export function AdmobBase({ veri, bekle = false }: Props) {
@@ -39,7 +35,7 @@ export function AdmobBase({ veri, bekle = false }: Props) {
       <Kap className={bekle ? 'opacity-0 pointer-events-none' : ''}>
         <DisReklamKap>
           <ReklamKutusu
-            birim={birimi(veri)}
+            birim={reklamBirimi(veri.id, derlemeBilgileri.dev)}
             boyut={veri.boyut === 'mediumRectangle' ? 'MEDIUM_RECTANGLE' : 'LARGE_BANNER'}
             setYuklendi={setYuklendi}
           />

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { ayarlar } from '../../base/config/ayarlar';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
-import { reklamAgi } from '../../device/reklamAgi';
 import { useSayfa } from '../../nav/page/useSayfa';
 import { Kap } from '../../ui/Kap';
 import { ReklamKutusu } from './ReklamKutusu';
+import { reklamBirimi } from './reklamBirimi';
 import { useIlkReklamIstegi } from './useIlkReklamIstegi';
 import type { SabitReklam } from './useReklamConfig';
 
@@ -17,11 +16,10 @@ export function AltSabitBanner({ veri }: { veri: SabitReklam }) {
   const [gorunur, setGorunur] = useState(true);
   useIlkReklamIstegi(gorunur);
   if (!gorunur || reklamsizlar.some((ad) => sayfa.includes(ad))) return null;
-  const birim = derlemeBilgileri.beta ? reklamAgi.testBanneri : veri.id || ayarlar.reklamBirimi;
   return (
     <Kap className="w-full items-center">
       <ReklamKutusu
-        birim={birim}
+        birim={reklamBirimi(veri.id, derlemeBilgileri.beta)}
         boyut={veri.kucuk ? 'BANNER' : 'LARGE_BANNER'}
         setYuklendi={setGorunur}
       />

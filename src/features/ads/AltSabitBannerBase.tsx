@@ -16,7 +16,7 @@ export function AltSabitBannerBase() {
   const reklamsizMi = useIsNoReklamSayfasi();
   const { disReklamlar, altSabitReklam } = useReklamConfig();
   const veri = altSabitReklam?.native;
-  if (!reklamAgi.varMi || !reklamliMi || kapaliMi || noDisReklam || reklamsizMi) return null;
-  if (!disReklamlar || sabitKapaliMi || !veri || emptyObject(veri)) return null;
+  if (!reklamliMi || kapaliMi || noDisReklam || reklamsizMi) return null;
+  if (!disReklamlar || sabitKapaliMi || !veri || emptyObject(veri) || !reklamAgi.varMi) return null;
   return <AltSabitBanner veri={veri} />;
 }

@@ -13,7 +13,7 @@ export function DisReklam({ veri, nativeHidden = false }: Props) {
   const uye = useReklamUyesi();
   const reklamsizMi = useIsNoReklamSayfasi();
   const { noDisReklam } = useSayfaAyarlari();
-  if (!reklamAgi.varMi || uye === 'reklamsiz' || !veri || nativeHidden || noDisReklam) return null;
+  if (uye === 'reklamsiz' || !veri || nativeHidden || noDisReklam || !reklamAgi.varMi) return null;
   return (
     <ReklamYeri key={reklamAnahtari(veri)} dolu={!reklamsizMi}>
       <AdmobBase veri={veri} bekle={uye === 'bekle'} />

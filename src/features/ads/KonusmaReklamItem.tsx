@@ -16,7 +16,7 @@ const Icerik = ({ reklam }: { reklam: YerelReklam }) => (
     <Kap className="gap-1">
       {!!reklam.ikon && (
         <YerelParca turu="ICON">
-          <Resim src={reklam.ikon} className="wh-6" nativeImgClassName="wh-6" noOptimize noAccess />
+          <Resim src={reklam.ikon} nativeImgClassName="wh-6" noOptimize noAccess />
         </YerelParca>
       )}
       <YerelParca turu="HEADLINE">
@@ -27,26 +27,28 @@ const Icerik = ({ reklam }: { reklam: YerelReklam }) => (
       <Yazi silik fontSize={13}>
         Sponsored
       </Yazi>
-      <YerelMedya reklam={reklam} />
+      <YerelMedya />
     </Kap>
   </YerelKap>
 );
 
-const yer = { height: 220 };
+const yer = { minHeight: 224 };
 
 /** An ad among the conversations, drawn by the app itself. Its room is there before it comes. */
 export function KonusmaReklamItem() {
   const [reklam, setReklam] = useState<YerelReklam | null>();
   useIlkEffect(() => {
     if (!reklamAgi.varMi) return;
-    reklamAgi.yerelReklamCek(reklamAgi.testYerelReklami).then(setReklam, (hata: unknown) => {
+    const istek = reklamAgi.yerelReklamCek(reklamAgi.testYerelReklami);
+    istek.then(setReklam, (hata: unknown) => {
       setReklam(null);
       if (derlemeBilgileri.beta) consoleLog('KonusmaReklamItem', hata);
     });
+    return () => void istek.then(({ birak }) => birak()).catch(() => {});
   });
   return (
     <ReklamYeri dolu={reklamAgi.varMi && reklam !== null}>
-      <Kap className="ph-4 pv-3 overflow-hidden" style2={yer}>
+      <Kap className="ph-4 pv-3" style2={yer}>
         {!!reklam && <Icerik reklam={reklam} />}
       </Kap>
     </ReklamYeri>

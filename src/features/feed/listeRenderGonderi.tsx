@@ -5,28 +5,37 @@ import { type BirlesikGonderi, GonderiBirlesikHam } from './GonderiBirlesik';
 
 type Props = Pick<
   GonderiProps,
-  'uxYer' | 'uxTuru' | 'isOnEkran' | 'isOnEkranaYakin' | 'noIncelemeKitap'
+  'uxYer' | 'uxTuru' | 'isOnEkran' | 'isOnEkranaYakin' | 'ekranIzle' | 'noIncelemeKitap'
 > & {
   item: Partial<GonderiKaydi | BirlesikGonderi>;
   /** Further properties of the card, which win. */
   itemEkProps?: Partial<GonderiProps>;
 };
 
+/** Only videos, here or in the post that is quoted, are drawn by whether they can be seen. */
+const ekranaBakarMi = ({ alt }: Partial<GonderiKaydi>) =>
+  !!alt?.videolar || !!alt?.gonderi_alintilamalar;
+
 /** A row of a list of posts. */
-export function listeRenderGonderi({ item, itemEkProps, ...kart }: Props) {
+export function listeRenderGonderi(satir: Props) {
+  const { item, itemEkProps, uxYer, uxTuru, noIncelemeKitap, ekranIzle } = satir;
   if (item.renderTuru === 'reklam') return null;
   if (item.turu === 'birlesikGonderi') {
     return <GonderiBirlesikHam gonderi={item as BirlesikGonderi} />;
   }
+  const gonderi = item as GonderiKaydi;
+  const gorunurluk =
+    ekranIzle && !ekranaBakarMi(gonderi)
+      ? { ekranIzle }
+      : { isOnEkran: satir.isOnEkran, isOnEkranaYakin: satir.isOnEkranaYakin };
   return (
     <Gonderi
-      isOnEkran={kart.isOnEkran}
-      isOnEkranaYakin={kart.isOnEkranaYakin}
-      uxYer={kart.uxYer}
-      uxTuru={kart.uxTuru}
-      noIncelemeKitap={kart.noIncelemeKitap}
+      {...gorunurluk}
+      uxYer={uxYer}
+      uxTuru={uxTuru}
+      noIncelemeKitap={noIncelemeKitap}
       {...itemEkProps}
-      gonderiVeri={item as GonderiKaydi}
+      gonderiVeri={gonderi}
     />
   );
 }

@@ -20,7 +20,7 @@ import { HedefMenusu } from './goal/HedefMenusu';
 import { hedefDurumu } from './goal/hedefDurumu';
 import { SatirHam } from './goal/SatirHam';
 import { useHedefiKaldir } from './goal/useHedefiKaldir';
-import { RaporButonLink } from './report/RaporButonLink';
+import { RaporButonLink } from './report/buttons/RaporButonLink';
 
 type Props = {
   veri: OkumaHedefi;

@@ -8,7 +8,12 @@ import { mesajSoketiVer } from '../../media/queue/mesajSoketi';
 import { appStateBox } from '../../state/appStateBox';
 import { useUyeId } from '../../state/useUyeBilgileri';
 import { useGetKonusmaGeciciMesajlarGuncelle } from './core/geciciMesajlar';
-import { araclariVer, kuyruklariBosalt, useMesajlarSocket } from './core/mesajlarSoketi';
+import {
+  araclariVer,
+  kuyruklariBosalt,
+  okunanlariBildir,
+  useMesajlarSocket,
+} from './core/mesajlarSoketi';
 import { soketiUyanikTut } from './core/soketIstemcisi';
 import { useSetKonusmaDegisim, useSetMesajDegisim } from './core/useMesajDegisim';
 
@@ -28,6 +33,8 @@ export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
     return !hata;
   });
   const yenidenCek = useNonReactiveCallback(async (konusmaId: Sayi, mesajId: Sayi) => {
+    // Else the conversation comes back as one with unread messages.
+    await okunanlariBildir();
     const { _sonuc } = await istekGet<{ konusma?: Konusma; mesaj?: Mesaj }>(
       'v2/mesajlar/getItems',
       { mesajId, konusmaId },

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useEkMetin } from '../../lang/useEkMetin';
 import { InputSelectV2 } from '../select/InputSelectV2';
-import { TarihAlani, type TarihKapProps } from './TarihAlani';
+import { TarihAlani, type TarihKapProps, tarihSutunu } from './TarihAlani';
 import { type TarihAlaniProps, useTarihAlani } from './useTarihAlani';
 
 type Props = TarihAlaniProps & TarihKapProps;
@@ -19,8 +19,8 @@ function InputDateTimeHam({ value, onChangeText, minDate, maxDate, ...kap }: Pro
   return (
     <TarihAlani {...kap} {...tarih} yilYazisi={ek('yil')}>
       <InputSelectV2
+        {...tarihSutunu.gun}
         noBorder
-        baseClassName="flex-1 max-w-25"
         placeholder={ek('saat')}
         values={saatler}
         value={parcalar.saat}
@@ -28,8 +28,8 @@ function InputDateTimeHam({ value, onChangeText, minDate, maxDate, ...kap }: Pro
         disabled={disabled}
       />
       <InputSelectV2
+        {...tarihSutunu.ay}
         noBorder
-        baseClassName="flex-1 max-w-30"
         placeholder={ek('dakika')}
         values={dakikalar}
         value={parcalar.dakika}

@@ -15,6 +15,13 @@ export type TarihKapProps = Pick<
   'baslik' | 'required' | 'bilgi' | 'labelYani' | 'disabled'
 > & { baseClassName?: string; baseStyle?: InputKapProps['style'] };
 
+// The names of months are long: days and years leave them the room.
+export const tarihSutunu = {
+  gun: { baseClassName: 'flex-1 max-w-25', childrenBaseClassName: 'ph-2' },
+  ay: { baseClassName: 'flex-2 max-w-35', childrenBaseClassName: 'ph-2' },
+  yil: { baseClassName: 'flex-1 max-w-30', childrenBaseClassName: 'ph-2' },
+};
+
 type Props = TarihKapProps &
   ReturnType<typeof useTarihAlani> & { yilYazisi: string; children?: ReactNode };
 
@@ -40,8 +47,8 @@ export function TarihAlani({
         <Kap className="flex-row items-center pl-4">
           <IkonEtkinlik fontSize={16} silik={disabled} />
           <InputSelectV2
+            {...tarihSutunu.gun}
             noBorder
-            baseClassName="flex-1 max-w-25"
             placeholder={m.gun}
             values={gunler}
             value={parcalar.gun}
@@ -49,8 +56,8 @@ export function TarihAlani({
             disabled={disabled}
           />
           <InputSelectV2
+            {...tarihSutunu.ay}
             noBorder
-            baseClassName="flex-1 max-w-30"
             placeholder={m.ay}
             values={aylar}
             value={parcalar.ay}
@@ -58,9 +65,9 @@ export function TarihAlani({
             disabled={disabled}
           />
           <Input
+            {...tarihSutunu.yil}
             noBorder
             sayi
-            baseClassName="flex-1 max-w-30"
             placeholder={yilYazisi}
             accessTitle={ek('yil')}
             value={parcalar.yil}
@@ -71,7 +78,7 @@ export function TarihAlani({
         {!!children && (
           <Kap className="flex-row pl-8">
             {children}
-            <Kap className="flex-1 max-w-30" />
+            <Kap className={tarihSutunu.yil.baseClassName} />
           </Kap>
         )}
       </InputKap>

@@ -1,3 +1,4 @@
+import { platformBilgileri } from '../../base/config/platformBilgileri';
 import { useCeviri } from '../../lang/useCeviri';
 import { useLinkGeriGit } from '../../nav/links/useLinkGeriGit';
 import { Dugme } from '../../ui/Dugme';
@@ -13,7 +14,8 @@ export function ModalCarpi() {
       onPress={useLinkGeriGit()}
       accessTitle={kapat}
     >
-      <Kap className="pt-safe">
+      {/* On an iPhone the screen begins below the status bar. */}
+      <Kap className={platformBilgileri.iosP ? '' : 'pt-safe'}>
         <IkonMtCarpi fontSize={20} color="beyaz-gunduz" />
       </Kap>
     </Dugme>

@@ -3,6 +3,7 @@ import {
   type MaterialTopTabBarProps,
 } from '@react-navigation/material-top-tabs';
 import { memo, type ReactNode } from 'react';
+import { useKayma } from '../../device/kayma';
 import { Kap } from '../../ui/Kap';
 import type { ListeStickyHeader } from './useNativeListeStickyHeader';
 
@@ -15,23 +16,7 @@ type Props = {
 
 function TabBarNativeHam({ nativeProps, ustMenu, listeStickyHeader, disabled = false }: Props) {
   const { clampedScroll, containerHeight, isActive, onResize } = listeStickyHeader;
-  const yukseklik = containerHeight || 1;
-  const hareket = {
-    transform: [
-      {
-        translateY: clampedScroll.interpolate({
-          inputRange: [0, yukseklik],
-          outputRange: [0, -yukseklik],
-          extrapolate: 'clamp',
-        }),
-      },
-    ],
-    opacity: clampedScroll.interpolate({
-      inputRange: [0, (2 / 3) * yukseklik],
-      outputRange: [1, 0],
-      extrapolate: 'clamp',
-    }),
-  };
+  const kayma = useKayma(clampedScroll, isActive ? containerHeight : 0);
   const icerik = (
     <>
       {ustMenu}
@@ -44,7 +29,8 @@ function TabBarNativeHam({ nativeProps, ustMenu, listeStickyHeader, disabled = f
       <Kap
         nativeAnimatedView
         className="top left right absolute  z-index-ultra"
-        style2={isActive && containerHeight ? hareket : undefined}
+        style2={kayma.style}
+        baseRef={kayma.ref}
       >
         <Kap className="w-full border-b border-cizgi" onResize={onResize}>
           {icerik}

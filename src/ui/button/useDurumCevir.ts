@@ -1,4 +1,4 @@
-import { useCallback, useInsertionEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { gidenIslem, gidenVarMi, useGiden } from '../../base/gidenIslem';
 import { objectEsitMi } from '../../base/objectEsitMi';
 import { type TitresimTuru, titretIos } from '../titret';
@@ -25,6 +25,8 @@ export type DurumIstegi<Ek = void> = {
  * It belongs to the record, not to the view, which may be gone or show another one when the reply comes.
  */
 export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
+  // Several stand in each row: the newest state is noted while drawing, not by an effect after it.
+  'use no memo';
   const { anahtar, durum: kayittaki, kaynak = kayittaki } = istek;
   const giden = useGiden<boolean>(anahtar);
   const [cevrilen, setCevrilen] = useState<{ anahtar: string; kaynak: unknown; durum: boolean }>();
@@ -33,12 +35,10 @@ export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
   const durum = giden ?? (gecerliMi ? cevrilen.durum : kayittaki);
 
   // One object for as long as the view shows the record: a press that waits sees its newest state.
-  const son = useRef({ anahtar, durum, kaynak, istek });
-  useInsertionEffect(() => {
-    const simdiki = { anahtar, durum, kaynak, istek };
-    if (son.current.anahtar === anahtar) Object.assign(son.current, simdiki);
-    else son.current = simdiki;
-  });
+  const simdiki = { anahtar, durum, kaynak, istek };
+  const son = useRef(simdiki);
+  if (son.current.anahtar === anahtar) Object.assign(son.current, simdiki);
+  else son.current = simdiki;
 
   /** True when the press was taken. */
   const cevir = useCallback((ek: Ek) => {

@@ -80,7 +80,8 @@ export function useKitapRenderItem(kitap: Partial<Kitap>, bolum: string) {
   return useCallback(
     (bilgi: RenderItemBilgisi) => {
       const ciz = Object.hasOwn(satirlar, bilgi.turu) ? satirlar[bilgi.turu] : undefined;
-      if (!ciz) return icerikRenderItem({ ...bilgi, gonderiNoIncelemeKitap: genelBakisMi });
+      if (!ciz)
+        return icerikRenderItem(Object.assign(bilgi, { gonderiNoIncelemeKitap: genelBakisMi }));
       const bolumLinki = (hedef: unknown) =>
         kitapLinki({
           kitap,

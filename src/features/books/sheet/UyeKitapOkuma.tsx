@@ -7,7 +7,6 @@ import { useApiGet } from '../../../api/useApiGet';
 import { useCacheSifirla } from '../../../api/useCacheSil';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
-import { useIsMounted } from '../../../base/useIsMounted';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
@@ -34,7 +33,6 @@ const durumlar = ['okuyacagim', 'okudum', 'okuyorum', 'yarimBiraktim'] as const;
 export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
   const [durum, setDurum] = useState(okumaSayi);
   const [acik, setAcik] = useState(false);
-  const gosteriliyor = useIsMounted();
   const apiGet = useApiGet();
   const yayinla = useSetDataDegisim();
   const uyeYenile = useUyeBilgileriYenile();
@@ -66,7 +64,7 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
         cacheSifirla('UyeKitapOkuma');
       }
       setDurum(yeni);
-      if (gosteriliyor.current) yenile();
+      yenile();
     });
   };
   const bas = (basilan: number) => {

@@ -3,8 +3,8 @@ import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
 import { emptyObject } from '../../../base/emptyObject';
+import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMesaj } from '../../../ui/message/useMesaj';
 import type { UyeKitapDurumu } from './UyeKitapDurumu';
@@ -28,19 +28,24 @@ export function useUyeKitapYukle<C extends UyeKitapCevabi>({
 }: Istek<C>) {
   const apiGet = useApiGet();
   const { mesajHata } = useMesaj();
-  const { bekleyiniz } = useCeviri('ortak');
   const ek = useEkMetin();
+  const gosteriliyor = useIsMounted();
   const suruyorMu = useRef(false);
+  const yineMi = useRef(false);
   const [yukleniyor, setYukleniyor] = useState(!hazirMi && !!kitapId);
 
   const yukle = useNonReactiveCallback(async () => {
-    if (suruyorMu.current) return mesajHata(bekleyiniz);
+    if (!gosteriliyor.current) return;
     if (!kitapId) return mesajHata(ek('kitapSeciniz'));
+    // What is on its way may be older than the change that is asked about now.
+    yineMi.current = suruyorMu.current;
+    if (yineMi.current) return;
     suruyorMu.current = true;
     setYukleniyor(true);
     const soruldu = Date.now();
     const cevap = await apiGet<C>(url, { kitapId });
     suruyorMu.current = false;
+    if (yineMi.current) return yukle();
     const { modal } = cevap;
     onGeldi({ ...cevap, modal: emptyObject(modal) ? undefined : { ...modal, soruldu } });
     setYukleniyor(false);

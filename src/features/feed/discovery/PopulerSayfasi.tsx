@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { useSayfaSabit } from '../../../nav/page/useSayfaSabit';
 import { ListeTab } from '../../../nav/tabs/ListeTab';
 import { Kap } from '../../../ui/Kap';
@@ -10,6 +11,7 @@ import { kesfetGonderilerBolumFromSayfa, populerSiralamalarDizi } from './popule
 /** Popular posts of one kind, a tab for each order. */
 export function PopulerSayfasi() {
   const m = useCeviri('bolumler');
+  const ek = useEkMetin();
   const bolum = kesfetGonderilerBolumFromSayfa(useSayfaSabit());
   const siralama = useGetPopulerTab() || populerDefaultSiralama;
   const [ilkTab] = useState(`${bolum}/${siralama}`);
@@ -20,7 +22,8 @@ export function PopulerSayfasi() {
         nativeDefaultTab={ilkTab}
         tabs={populerSiralamalarDizi.map((sirala) => ({
           seo: `${bolum}/${sirala}`,
-          baslik: m[sirala],
+          // In English the table gives two orders one name.
+          baslik: sirala === 'ilgi-gorenler' ? ek('populerIlgiGorenler') : m[sirala],
           Tab: KesfetKopru,
         }))}
       />

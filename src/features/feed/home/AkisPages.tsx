@@ -43,6 +43,7 @@ function AkisUstMenu() {
             src={geceMi ? logoConfig.kareGece : logoConfig.kare}
             width={LOGO}
             alt="Lirevo Logo"
+            contentFit="contain"
             nativeImgClassName="wh-7"
           />
           {premiumMu && (

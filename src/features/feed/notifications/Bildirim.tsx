@@ -75,7 +75,7 @@ function BildirimHam({ veri, debugOpen = false }: { veri: BildirimKaydi; debugOp
   const { uye = {}, bildiri, resim, link } = veri;
   const okurlar = doluOgeler(veri.uyeler);
   const istekMi = bildiri === 'takipIstegi';
-  if (istekMi && uye.istekRedEdildi) return null;
+  if (istekMi && nu(uye.istekRedEdildi)) return null;
   return (
     <BildirimBase noPress={debugOpen} onPress={link ? apiLinki(link) : undefined}>
       <Kap className="self-start">
@@ -103,7 +103,7 @@ function BildirimHam({ veri, debugOpen = false }: { veri: BildirimKaydi; debugOp
         ))}
       {(istekMi || bildiri === 'takipet') && (
         <Kap className="h-10 justify-center">
-          {istekMi && uye.istekVarMi ? (
+          {istekMi && nu(uye.istekVarMi) ? (
             <OkurIstekButon okur={uye} />
           ) : (
             <OkurTakipButon okur={uye} size="small-medium" isGeriTakipEtYazisi />

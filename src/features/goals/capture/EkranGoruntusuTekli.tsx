@@ -39,6 +39,8 @@ function EkranGoruntusuTekliHam(p: Props) {
   const iletiEkle = useLinkIletiEkle();
   const ekranOnde = useEkranOnde();
   const { width, height } = olcu;
+  const [ekranBoyu, setEkranBoyu] = useState(yukseklik);
+  const [altBoy, setAltBoy] = useState(0);
 
   const kaydet = useNonReactiveCallback(() => void kit.kaydet(gorunum, width, height));
   const paylas = useNonReactiveCallback(() => void kit.paylas(gorunum, width, height));
@@ -53,11 +55,17 @@ function EkranGoruntusuTekliHam(p: Props) {
 
   // What is higher than the screen shows its beginning.
   const yer = height > yukseklik ? 'justify-start' : 'justify-center';
+  // In the middle, or as much higher as the buttons need.
+  const bosluk = ekranBoyu - height;
+  const marginBottom = Math.max(0, Math.min(bosluk, 2 * altBoy - bosluk));
   return (
-    <Kap className={`flex-1 bg-siyah-gunduz overflow-hidden ${yer}`}>
+    <Kap
+      className={`flex-1 bg-siyah-gunduz overflow-hidden ${yer}`}
+      onResize={(ekran) => setEkranBoyu(ekran.height)}
+    >
       <Kap
         className={`w-full ${height ? '' : 'flex-1 justify-center'}`}
-        style2={height ? { height } : undefined}
+        style2={height ? { height, marginBottom } : undefined}
       >
         <Kap baseRef={gorunum} className="w-full" androidCollapsable={false} onResize={setOlcu}>
           {p.children}
@@ -71,7 +79,10 @@ function EkranGoruntusuTekliHam(p: Props) {
         topRightOp={0.45}
       />
       <EkranGoruntusuUstButonlar ustButonlar={p.ustButonlar} />
-      <Kap className="absolute left bottom w-full z-index-4 ph-4 pb-safe-or-2 gap-3 pointer-events-box-none">
+      <Kap
+        className="absolute left bottom w-full z-index-4 ph-2 pb-safe-or-2 gap-3 pointer-events-box-none"
+        onResize={(alt) => setAltBoy(alt.height)}
+      >
         {!!konuBaglantisiMetni && paylasimKonu && (
           <Kap className="items-center">
             <EkranGoruntusuKonuBaglantisi konu={paylasimKonu} metin={konuBaglantisiMetni} />

@@ -2,9 +2,13 @@ import { act } from '@testing-library/react';
 import type { View } from 'react-native';
 import { hookCiz } from '../../../api/testIstekleri';
 import { goruntu } from '../../../device/goruntu';
+import { kameraGaleriIzinKontrol } from '../../../forms/barcode/kameraGaleriIzinKontrol';
 import { useEkranGoruntusuKaydet } from './useEkranGoruntusuKaydet';
 
 jest.mock('../../../device/goruntu', () => ({ goruntu: {} }));
+jest.mock('../../../forms/barcode/kameraGaleriIzinKontrol', () => ({
+  kameraGaleriIzinKontrol: jest.fn(async () => true),
+}));
 jest.mock('../../../style/useWindowSizes', () => ({
   useGenislik: () => 390,
   useYukseklik: () => 844,
@@ -73,4 +77,11 @@ test('without permission nothing is captured', async () => {
   expect((await dene((kit) => kit.kaydet(gorunum('a')))).sonuc).toBeUndefined();
   expect((await dene((kit) => kit.topluKaydet([gorunum('a')]))).sonuc).toEqual([]);
   expect(goruntu.cek).not.toHaveBeenCalled();
+});
+
+test('a camera that is closed to the app is told of once, however many pages there are', async () => {
+  jest.mocked(kameraGaleriIzinKontrol).mockResolvedValue(false);
+  const { sonuc, toastlar } = await dene((kit) => kit.topluKaydet([gorunum('a'), gorunum('b')]));
+  expect(sonuc).toEqual([]);
+  expect(toastlar).toHaveLength(1);
 });

@@ -63,6 +63,8 @@ export function useEkranGoruntusuKaydet() {
     await izinle(setLoading, async () => {
       for (const { current } of gorunumler) {
         const adres = current && (await capture(current, genislik, yukseklik));
+        // Told once, not for each view.
+        if (adres === false) break;
         if (!adres) continue;
         await goruntu.kaydet(adres);
         kaydedilenler.push(adres);

@@ -22,7 +22,8 @@ function Alt({ sene, gonderi, altLoading, gonderiYukle }: AltProps) {
     return <OkumaHedefiOlustur veri={{ sene }} autoFocus onHedefiDuzenle={gonderiYukle} />;
   }
   return (
-    <Scroll className="flex-1">
+    // The post ends above the new-post button.
+    <Scroll className="flex-1" contentClassName="pb-20">
       <Gonderi
         gonderiVeri={gonderi}
         isOnEkran

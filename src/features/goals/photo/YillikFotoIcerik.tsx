@@ -32,6 +32,7 @@ function YillikFotoIcerikHam({ fotoUrl, sene }: Props) {
         op={0.6}
         bottomLeft={100}
         bottomRight={80}
+        bottom={45}
       />
       <Kap className="absolute right-4 bottom-4">
         <Resim

@@ -5,9 +5,11 @@ import { useApiGet } from '../../../api/useApiGet';
 import { emptyNumber } from '../../../base/emptyNumber';
 import { useIlkEffect } from '../../../base/etkiler';
 import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { EkranGoruntusuSlider } from '../capture/EkranGoruntusuSlider';
+import { EkranGoruntusuUstButonlar } from '../capture/EkranGoruntusuUstButonlar';
 import type { SliderSayfasi } from '../capture/SliderSayfasi';
 import { raporSayfalari } from './raporSayfalari';
 
@@ -35,7 +37,13 @@ export function OkumaRaporu() {
     });
   });
 
-  if (loading) return <Yukleniyor />;
-  if (eksikMi) return <MesajYaz />;
+  if (loading || eksikMi) {
+    return (
+      <Kap className="flex-1 bg-ana">
+        {loading ? <Yukleniyor /> : <MesajYaz />}
+        <EkranGoruntusuUstButonlar isSlider />
+      </Kap>
+    );
+  }
   return <EkranGoruntusuSlider progressBarGoster sayfalar={sayfalar} paylasimKonu={hedef?.konu} />;
 }

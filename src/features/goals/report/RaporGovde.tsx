@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Kap, type Olcu } from '../../../ui/Kap';
 import { Scroll } from '../../../ui/Scroll';
+import { type Olcek, sonrakiOlcek } from './sonrakiOlcek';
 
-// Below this the texts would be too small to read.
-const EN_KUCUK = 0.5;
 const PAY = 40;
 
 type Props = { children: ReactNode; backgroundColor: string; gosterildi: boolean };
@@ -12,16 +11,15 @@ type Props = { children: ReactNode; backgroundColor: string; gosterildi: boolean
 export function RaporGovde({ children, backgroundColor, gosterildi }: Props) {
   const [yer, setYer] = useState<Olcu>();
   const [icerik, setIcerik] = useState<Olcu>();
-  const [{ scale, sonMu }, setOlcek] = useState({ scale: 1, sonMu: false });
-  // Smaller texts break into fewer lines: what the smallest size needs tells how much larger it can be.
-  if (yer?.height && icerik && !sonMu && Math.abs(icerik.width * scale - yer.width) < 1) {
-    const sigan = yer.height / icerik.height;
-    if (scale === 1 && sigan < 1) setOlcek({ scale: EN_KUCUK, sonMu: false });
-    else setOlcek({ scale: sigan < EN_KUCUK ? 1 : Math.min(1, sigan), sonMu: true });
+  const [{ scale, durum }, setOlcek] = useState<Olcek>({ scale: 1, durum: 'tam' });
+  if (yer?.height && icerik && Math.abs(icerik.width * scale - yer.width) < 1) {
+    const yeni = sonrakiOlcek({ scale, durum }, yer.height / icerik.height);
+    if (yeni.scale !== scale || yeni.durum !== durum) setOlcek(yeni);
   }
+  const sonMu = durum === 'sigdi' || durum === 'kayar';
   const boy = icerik ? icerik.height * scale : 0;
   const bosluk = yer ? yer.height - boy : 0;
-  const tasarMi = sonMu && bosluk < -1;
+  const tasarMi = durum === 'kayar';
   return (
     <Kap className="flex-1 overflow-hidden" onResize={setYer}>
       {gosterildi && (

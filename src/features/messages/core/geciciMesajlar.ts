@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { degisimMesaj } from '../../../api/degisimler';
 import type { Mesaj } from '../../../api/kayit/konusma';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { nu } from '../../../base/nu';
 import {
   konusmaGeciciMesajlarEkle,
   konusmaGeciciMesajlarGuncelle,
@@ -14,9 +15,12 @@ type Gidenler = Record<string, Mesaj[]>;
 
 const hepsi = () => store.getState().genelCevap.konusmaGeciciMesajlar as Gidenler;
 const bekleyenMi = ({ isGonderiliyor, silindi }: Mesaj) => !!isGonderiliyor && !silindi;
+/** The phone may hold the only copy of a photo, video or recording that could not be sent. */
+const gidemeyenMi = ({ isGonderiliyor, silindi, resim, video, ses }: Mesaj) =>
+  !!isGonderiliyor && !!nu(silindi) && !!(resim || video || ses);
 const yok: Mesaj[] = [];
-const bekleyenler = (liste: Mesaj[] | undefined) => {
-  const kalan = (liste ?? yok).filter(bekleyenMi);
+const ayir = (liste: Mesaj[] | undefined, hangisi = bekleyenMi) => {
+  const kalan = (liste ?? yok).filter(hangisi);
   return kalan.length ? kalan : yok;
 };
 
@@ -52,10 +56,20 @@ export function useGetKonusmaGeciciMesajlarGuncelle() {
 
 /** What was on its way when the screen opened. The screen keeps it in step itself. */
 export const useGetKonusmaGeciciMesajlar = (konusmaId: KonusmaId) =>
-  useState(() => bekleyenler(hepsi()[konusmaId]));
+  useState(() => ayir(hepsi()[konusmaId]));
 
-/** The messages on their way, the oldest first. */
-export function useGetKonusmaGeciciMesajlarBekleyenler(konusmaId: KonusmaId): Mesaj[] {
+function useAyrilanlar(konusmaId: KonusmaId, hangisi: typeof bekleyenMi): Mesaj[] {
   const liste = useDurum((durum) => durum.genelCevap.konusmaGeciciMesajlar[konusmaId]);
-  return useMemo(() => bekleyenler(liste as Mesaj[] | undefined), [liste]);
+  return useMemo(() => ayir(liste as Mesaj[] | undefined, hangisi), [liste, hangisi]);
 }
+/** The messages on their way, the oldest first. */
+export const useGetKonusmaGeciciMesajlarBekleyenler = (konusmaId: KonusmaId) =>
+  useAyrilanlar(konusmaId, bekleyenMi);
+/** Photos, videos and recordings that could not be sent, the oldest first. */
+export const useGidemeyenMedya = (konusmaId: KonusmaId) => useAyrilanlar(konusmaId, gidemeyenMi);
+
+/** The member has them back. */
+export const gidemeyenleriUnut = (konusmaId: KonusmaId, geriAlinan: Mesaj[]) => {
+  const kalan = (hepsi()[konusmaId] ?? yok).filter((mesaj) => !geriAlinan.includes(mesaj));
+  store.dispatch(konusmaGeciciMesajlarGuncelle({ ...hepsi(), [konusmaId]: kalan }));
+};

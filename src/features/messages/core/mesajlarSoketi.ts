@@ -3,7 +3,7 @@ import type { Sayi } from '../../../api/kayit/degerler';
 import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { createStateBox } from '../../../base/createStateBox';
 import { nu } from '../../../base/nu';
-import { yaziyorIsaretle } from '../../../state/genelSlice';
+import { konusmaGeciciMesajlarGuncelle, yaziyorIsaretle } from '../../../state/genelSlice';
 import { store } from '../../../state/store';
 import { ertelenenKuyruk } from './ertelenenKuyruk';
 import { initSocket, soketiBirak } from './soketIstemcisi';
@@ -33,11 +33,15 @@ const katilanlar = new Set<string>();
 const bildirilenler = new Set<string>();
 const yaziyorlar = new Map<string, ReturnType<typeof setTimeout>>();
 const sohbetler = new Set<MesajlarIslemRef>();
+/** Messages of others that came since the start and that the member has not read. */
+const okunmayanlar = new Set<string>();
 /** Read marks made before there was a connection. */
 let bekleyenOkumalar: [konusmaId: Sayi, mesajId: Sayi][] = [];
 
-/** Counts the connections of the run: an open thread fetches what came in between. */
-export const baglantiSayisiBox = createStateBox('soketBaglantisi', 0);
+/** Counts how often messages may have been missed. */
+export const kacanBox = createStateBox('kacanMesajlar', 0);
+/** Has open threads fetch what they lack. */
+export const kacaniSor = () => kacanBox.set(kacanBox.get() + 1);
 
 const ayniMi = (a: unknown, b: unknown) => String(a ?? '') === String(b ?? '');
 const virgullu = (idler: unknown[]) => idler.join(',');
@@ -74,13 +78,14 @@ const olaylar = {
     const idler = [...katilanlar];
     katilanlar.clear();
     komutlar.joinToplu(idler);
-    baglantiSayisiBox.set(baglantiSayisiBox.get() + 1);
+    kacaniSor();
   },
   yeniMesaj(mesaj: Mesaj) {
     if (!mesaj?.konusmaid || !araclar || !sohbetler.size) return;
+    const benimMi = ayniMi(mesaj.uye?.id, araclar.uyeId);
+    if (!benimMi) okunmayanlar.add(`${mesaj.id}`);
     araclar.mesajDegisti(mesaj);
     if (sohbetlereEkle(mesaj)) return;
-    const benimMi = ayniMi(mesaj.uye?.id, araclar.uyeId);
     araclar.konusmaDegisti({
       konusmaid: mesaj.konusmaid,
       mesaj,
@@ -88,7 +93,8 @@ const olaylar = {
     });
   },
   okundu(id: Sayi) {
-    araclar?.mesajDegisti({ id, durum: '1' });
+    // In a group somebody else has read it: the member's own mark is still to come.
+    if (!okunmayanlar.has(`${id}`)) araclar?.mesajDegisti({ id, durum: '1' });
     pushKuyrugu.discard((bekleyen) => ayniMi(bekleyen, id));
   },
   silindi: (id: Sayi) => araclar?.mesajDegisti({ id, silindi: 1 }),
@@ -146,6 +152,7 @@ const komutlar = {
     const baglanti = soket();
     if (!baglanti) return void bekleyenOkumalar.push([konusmaId, mesajId]);
     if (!ilkKezMi('okudum', konusmaId, mesajId)) return;
+    okunmayanlar.delete(`${mesajId}`);
     araclar?.mesajDegisti({ id: mesajId, durum: '1' });
     baglanti.emit('okudum', konusmaId, mesajId);
     okudumKuyrugu.enqueue({ konusmaId, mesajId });
@@ -180,7 +187,8 @@ export function araclariVer(yeni: Araclar) {
   for (const okuma of okumalar) komutlar.okudum(...okuma);
 }
 
-export const kuyruklariBosalt = () => Promise.all([pushKuyrugu.bosalt(), okudumKuyrugu.bosalt()]);
+export const okunanlariBildir = () => okudumKuyrugu.bosalt();
+export const kuyruklariBosalt = () => Promise.all([pushKuyrugu.bosalt(), okunanlariBildir()]);
 
 /** Nothing of the member stays for the next one. */
 export function oturumuKapat() {
@@ -189,6 +197,8 @@ export function oturumuKapat() {
   okudumKuyrugu.reset();
   katilanlar.clear();
   bildirilenler.clear();
+  okunmayanlar.clear();
   bekleyenOkumalar = [];
+  store.dispatch(konusmaGeciciMesajlarGuncelle({}));
   for (const konusmaId of yaziyorlar.keys()) yaziyorBitti(konusmaId);
 }

@@ -9,7 +9,6 @@ import { useLinkMesajlarKonusmaDetay } from '../../../nav/links/useLinkMesajlarK
 import { useUyeDurum } from '../../../state/useUyeBilgileri';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
-import { useMesajHata } from '../../../ui/message/useMesaj';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 
@@ -19,7 +18,6 @@ const GERI_SURESI = 100;
 export function YeniGrup() {
   const m = useCeviri('ortak');
   const uyeMi = useUyeDurum();
-  const mesajHata = useMesajHata();
   const geriGit = useLinkGeriGit();
   const konusmaLinki = useLinkMesajlarKonusmaDetay();
   const [haricUyeler, setHaricUyeler] = useState('');
@@ -55,14 +53,13 @@ export function YeniGrup() {
       },
       onChangeValues: ({ uyeler }) => setHaricUyeler(String(uyeler ?? '')),
       onSubmitSonuclandi: (cevap, formAcikMi) => {
-        if (cevap.hataTuru) return mesajHata(cevap.hataMesaji ?? '');
         const konusma = cevap._sonuc?.konusma as Konusma | undefined;
-        if (!konusma || !formAcikMi) return;
+        if (cevap.hataTuru || !konusma || !formAcikMi) return;
         geriGit();
         setTimeout(() => konusmaLinki({ konusma }).onPress(), GERI_SURESI);
       },
     }),
-    [m, haricUyeler, mesajHata, geriGit, konusmaLinki],
+    [m, haricUyeler, geriGit, konusmaLinki],
   );
   return (
     <Kap className="flex-1 bg-ana">

@@ -1,11 +1,13 @@
 import { useEffect, useMemo, useRef } from 'react';
 import type { Konusma as KonusmaKaydi } from '../../../api/kayit/konusma';
+import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { Liste } from '../../../lists/Liste';
 import type { ListeIslemleri, ListeRenderItem, ListeSatiri } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { IkonMtEkle } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -44,6 +46,22 @@ export function Konusmalar() {
     gorulenSayi.current = yeniSayisi;
     listeRef.current?.yenile?.();
   }, [yeniSayisi]);
+
+  // One that was begun, answered or taken out of the archive has no row yet.
+  const odakta = useNativeIsFocused();
+  const eksikMi = useRef(false);
+  useGetDataDegisimler(([turu, degisim]) => {
+    if (turu !== 'konusma' || klasor === 'istekler') return;
+    const { konusmaid, arsiv, diger } = degisim as Partial<KonusmaKaydi>;
+    if (arsiv === undefined || nu(diger) || !!nu(arsiv) !== (klasor === 'arsiv')) return;
+    const satirlar = listeRef.current?.getData?.() ?? [];
+    eksikMi.current ||= !satirlar.some((satir) => `${satir.konusmaid}` === `${konusmaid}`);
+  }, 'konusmalar');
+  useEffect(() => {
+    if (!odakta || !eksikMi.current) return;
+    eksikMi.current = false;
+    listeRef.current?.yenileSade?.();
+  }, [odakta]);
 
   const renderItem = useMemo<ListeRenderItem>(
     () => (bilgi) =>

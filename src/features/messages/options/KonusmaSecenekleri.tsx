@@ -25,17 +25,17 @@ function OkurSatirlari({ konusma: { uye = {} }, setHiddenVisible }: Props) {
   const { okuruSikayetEt } = useCeviri('ortak');
   const bildir = useLinkOkurBildir();
   const engelle = useOkurEngelleButon(uye);
+  const satir = { setHiddenVisible, SagIkon: setHiddenVisible ? undefined : IkonSag };
   return (
     <>
       <AcilirMenuItem
+        {...satir}
         kirmizi
         title={okuruSikayetEt}
         IkonR={IkonMtBayrakBos}
-        SagIkon={setHiddenVisible ? undefined : IkonSag}
-        setHiddenVisible={setHiddenVisible}
         onPress={() => bildir({ okurId: uye.id ?? '' })}
       />
-      <AcilirMenuApiButon config={engelle} setHiddenVisible={setHiddenVisible} />
+      <AcilirMenuApiButon {...satir} config={engelle} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, useEffect, useState } from 'react';
 import type { Mesaj as MesajKaydi } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -7,7 +7,6 @@ import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
-import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { titret } from '../../../ui/titret';
 import { useCiftPress } from '../../../ui/useCiftPress';
 import { Yazi } from '../../../ui/Yazi';
@@ -49,7 +48,8 @@ function GonderenResmi({ uye, nativeOnLongPress }: ResimProps) {
 
 function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...p }: Props) {
   const { odakta, islemler, blurInput } = p;
-  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  // The sheet stands only once it was asked for: a thread holds thousands of messages.
+  const [acilis, setAcilis] = useState(0);
   const { emojile } = useMesajEmojile(veri);
   const [ikinciMi] = useCiftPress({
     // A temporary id may be another message's.
@@ -76,7 +76,7 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
   const bekliyorMu = !!veri.isGonderiliyor;
   const menuyuAc = () => {
     titret('dokunma');
-    menuRef.current?.setVisible();
+    if (!bekliyorMu) setAcilis(acilis + 1);
   };
   return (
     <Kap className={`ph-3 ${ustBitisik ? 'pt-0_5' : 'pt-3'}`}>
@@ -118,13 +118,13 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
           {bekliyorMu && <Kap className="self-center wh-1 rounded-full bg-siyah opacity-50" />}
         </Dugme>
       </MesajSwipe>
-      {!bekliyorMu && (
+      {acilis > 0 && !bekliyorMu && (
         <MesajIslemler
           {...islemler}
           mesaj={veri}
           baskasininMi={baskasininMi}
           gizliMi={diger}
-          menuRef={menuRef}
+          acilis={acilis}
         />
       )}
       {isSon && !baskasininMi && `${veri.durum}` === '1' && (

@@ -1,4 +1,4 @@
-import { type RefObject, useRef } from 'react';
+import { type Dispatch, type RefObject, type SetStateAction, useRef } from 'react';
 import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
 import { focusHooksInput } from '../../../base/odak';
@@ -18,7 +18,7 @@ import {
 } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
-import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { kacaniSor, useMesajlarSocket } from '../core/mesajlarSoketi';
 import { MesajSesGonderButon } from '../voice/MesajSesGonderButon';
 import { InputIkonu } from './InputIkonu';
 import { mesajTaslagiAnahtari } from './mesajTaslagi';
@@ -31,7 +31,7 @@ type Props = {
   inputRef: RefObject<unknown>;
   /** What the next message answers. */
   seciliMesaj?: Mesaj;
-  setSeciliMesaj: (mesaj?: Mesaj) => void;
+  setSeciliMesaj: Dispatch<SetStateAction<Mesaj | undefined>>;
   kamerayiAc: () => void;
   galeriyiAc: () => void;
   sesKaydet: () => void;
@@ -49,10 +49,16 @@ export function MesajAlani({ konusma, inputRef, ...p }: Props) {
   const gonder = useMesajGonder(konusmaid, taslak);
   const [yaziyor] = useTriger(YAZIYOR_GECIKMESI);
   const islemRef = useRef<Partial<InputIslemleri> | null>(null);
-  const gonderildi = () => {
+  const gonderildi = async () => {
     focusHooksInput(inputRef);
-    void gonder(yazi, seciliMesaj);
+    // A second press may come before the field shows that it is empty.
+    const yazilan = taslak.oku();
+    if (!yazilan) return;
     setSeciliMesaj(undefined);
+    const gittiMi = await gonder(yazilan, seciliMesaj);
+    if (!gittiMi) setSeciliMesaj((secilen) => secilen ?? seciliMesaj);
+    // Whoever answers takes the request: from now on it is a conversation like any other.
+    else if (nu(konusma.diger)) kacaniSor();
   };
   return (
     <Kap className="flex-row items-end bg-gri rounded-6 ph-1">
@@ -84,7 +90,7 @@ export function MesajAlani({ konusma, inputRef, ...p }: Props) {
           fontSize={20}
           color="mavi"
           accessTitle={gonderMesaj}
-          onPress={gonderildi}
+          onPress={() => void gonderildi()}
         />
       ) : (
         <>

@@ -1,4 +1,5 @@
 import type { Mesaj } from '../../../api/kayit/konusma';
+import { useIsMounted } from '../../../base/useIsMounted';
 import { Dugme } from '../../../ui/Dugme';
 import { KapAnimasyon } from '../../../ui/KapAnimasyon';
 import { Scroll } from '../../../ui/Scroll';
@@ -10,9 +11,10 @@ const emojiler = [KALP, '😂', '😢', '😡', '🙏', '😍', '😊', '👍', 
 /** The reactions that a message can get. */
 export function MesajEmojile({ mesaj, onChange }: { mesaj: Mesaj; onChange: () => void }) {
   const { emojile, loading } = useMesajEmojile(mesaj);
+  const acikMi = useIsMounted();
   const sec = async (emoji: string) => {
     await emojile(emoji === mesaj.benimEmoji ? '' : emoji, '0');
-    onChange();
+    if (acikMi.current) onChange();
   };
   return (
     <KapAnimasyon

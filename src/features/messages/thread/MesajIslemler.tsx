@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { Mesaj } from '../../../api/kayit/konusma';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
@@ -26,6 +26,7 @@ import { useSetMesajDegisim } from '../core/useMesajDegisim';
 import { Balon } from './Balon';
 import { MesajEmojile } from './MesajEmojile';
 import { MesajSwipe } from './MesajSwipe';
+import { MesajSwipeAlani } from './MesajSwipeAlani';
 
 export type MesajIslemleri = {
   setSeciliMesaj: (mesaj?: Mesaj) => void;
@@ -37,7 +38,8 @@ type Props = MesajIslemleri & {
   baskasininMi: boolean;
   /** Photos stay covered here as well. */
   gizliMi: boolean;
-  menuRef: RefObject<AcilirMenuIslemleri | null>;
+  /** Each new number opens the sheet. */
+  acilis: number;
 };
 
 function IslemSatirlari({ mesaj, baskasininMi, kapat, ...p }: Props & { kapat: () => void }) {
@@ -104,9 +106,15 @@ function IslemSatirlari({ mesaj, baskasininMi, kapat, ...p }: Props & { kapat: (
   );
 }
 
+const tamEn = { width: '100%' } as const;
+
 /** What can be done with one message. */
 export function MesajIslemler(p: Props) {
-  const { mesaj, baskasininMi, gizliMi, menuRef, setSeciliMesaj } = p;
+  const { mesaj, baskasininMi, gizliMi, acilis, setSeciliMesaj } = p;
+  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  useEffect(() => {
+    if (acilis) menuRef.current?.setVisible();
+  }, [acilis]);
   return (
     <AcilirMenu
       baskinBg
@@ -121,7 +129,7 @@ export function MesajIslemler(p: Props) {
               onPress={() => setHiddenVisible()}
             >
               <MesajEmojile mesaj={mesaj} onChange={setHiddenVisible} />
-              <Kap className="w-full">
+              <MesajSwipeAlani style={tamEn}>
                 <MesajSwipe
                   solMu={baskasininMi}
                   disabled={false}
@@ -143,7 +151,7 @@ export function MesajIslemler(p: Props) {
                     </Kap>
                   </Kap>
                 </MesajSwipe>
-              </Kap>
+              </MesajSwipeAlani>
               <Zaman tarihSaat={mesaj.tarihsaat} fontSize={12} color="beyaz-gunduz" />
               <IslemSatirlari {...p} kapat={setHiddenVisible} />
             </Dugme>

@@ -1,55 +1,43 @@
-import { type ReactNode, useRef } from 'react';
-import ReanimatedSwipeable, {
-  type SwipeableMethods,
-} from 'react-native-gesture-handler/ReanimatedSwipeable';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { type ReactNode, use, useState } from 'react';
+import { Animated } from 'react-native';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { IkonCevapla } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
 import { titret } from '../../../ui/titret';
-
-const GEN = 50;
+import { DokunulanContext, SWIPE_GENISLIGI } from './suruklenen';
 
 type Props = { children: ReactNode; solMu: boolean; disabled: boolean; onYanitla: () => void };
 
-function YanitIkonu({ kayma, solMu }: { kayma: SharedValue<number>; solMu: boolean }) {
-  const stil = useAnimatedStyle(() => ({
-    width: GEN,
-    height: GEN,
-    alignItems: 'center',
-    justifyContent: 'center',
-    alignSelf: 'center',
-    transform: [{ translateX: kayma.value + (solMu ? -GEN : GEN) }],
-  }));
-  return (
-    <Animated.View style={stil}>
-      <IkonCevapla fontSize={20} silik />
-    </Animated.View>
-  );
-}
+const ikonKutusu = { width: SWIPE_GENISLIGI };
+const solKutu = { ...ikonKutusu, left: -SWIPE_GENISLIGI };
+const sagKutu = { ...ikonKutusu, right: -SWIPE_GENISLIGI };
 
 /** A message swiped to the middle of the screen is answered. */
 export function MesajSwipe({ children, solMu, disabled, onYanitla }: Props) {
-  const ref = useRef<SwipeableMethods>(null);
-  if (disabled) return children;
-  const ikon = (_oran: SharedValue<number>, kayma: SharedValue<number>) => (
-    <YanitIkonu kayma={kayma} solMu={solMu} />
-  );
+  const dokunulan = use(DokunulanContext);
+  const [cekildi, cekiliyor] = useState(false);
+  const [{ kayma, style }] = useState(() => {
+    const kayma = new Animated.Value(0);
+    return { kayma, style: { transform: [{ translateX: kayma }] } };
+  });
+  const yanitla = useNonReactiveCallback(() => {
+    onYanitla();
+    titret('dokunma');
+  });
   return (
-    <ReanimatedSwipeable
-      ref={ref}
-      friction={2}
-      overshootFriction={2}
-      overshootLeft={false}
-      overshootRight={false}
-      enableTrackpadTwoFingerGesture={false}
-      renderLeftActions={solMu ? ikon : undefined}
-      renderRightActions={solMu ? undefined : ikon}
-      onSwipeableOpen={() => {
-        onYanitla();
-        ref.current?.close();
-        titret('dokunma');
+    <Animated.View
+      style={style}
+      onStartShouldSetResponderCapture={() => {
+        dokunulan.mesaj = disabled ? undefined : { solMu, kayma, cekiliyor, yanitla };
+        return false;
       }}
     >
       {children}
-    </ReanimatedSwipeable>
+      {cekildi && (
+        <Kap className="absolute top bottom flex-center" style2={solMu ? solKutu : sagKutu}>
+          <IkonCevapla fontSize={20} silik />
+        </Kap>
+      )}
+    </Animated.View>
   );
 }

@@ -25,6 +25,7 @@ import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 import { useYaziyorCek } from '../core/useYaziyor';
 import { Mesaj } from './Mesaj';
 import { MesajlarInput } from './MesajlarInput';
+import { MesajSwipeAlani } from './MesajSwipeAlani';
 import { bitisikMi } from './mesajSatirlari';
 import { useMesajListesi } from './useMesajListesi';
 import { useMesajlarTopluDuzenle } from './useMesajlarTopluDuzenle';
@@ -87,8 +88,8 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   const konusmaGeldi = useNonReactiveCallback((yeni: Konusma, bilgi: string) => {
     setKonusma(yeni);
     setBaslikBilgi(bilgi);
-    // The thread tells of its rows itself.
-    const { sonMesajlar: _, mesaj: _son, ...kalan } = yeni;
+    // The thread tells of its rows itself, and whether the reader has seen them.
+    const { sonMesajlar: _, mesaj: _son, okunma: _okunma, gorulme: _gorulme, ...kalan } = yeni;
     konusmaDegisti(kalan);
   });
   const kaydirma = { enYeniyeGit, uzakta };
@@ -145,7 +146,7 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
           baslikVarMi ? link('mesajlar/[id]/bilgiler', { id: konusmaId }, { konusma }) : undefined
         }
       />
-      <Kap className="flex-1">
+      <MesajSwipeAlani>
         <ListeHam
           inverted
           nativeNoReklam
@@ -165,7 +166,7 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
           keyboardShouldPersistTaps="handled"
           onScroll={(y) => setUzakta(y >= UZAK)}
         />
-      </Kap>
+      </MesajSwipeAlani>
       {duzenleModu && (
         <Kap className="flex-row justify-between border-t border-cizgi ph-4 pv-2">
           {duzenle.butonlar}

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type Dispatch, type RefObject, type SetStateAction, useEffect, useState } from 'react';
 import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
@@ -14,11 +14,13 @@ import { IkonAsagi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { MesajSesGonder } from '../voice/MesajSesGonder';
+import { MesajSesYeniden } from '../voice/MesajSesYeniden';
 import { IstekPaneli } from './IstekPaneli';
 import { MesajAlani } from './MesajAlani';
 import { MesajInputYanitlaItem } from './MesajInputYanitlaItem';
 import { MesajMedyaGonder } from './MesajMedyaGonder';
 import { getirileniYaz, mesajTaslagiAnahtari } from './mesajTaslagi';
+import { useGidemeyenler } from './useGidemeyenler';
 
 const medyaSecenekleri = {
   mediaTypes: ['videos', 'images'] as MedyaTuru[],
@@ -40,7 +42,7 @@ type Props = {
   inputRef: RefObject<unknown>;
   /** What the next message answers. */
   seciliMesaj?: Mesaj;
-  setSeciliMesaj: (mesaj?: Mesaj) => void;
+  setSeciliMesaj: Dispatch<SetStateAction<Mesaj | undefined>>;
 };
 
 function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ...p }: Props) {
@@ -51,6 +53,7 @@ function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ..
   const izin = useIslemIzni({ islem: 'mesajResmiGonderme', isOnMountKontrol: true });
   const { konusma, seciliMesaj, setSeciliMesaj } = p;
   const { konusmaid } = konusma;
+  const gidemeyenSes = useGidemeyenler(konusmaid, medyaSelect);
   const uyeId = useUyeId();
   useEffect(() => {
     if (yeniMesaj) getirileniYaz(mesajTaslagiAnahtari(uyeId, konusmaid), yeniMesaj);
@@ -86,6 +89,13 @@ function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ..
     return (
       <KlavyeUstu>
         <MesajMedyaGonder medyaSelect={medyaSelect} konusmaId={konusmaid} />
+      </KlavyeUstu>
+    );
+  }
+  if (gidemeyenSes) {
+    return (
+      <KlavyeUstu>
+        <MesajSesYeniden key={gidemeyenSes.id} konusmaId={konusmaid} mesaj={gidemeyenSes} />
       </KlavyeUstu>
     );
   }

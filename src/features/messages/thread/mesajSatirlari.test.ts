@@ -1,5 +1,12 @@
 import type { ListeSatiri } from '../../../lists/listeTurleri';
-import { ayikla, mesajAnahtari, sayfayiBirlestir } from './mesajSatirlari';
+import {
+  ayikla,
+  mesajAnahtari,
+  mesajiKoy,
+  sayfayiBirlestir,
+  yerineAl,
+  yerlesikler,
+} from './mesajSatirlari';
 
 const m = (id: number | string, ek: object = {}): ListeSatiri => ({
   id,
@@ -26,6 +33,36 @@ test.each<[string, ListeSatiri[], ListeSatiri[], (string | number)[], boolean]>(
 ])('a fresh page: %s', (_ad, eski, gelen, beklenen, devamVar) => {
   const sonuc = sayfayiBirlestir(eski, gelen);
   expect([idler(sonuc.satirlar), sonuc.devamVar]).toEqual([beklenen, devamVar]);
+});
+
+test.each<[string, ListeSatiri[], ListeSatiri[], boolean, (string | number)[]]>([
+  ['the newest taken back', [m(9), m(8)], [m(8)], false, [8]],
+  ['all of them deleted', [giden, m(9), m(8)], [], true, ['512']],
+  ['the oldest deleted', [m(9), m(8), m(7)], [m(9), m(8)], true, [9, 8]],
+])('deleted elsewhere meanwhile: %s', (_ad, eski, gelen, sonSayfaMi, beklenen) => {
+  const bilgi = { istenirken: yerlesikler(eski), sonSayfaMi };
+  expect(idler(sayfayiBirlestir(eski, gelen, bilgi).satirlar)).toEqual(beklenen);
+  // What came after the page was asked for stays.
+  const sonraGelen = sayfayiBirlestir([m(30), ...eski], gelen, bilgi).satirlar;
+  expect(idler(sonraGelen)).toContain(30);
+});
+
+test.each<[string, ListeSatiri, ListeSatiri[], (string | number)[]]>([
+  ['a new one', m(10), [m(9)], [10, 9]],
+  ['one that is being sent', m('77', { isGonderiliyor: true }), [giden, m(9)], ['77', '512', 9]],
+  ['one that came late', m(8), [m(9), zaman, m(7)], [9, '-', 8, 7]],
+  ['below what is being sent', m(10), [giden, m(9)], ['512', 10, 9]],
+  ['of the same second', m(11, { tarihsaatTime: 9 }), [m(9)], [11, 9]],
+  ['without a time', m('a', { tarihsaatTime: 0 }), [m(9)], ['a', 9]],
+])('a message finds its place: %s', (_ad, mesaj, satirlar, beklenen) =>
+  expect(idler(mesajiKoy(satirlar, mesaj))).toEqual(beklenen),
+);
+
+test('a message that was stored after others moves; one in its place does not', () => {
+  const foto = m(12, { eskiId: '512' });
+  expect(idler(yerineAl([m(13), m(11), foto, m(9)], 12))).toEqual([13, 12, 11, 9]);
+  const yerinde = [m(13), zaman, foto, { ...zaman, tarihsaat: 3 }, m(9)];
+  expect(yerineAl(yerinde, 12)).toBe(yerinde);
 });
 
 test('a stored message keeps its key and stands once', () => {

@@ -14,14 +14,26 @@ export function mesajAnahtari(satir: ListeSatiri): string {
   return mesajMi(satir) ? `m${eskiId || id}` : `${renderTuru}${tarihsaat ?? id}`;
 }
 
-const sonraMi = (a: Satir, b: Satir | undefined) => {
-  if (!b) return true;
-  const fark = nu(a.tarihsaatTime) - nu(b.tarihsaatTime);
+/** By the times of the service; within a second the later one has the greater id. */
+const sonraMi = (a: Satir, b: Satir) => {
+  const fark = a.tarihsaatTime && b.tarihsaatTime ? a.tarihsaatTime - b.tarihsaatTime : 0;
   return fark > 0 || (fark === 0 && nu(a.id) > nu(b.id));
 };
 
+const yerlesikMi = (satir: Satir) => mesajMi(satir) && !satir.isGonderiliyor;
+
+/** The messages that the service had when a page was asked for. */
+export const yerlesikler = (satirlar: ListeSatiri[]) =>
+  new Set(satirlar.filter(yerlesikMi).map(mesajAnahtari));
+
+type SayfaBilgisi = { istenirken?: ReadonlySet<string>; sonSayfaMi?: boolean };
+
 /** Lays the newest page over the thread: what is still being sent, or has come since, stays on top. */
-export function sayfayiBirlestir(eski: ListeSatiri[], gelen: ListeSatiri[]) {
+export function sayfayiBirlestir(
+  eski: ListeSatiri[],
+  gelen: ListeSatiri[],
+  { istenirken, sonSayfaMi }: SayfaBilgisi = {},
+) {
   const eskiMesajlar = new Map(
     eski.filter(mesajMi).map((satir) => [`${satir.id}`, satir as Satir]),
   );
@@ -31,13 +43,17 @@ export function sayfayiBirlestir(eski: ListeSatiri[], gelen: ListeSatiri[]) {
     const eskiId = eskiMesajlar.get(`${satir.id}`)?.eskiId;
     return mesajMi(satir) && eskiId ? { ...satir, eskiId } : satir;
   });
+  const [enYeni] = gelenMesajlar;
+  // What the page should have held, and does not, was deleted elsewhere.
+  const sonraGeldiMi = (satir: Satir) =>
+    !istenirken?.has(mesajAnahtari(satir)) && (!enYeni || sonraMi(satir, enYeni));
   const ustte = (eski as Satir[]).filter(
     (satir) =>
       mesajMi(satir) &&
       !gelenIdler.has(`${satir.id}`) &&
-      (satir.isGonderiliyor || sonraMi(satir, gelenMesajlar[0])),
+      (satir.isGonderiliyor || sonraGeldiMi(satir)),
   );
-  const enEski = gelenMesajlar.at(-1);
+  const enEski = sonSayfaMi ? undefined : gelenMesajlar.at(-1);
   const yeri = enEski ? eski.findIndex((satir) => ayniMesaj(satir, enEski)) : -1;
   const sonrakiler = yeri < 0 ? [] : eski.slice(yeri + 1);
   // The page may end with the separator that the older rows begin with.
@@ -48,6 +64,30 @@ export function sayfayiBirlestir(eski: ListeSatiri[], gelen: ListeSatiri[]) {
     satirlar: [...ustte, ...yeniler, ...(tekrarMi ? sonrakiler.slice(1) : sonrakiler)],
     devamVar: sonrakiler.some(mesajMi),
   };
+}
+
+/** Adds a message: one that comes late stands below newer ones, and all below what is still being sent. */
+export function mesajiKoy(satirlar: ListeSatiri[], mesaj: ListeSatiri): ListeSatiri[] {
+  if (!yerlesikMi(mesaj)) return [mesaj, ...satirlar];
+  const yeri = satirlar.findIndex((satir) => yerlesikMi(satir) && !sonraMi(satir, mesaj));
+  const sira = yeri < 0 ? satirlar.length : yeri;
+  return [...satirlar.slice(0, sira), mesaj, ...satirlar.slice(sira)];
+}
+
+/** Moves a message that has just been stored, if others were stored before it meanwhile. */
+export function yerineAl(satirlar: ListeSatiri[], id: unknown): ListeSatiri[] {
+  const sira = satirlar.findIndex((satir) => mesajMi(satir) && `${satir.id}` === `${id}`);
+  const satir = satirlar[sira];
+  if (!satir || !yerlesikMi(satir)) return satirlar;
+  const ustu = satirlar.slice(0, sira).findLast(yerlesikMi);
+  const alti = satirlar.slice(sira + 1).find(yerlesikMi);
+  const yerindeMi = !(ustu && sonraMi(satir, ustu)) && !(alti && sonraMi(alti, satir));
+  return yerindeMi
+    ? satirlar
+    : mesajiKoy(
+        satirlar.filter((biri) => biri !== satir),
+        satir,
+      );
 }
 
 export const satirVarMi = (satirlar: ListeSatiri[], mesaj: Mesaj) =>

@@ -4,13 +4,16 @@ import type { Mesaj } from '../../../api/kayit/konusma';
 import { useApiPost } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { YaziTaslagi } from '../../../forms/yaziTaslagi';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
-import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
+import { kacaniSor, useMesajlarSocket } from '../core/mesajlarSoketi';
 import { useGeciciMesajGoster } from '../core/useGeciciMesajGoster';
 import { useSetKonusmaDegisim, useSetMesajDegisim } from '../core/useMesajDegisim';
+import { cevapsizKaldi } from './cevapsizGonderimler';
 import { oneAl } from './mesajTaslagi';
 
-/** Sends what was written. It shows at once; a refused text is back in its field. */
+/** Sends what was written. It shows at once; a refused text is back in its field, and the answer is false. */
 export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
   const apiPost = useApiPost();
   const goster = useGeciciMesajGoster(konusmaId);
@@ -18,23 +21,30 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
   const uyeYenile = useUyeBilgileriYenile();
   const mesajDegisti = useSetMesajDegisim();
   const konusmaDegisti = useSetKonusmaDegisim();
+  const baglantidaHata = useEkMetin()('baglantidaHata');
 
   return useNonReactiveCallback(async (yazi: string, cevapVerilenMesaj?: Mesaj) => {
-    if (!yazi) return;
+    const zaman = zamanSimdiUnix();
     const eskiId = goster({ mesaj: yazi, cevapVerilenMesaj });
     taslak.gonderildi(yazi);
 
-    const { hata, mesaj } = await apiPost<ApiCevabi & { mesaj?: Mesaj }>(
+    const { hata, hataMesaji, mesaj } = await apiPost<ApiCevabi & { mesaj?: Mesaj }>(
       `mesajKaydet?id=${encodeURIComponent(konusmaId)}`,
       { mesaj: yazi, id: konusmaId, cevapVerilenMesajId: cevapVerilenMesaj?.id ?? '' },
     );
     if (hata || !mesaj) {
       mesajDegisti({ eskiId, id: eskiId, silindi: 1, isGonderiliyor: false });
-      return oneAl(taslak, yazi);
+      oneAl(taslak, yazi);
+      if (hataMesaji === baglantidaHata) {
+        cevapsizKaldi(konusmaId, yazi, zaman);
+        kacaniSor();
+      }
+      return false;
     }
     soket.current.sendMessageSocket({ ...mesaj });
     konusmaDegisti({ konusmaid: konusmaId, arsiv: '0' });
     mesajDegisti({ ...mesaj, eskiId, isGonderiliyor: false });
     uyeYenile('mesaj-gonder');
+    return true;
   });
 }

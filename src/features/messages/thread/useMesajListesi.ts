@@ -2,7 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { ListeIslemleri, ListeSatiri } from '../../../lists/listeTurleri';
 import { useApiListe } from '../../../lists/useApiListe';
@@ -10,11 +12,25 @@ import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
 import { useAppFocus } from '../../../state/useAppFocus';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { useGetKonusmaGeciciMesajlar, useKonusmaGeciciMesajlarEkle } from '../core/geciciMesajlar';
+import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { useKacanSorulunca } from '../core/useKacanSorulunca';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
-import { useSoketYenidenBaglandi } from '../core/useSoketYenidenBaglandi';
-import { ayikla, mesajAnahtari, satirVarMi, sayfayiBirlestir, sonMesaj } from './mesajSatirlari';
+import { ulasanlar } from './cevapsizGonderimler';
+import {
+  ayikla,
+  mesajAnahtari,
+  mesajiKoy,
+  satirVarMi,
+  sayfayiBirlestir,
+  sonMesaj,
+  yerineAl,
+  yerlesikler,
+} from './mesajSatirlari';
+import { mesajTaslagiAnahtari, ondenAl } from './mesajTaslagi';
 
 const YAZILAN_SATIR = 12;
+/** A list that has just refreshed takes no other refresh for a moment. */
+const YENILEME_ARASI = 250;
 
 type Girdi = {
   konusmaId: Sayi;
@@ -34,6 +50,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const { konusmaBulunamadi } = useCeviri('ortak');
   const uyeYenile = useUyeBilgileriYenile();
   const uyeId = useUyeId();
+  const soket = useMesajlarSocket();
   const konusmaDegisti = useSetKonusmaDegisim();
   const bekleyenlereEkle = useKonusmaGeciciMesajlarEkle();
   const [gidenler] = useGetKonusmaGeciciMesajlar(konusmaId);
@@ -51,6 +68,18 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   // What is fetched after a reconnection nobody waits for: it fails unseen, and moves nobody.
   const bekleniyorMu = useRef(true);
   const json = useRef({ gonderiler: ilkSatirlar.current, sayfa: 1, toplamSayfa: 1 });
+  const istenirken = useRef<ReadonlySet<string>>(undefined);
+  const sonSayfaMi = useRef(false);
+  // Fetching counts as reading: a hidden thread waits until it is seen.
+  const eksikMi = useRef(false);
+
+  /** What was thought lost is out of the text field again, and the others hear of it. */
+  const ulasanlariBildir = (eski: ListeSatiri[], gelen: ListeSatiri[]) => {
+    for (const { yazi, mesaj } of ulasanlar(konusmaId, uyeId, eski, gelen)) {
+      ondenAl(yaziTaslagi(mesajTaslagiAnahtari(uyeId, konusmaId)), yazi);
+      if (!nu(mesaj.durum)) soket.current.sendMessageSocket(mesaj);
+    }
+  };
 
   const liste = useApiListe({
     url: 'mesajlarOku',
@@ -59,7 +88,20 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     json: json.current,
     listIslemRef: listeRef,
     keyExtractor: mesajAnahtari,
-    birlestir: sayfayiBirlestir,
+    onYenile: () => {
+      eksikMi.current = false;
+      istenirken.current = yerlesikler(dataRef2.current);
+    },
+    onApiSonuclandi: ({ sonuclar }) => {
+      sonSayfaMi.current = nu(sonuclar.toplamSayfa) <= 1;
+    },
+    birlestir: (eski, gelen) => {
+      ulasanlariBildir(eski, gelen);
+      return sayfayiBirlestir(eski, gelen, {
+        istenirken: istenirken.current,
+        sonSayfaMi: sonSayfaMi.current,
+      });
+    },
     onApiBasarili: ({ sonuclar, sayfa }) => {
       const konusma = sonuclar.konusmaItem as Konusma | undefined;
       if (konusma) konusmaGeldi(konusma, String(sonuclar.baslikBilgi ?? ''));
@@ -67,18 +109,23 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       satirlariAyikla();
       setSayfaDurumu('geldi');
       if (sayfa > 1) return;
+      eksigiSonraCek();
       if (bekleniyorMu.current || !uzakta) setTimeout(() => enYeniyeGit(false), 1);
       bekleniyorMu.current = false;
     },
     onApiBasarisiz: ({ sayfa }) => {
       if (sayfa > 1 || bekleniyorMu.current) setSayfaDurumu('gelmedi');
-      if (sayfa === 1) bekleniyorMu.current = false;
+      if (sayfa > 1) return;
+      bekleniyorMu.current = false;
+      eksigiSonraCek();
+      eksikMi.current = true;
     },
   });
   const { dataRef2, dataDegisim, setDataRef2 } = liste;
 
-  const satirlariAyikla = useNonReactiveCallback(() => {
-    const kalan = ayikla(dataRef2.current);
+  const satirlariAyikla = useNonReactiveCallback((saklanan?: Sayi) => {
+    const tekler = ayikla(dataRef2.current);
+    const kalan = saklanan === undefined ? tekler : yerineAl(tekler, saklanan);
     if (kalan !== dataRef2.current) setDataRef2(kalan);
   });
 
@@ -87,13 +134,14 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     // Without rows the list asks by itself.
     if (dataRef2.current.length) yenile();
   }, [dataRef2, yenile]);
-  // Fetching counts as reading: a hidden thread waits until it is seen.
-  const eksikMi = useRef(false);
   const eksigiCek = useNonReactiveCallback(() => {
     if (odakta && eksikMi.current) yenile();
-    if (odakta) eksikMi.current = false;
   });
-  useSoketYenidenBaglandi(() => {
+  /** The page that has just come, or failed, may have left before the connection was there. */
+  const eksigiSonraCek = () => {
+    if (eksikMi.current) setTimeout(eksigiCek, YENILEME_ARASI);
+  };
+  useKacanSorulunca(() => {
     eksikMi.current = true;
     eksigiCek();
   });
@@ -104,13 +152,16 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const mesajEkle = useNonReactiveCallback((mesaj: Mesaj, sayilirMi = true) => {
     // A page may have brought it already, and has it in its place.
     if (mesaj.isGonderiliyor || !satirVarMi(dataRef2.current, mesaj)) {
-      setDataRef2([mesaj as unknown as ListeSatiri, ...dataRef2.current]);
+      setDataRef2(mesajiKoy(dataRef2.current, mesaj as unknown as ListeSatiri));
       enYeniyeGit();
     }
+    eksigiCek();
     if (sayilirMi) bekleyenlereEkle({ konusmaId, mesaj });
   });
-  useGetDataDegisimler(([turu]) => {
-    if (turu === 'mesaj') satirlariAyikla();
+  useGetDataDegisimler(([turu, degisim]) => {
+    if (turu !== 'mesaj') return;
+    const { id, eskiId, isGonderiliyor } = degisim as Partial<Mesaj>;
+    satirlariAyikla(eskiId && !isGonderiliyor ? id : undefined);
   }, 'mesajlar');
 
   // The list of conversations, and the next opening, start from these rows.

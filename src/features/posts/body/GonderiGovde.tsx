@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { nu } from '../../../base/nu';
 import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
 import { YaziLink } from '../../../ui/YaziLink';
 
@@ -15,7 +16,7 @@ function GonderiGovdeHam({ gonderi, fontSize, className = '' }: Props) {
       silik
       fontSize={fontSize}
       className={className}
-      onPress={islemid ? gonderiLinki({ islemid }) : undefined}
+      onPress={nu(islemid) ? gonderiLinki({ islemid }) : undefined}
     >
       {baslik}
     </YaziLink>

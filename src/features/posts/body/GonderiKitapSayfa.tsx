@@ -2,6 +2,7 @@ import { memo } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { emptyObject } from '../../../base/emptyObject';
+import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
@@ -41,7 +42,7 @@ function GonderiKitapSayfaHam({ veri, styles }: Props) {
   const { sayfa } = veri;
   const yatayMi = styles.uxTuru === 'yatay';
   const ogeler = [...doluOgeler(veri.govde), ...doluOgeler(veri.govdeSayfa)].filter(
-    ({ isPuan }) => !yatayMi || isPuan,
+    ({ isPuan }) => !yatayMi || nu(isPuan),
   );
   const ilerlemeVarMi = !!sayfa && !emptyObject(sayfa) && !yatayMi;
   if (!ilerlemeVarMi && !ogeler.length) return null;

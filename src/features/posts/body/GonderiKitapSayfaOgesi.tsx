@@ -1,5 +1,6 @@
 import type { GovdeOgesi } from '../../../api/kayit/gonderi';
 import { metni } from '../../../base/metni';
+import { nu } from '../../../base/nu';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
 import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
@@ -20,8 +21,8 @@ export function GonderiKitapSayfaOgesi({ oge, yatayMi }: Props) {
   const link = useLinkDynamic();
   const gonderiLinki = useLinkGonderi();
   const hedef =
-    (neOkusam && link('kesfet/[liste]', { liste: 'ne-okusam' })) ||
-    (islemid && gonderiLinki({ islemid })) ||
+    (nu(neOkusam) && link('kesfet/[liste]', { liste: 'ne-okusam' })) ||
+    (nu(islemid) && gonderiLinki({ islemid })) ||
     undefined;
   return (
     <Kap className="flex-row items-center mb-0_5">

@@ -4,10 +4,10 @@ import type { GonderiProps } from './gonderiProps';
 import { useGonderiKok } from './useGonderiKok';
 import { useGonderiStyle } from './useGonderiStyle';
 
-function GonderiHam({ isOnEkran, isOnEkranaYakin, ...p }: GonderiProps) {
+function GonderiHam({ isOnEkran, isOnEkranaYakin, ekranIzle, ...p }: GonderiProps) {
   const { gonderiVeri: gonderi, uxTuru = 'normal' } = p;
   const styles = useGonderiStyle(uxTuru);
-  const yerine = useGonderiKok({ gonderi, isOnEkran, styles });
+  const yerine = useGonderiKok({ gonderi, isOnEkran, ekranIzle, styles });
   if (yerine) return yerine;
   // Only these follow the screen: any other card is not drawn again when it scrolls past.
   const { videolar, gonderi_alintilamalar } = gonderi.alt ?? {};

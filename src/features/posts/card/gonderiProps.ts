@@ -1,4 +1,5 @@
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { EkranIzle } from '../../../lists/listeTurleri';
 import type { MetinVariant } from '../../../ui/text/metinProps';
 import type { UxTuru } from './gonderiStyleBul';
 
@@ -10,6 +11,8 @@ export type GonderiProps = {
   metinVariant?: MetinVariant;
   isOnEkran?: boolean;
   isOnEkranaYakin?: boolean;
+  /** In place of the two: the card is told without being drawn again. */
+  ekranIzle?: EkranIzle;
   /** The links of the compact cards do nothing. */
   disabled?: boolean;
   className?: string;

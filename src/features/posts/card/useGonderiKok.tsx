@@ -1,11 +1,17 @@
 import type { ReactElement } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
+import type { EkranIzle } from '../../../lists/listeTurleri';
 import { GonderiOneriGizle } from '../../feed/posts/GonderiOneriGizle';
 import { useGonderiAnalizGonder } from '../reports/useGonderiAnalizGonder';
 import type { GonderiStyle } from './gonderiStyleBul';
 
-type Props = { gonderi?: Gonderi; isOnEkran?: boolean; styles: GonderiStyle };
+type Props = {
+  gonderi?: Gonderi;
+  isOnEkran?: boolean;
+  ekranIzle?: EkranIzle;
+  styles: GonderiStyle;
+};
 
 const BOS = <></>;
 // Lists from which a member can hide a post.
@@ -19,8 +25,13 @@ const gizlenebilenYerler = new Set([
 ]);
 
 /** What stands in the place of a post that isn't drawn; nothing when it is. */
-export function useGonderiKok({ gonderi, isOnEkran, styles }: Props): ReactElement | null {
-  useGonderiAnalizGonder({ gonderi, isOnEkran });
+export function useGonderiKok({
+  gonderi,
+  isOnEkran,
+  ekranIzle,
+  styles,
+}: Props): ReactElement | null {
+  useGonderiAnalizGonder({ gonderi, isOnEkran, ekranIzle });
   if (!gonderi?.uye || gonderi.gizleRender) return BOS;
   const { yer = '', oneriGizle, isArsiv, isArsivGizlendi } = gonderi;
   if (nu(oneriGizle) && gizlenebilenYerler.has(yer)) {

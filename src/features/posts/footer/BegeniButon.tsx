@@ -21,9 +21,13 @@ type Props = {
 
 /** Liked while it was on show; a post that comes already liked is not. */
 function useSimdiBegenildi(id: Sayi, begenildi: boolean) {
-  const [son, setSon] = useState({ id, begenildi, simdi: false });
+  // Kept beside React's own state: a row that gets another post would else be drawn twice.
+  'use no memo';
+  const [son] = useState(() => ({ id, begenildi, simdi: false }));
   if (son.id !== id || son.begenildi !== begenildi) {
-    setSon({ id, begenildi, simdi: son.id === id && begenildi });
+    son.simdi = son.id === id && begenildi;
+    son.id = id;
+    son.begenildi = begenildi;
   }
   return son.simdi;
 }

@@ -45,10 +45,8 @@ function GonderiDetaySayilarHam(p: Props) {
   const takipciSayisi = nu(p.tanidikTakipciler?.sayi);
   const begeniCipi = begeniSayisi > 0 && (gonderiDetay || !!begenenler.length);
   const takipciCipi = !begeniCipi && !gonderiDetay && takipciSayisi > 0 && !!takipciler[0]?.adi;
-  return (
-    <Kap
-      className={`flex-row flex-wrap items-center gap-1 ${dikeyMi ? '' : `ph-4 mb-${p.styles.ogelerDikeyBoslukYakin}`}`}
-    >
+  const sayilar = (
+    <>
       {begeniCipi && (
         <GonderiSayiCipi
           yazi={begeniYazisi(m, begeniSayisi, begenenler)}
@@ -85,6 +83,17 @@ function GonderiDetaySayilarHam(p: Props) {
           color={color}
         />
       )}
+    </>
+  );
+  const satir = 'flex-row flex-wrap items-center';
+  const kenar = `ph-4 mb-${p.styles.ogelerDikeyBoslukYakin}`;
+  if (!gonderiDetay) return <Kap className={`${satir} ${dikeyMi ? '' : kenar}`}>{sayilar}</Kap>;
+  return (
+    <Kap className={kenar}>
+      {/* A dot that would begin a line falls outside. */}
+      <Kap className="overflow-hidden">
+        <Kap className={`${satir} ml-eksi-3`}>{sayilar}</Kap>
+      </Kap>
     </Kap>
   );
 }

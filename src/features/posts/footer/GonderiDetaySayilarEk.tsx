@@ -1,10 +1,10 @@
-import { Fragment } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkGonderiAlintilar } from '../../../nav/links/useLinkGonderiAlintilar';
 import { useLinkOkurListe } from '../../../nav/links/useLinkOkurListe';
 import type { RenkAdi } from '../../../ui/icon/ikonProps';
+import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { YaziLink } from '../../../ui/YaziLink';
 
@@ -40,15 +40,13 @@ export function GonderiDetaySayilarEk(p: Props) {
     { sayi: p.gosterimSayisi, ad: m.gosterim, color: p.color },
   ].filter(({ sayi }) => sayi > 0);
   return ogeler.map(({ sayi, ad, fb, color = 'silik', onPress }, sira) => (
-    <Fragment key={ad}>
-      {(sira > 0 || p.begeniSayisi > 0) && (
-        <Yazi silik fb fontSize={FONT}>
-          ·
-        </Yazi>
-      )}
+    <Kap key={ad} className="flex-row items-center">
+      <Yazi silik fb textCenter fontSize={FONT} className="w-3">
+        {sira > 0 || p.begeniSayisi > 0 ? '·' : ''}
+      </Yazi>
       <YaziLink fontSize={FONT} fb={fb} color={color} onPress={onPress}>
         {`${m.numberToWords(sayi)} ${ad}`}
       </YaziLink>
-    </Fragment>
+    </Kap>
   ));
 }

@@ -18,7 +18,7 @@ type Props = {
 export function GonderiSayiCipi({ yazi, color, resimler, gonderiDetay, onPress }: Props) {
   return (
     <Dugme
-      className="flex-row items-center shrink-1 ml-eksi-2 mr-eksi-2 ph-2 pv-1 rounded-full hover:bg-button-hover active:bg-button-selected"
+      className={`flex-row items-center shrink-1 ${gonderiDetay ? 'ml-1' : 'ml-eksi-2'} mr-eksi-2 ph-2 pv-1 rounded-full hover:bg-button-hover active:bg-button-selected`}
       onPress={onPress}
     >
       <GonderiSayiResimler resimler={resimler} small={!gonderiDetay} />

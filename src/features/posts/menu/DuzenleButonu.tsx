@@ -4,6 +4,7 @@ import { useLinkAlintiEkle } from '../../../nav/links/useLinkAlintiEkle';
 import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
 import { useLinkIletiEkle } from '../../../nav/links/useLinkIletiEkle';
 import { useLinkKitapInceleme } from '../../../nav/links/useLinkKitapInceleme';
+import { useLinkNavNav } from '../../../nav/links/useLinkNavNav';
 import { IkonKalemDolu } from '../../../ui/icon/ikonlar';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { gonderiTuruBul } from './gonderiTuruBul';
@@ -15,6 +16,7 @@ function DuzenleButonuHam({ yazi, gonderi, setHiddenVisible }: Props) {
   const alintiEkle = useLinkAlintiEkle();
   const iletiEkle = useLinkIletiEkle();
   const link = useLinkDynamic();
+  const hedefAc = useLinkNavNav(true);
   const { icerikid: id, icerikidalt } = gonderi;
   const duzenle = () => {
     switch (gonderiTuruBul(gonderi)) {
@@ -26,6 +28,11 @@ function DuzenleButonuHam({ yazi, gonderi, setHiddenVisible }: Props) {
         return iletiEkle({ id });
       case 'videolar':
         return link('videolar/ekle', { id }).onPress();
+      case 'okuma_hedefleri':
+        return hedefAc({
+          href: 'OkumaHedefiOlustur',
+          props: { veri: gonderi.alt?.okuma_hedefleri },
+        });
     }
   };
   return (

@@ -12,8 +12,8 @@ import { useSecim } from './useSecim';
 
 const gidenler: string[] = [];
 let menu: GonderiMenusu | undefined;
-const mockApiGet = async (url: string, { id }: { id?: unknown } = {}) => {
-  gidenler.push(`${url} ${id ?? ''}`.trim());
+const mockApiGet = async (url: string, { id, sene }: { id?: unknown; sene?: unknown } = {}) => {
+  gidenler.push(`${url} ${id ?? sene ?? ''}`.trim());
   return { bilgi: 1, menu } as ApiCevabi;
 };
 jest.mock('../../../api/useApiGet', () => ({
@@ -22,9 +22,9 @@ jest.mock('../../../api/useApiGet', () => ({
 }));
 beforeEach(() => gidenler.splice(0));
 
-function Satir({ id }: { id: number }) {
+function Satir(gonderi: Gonderi) {
   const styles = useGonderiStyle('normal');
-  return <GonderiMenuBase gonderi={{ id }} uxTuru="normal" styles={styles} />;
+  return <GonderiMenuBase gonderi={gonderi} uxTuru="normal" styles={styles} />;
 }
 const ac = async () => {
   await act(async () => fireEvent.click(screen.getByLabelText('Gönderi Seçenekleri')));
@@ -54,6 +54,30 @@ test('the menu is asked for once, and anew after a change, a failure or for the 
   await istenenler('gonderiMenu 5');
   rerender(<Satir id={6} />);
   await istenenler('gonderiMenu 6');
+});
+
+const silinenler: [ad: string, gonderi: Omit<Gonderi, 'id'>, istek: string][] = [
+  [
+    'a goal by its year',
+    { turu: 'okuma_hedefleri', alt: { okuma_hedefleri: { sene: 2026 } } },
+    'okumaHedefiSil 2026',
+  ],
+  [
+    'a review by its book',
+    { turu: 'yorumlar', turualt: 'kitaplar', icerikidalt: 7 },
+    'kitapIncelemeSil 7',
+  ],
+  ['a video by its own id', { turu: 'videolar', icerikid: 8 }, 'v2/videolar/sil 8'],
+];
+test.each(silinenler)('the menu deletes %s', async (_ad, gonderi, istek) => {
+  menu = { kaldir: 'Gönderiyi sil' };
+  await ekranda(<Satir id={5} {...gonderi} />);
+  await ac();
+  for (const yazi of ['Gönderiyi sil', 'Tamam']) {
+    const satir = await screen.findByText(yazi);
+    await act(async () => fireEvent.click(satir));
+  }
+  expect(gidenler).toEqual(['gonderiMenu 5', istek]);
 });
 
 const degisimler: [ad: string, gonderi: unknown, yayinlanan: object | undefined][] = [

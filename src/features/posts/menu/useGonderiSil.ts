@@ -13,7 +13,7 @@ import type { MenuDegisti } from './menuKaydi';
 
 /** The request that deletes a post, by its kind. */
 function silmeIstegi(gonderi: Gonderi): [url: string, data: object] | undefined {
-  const { id, icerikid, icerikidalt } = gonderi;
+  const { id, icerikid, icerikidalt, alt } = gonderi;
   switch (gonderiTuruBul(gonderi)) {
     case 'inceleme':
       return ['kitapIncelemeSil', { id: icerikidalt }];
@@ -24,6 +24,8 @@ function silmeIstegi(gonderi: Gonderi): [url: string, data: object] | undefined 
     case 'duvar':
     case 'gonderi_alintilamalar':
       return ['iletiKaldir', { id }];
+    case 'okuma_hedefleri':
+      return ['okumaHedefiSil', { sene: alt?.okuma_hedefleri?.sene }];
   }
 }
 

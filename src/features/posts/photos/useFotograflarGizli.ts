@@ -1,25 +1,25 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
+import { useKayitDurumu } from '../../../base/useKayitDurumu';
 import { fotografGizlemeOku, fotograflarGizliMi } from './fotografGizleme';
 
 /** Whether a post keeps its photos back until the reader asks for them, and what shows them. */
 export function useFotograflarGizli({ id, kapaliFotograf, kaynak }: Gonderi) {
   const reklamMi = kaynak?.kaynak === 'reklamlar';
   const kapaliMi = !reklamMi && !!nu(kapaliFotograf);
-  // The row may be drawn with another post next.
   const anahtar = `${id} ${kapaliMi} ${reklamMi}`;
-  const ilk = () => ({ anahtar, gizli: kapaliMi || (!reklamMi && !!fotograflarGizliMi()) });
-  const [durum, setDurum] = useState(ilk);
-  const guncel = durum.anahtar === anahtar ? durum : ilk();
-  if (guncel !== durum) setDurum(guncel);
+  const [gizli, setGizli] = useKayitDurumu(
+    anahtar,
+    kapaliMi || (!reklamMi && !!fotograflarGizliMi()),
+  );
+  const buGonderininki = useEffectEvent(() => setGizli);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each post asks for itself
   useEffect(() => {
     if (kapaliMi || reklamMi || fotograflarGizliMi() !== undefined) return;
-    fotografGizlemeOku().then((gizli) =>
-      setDurum((eski) => (eski.anahtar === anahtar ? { anahtar, gizli } : eski)),
-    );
+    void fotografGizlemeOku().then(buGonderininki());
   }, [anahtar, kapaliMi, reklamMi]);
 
-  return [guncel.gizli, () => setDurum({ anahtar, gizli: false })] as const;
+  return [gizli, () => setGizli(false)] as const;
 }

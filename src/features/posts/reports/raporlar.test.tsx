@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
+import type { EkranIzle } from '../../../lists/listeTurleri';
 import { appStateBox } from '../../../state/appStateBox';
 import { bosUyeBilgileri } from '../../../state/uyeBilgileri';
 import { uyeKutusu } from '../../../state/uyeKutusu';
@@ -94,8 +95,10 @@ test.each(sessizler)('nothing is told with %s', async (_ad, hazirla, gonderi) =>
   expect(GonderiOverlay.actions.get(gonderi.id)).toBeUndefined();
 });
 
-function Gosteren({ gonderi, isOnEkran }: { gonderi: Gonderi; isOnEkran: boolean }) {
-  useGonderiAnalizGonder({ gonderi, isOnEkran });
+type GosterenProps = { gonderi: Gonderi; isOnEkran?: boolean; ekranIzle?: EkranIzle };
+
+function Gosteren(p: GosterenProps) {
+  useGonderiAnalizGonder(p);
   return null;
 }
 const gosterimler = () => mockGidenler.map(({ data }) => data.gosterimTuru);
@@ -123,4 +126,19 @@ test('a post on the screen is counted once, seen once and read again and again',
   await gecsin(10_000);
   expect(gosterimler().slice(4)).toEqual(['stats']);
   expect(GonderiOverlay.actions.get('11')?.gosterimStats).toEqual({ stats: 1, gorme: 1, okuma: 2 });
+});
+
+test('in a list a post is counted for as long as its row is on the screen', async () => {
+  let degisti = (_isOnEkran: boolean) => {};
+  const ekranIzle: EkranIzle = (bildir) => {
+    degisti = bildir;
+    return () => {};
+  };
+  await ekranda(<Gosteren gonderi={{ id: 13 }} ekranIzle={ekranIzle} />);
+  await gecsin(2000);
+  degisti(true);
+  await gecsin(11_000);
+  degisti(false);
+  await gecsin(30_000);
+  expect(gosterimler()).toEqual(['stats', 'gorme', 'okuma']);
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { EkranIzle } from '../../../lists/listeTurleri';
 import { appStateBox } from '../../../state/appStateBox';
 import { useGonderiGosterimEkle } from './useGonderiGosterimEkle';
 
@@ -15,37 +16,53 @@ const ms = (saniye: Sayi | undefined, varsayilan: number) =>
 export function useGonderiAnalizGonder({
   gonderi,
   isOnEkran = false,
+  ekranIzle,
 }: {
   gonderi?: Gonderi;
   isOnEkran?: boolean;
+  /** In a list, in place of `isOnEkran`. */
+  ekranIzle?: EkranIzle;
 }) {
   const gosterimEkle = useGonderiGosterimEkle();
   const bildirilenler = useRef<Set<string>>(undefined);
 
   useEffect(() => {
-    if (!isOnEkran || !gonderi?.id || !appStateBox.get()) return;
-    const { statSn, gorulmeSn, intervalSn } = gonderi.snler ?? {};
-    const birKez = (gosterimTuru: 'stats' | 'gorme', debugAdi: string) => () => {
-      bildirilenler.current ??= new Set();
-      const anahtar = `${gosterimTuru}-${gonderi.id}`;
-      if (!appStateBox.get() || bildirilenler.current.has(anahtar)) return;
-      bildirilenler.current.add(anahtar);
-      gosterimEkle({ gonderi, gosterimTuru, debugAdi });
+    if (!gonderi?.id) return;
+    const zamanla = () => {
+      const { statSn, gorulmeSn, intervalSn } = gonderi.snler ?? {};
+      const birKez = (gosterimTuru: 'stats' | 'gorme', debugAdi: string) => () => {
+        bildirilenler.current ??= new Set();
+        const anahtar = `${gosterimTuru}-${gonderi.id}`;
+        if (!appStateBox.get() || bildirilenler.current.has(anahtar)) return;
+        bildirilenler.current.add(anahtar);
+        gosterimEkle({ gonderi, gosterimTuru, debugAdi });
+      };
+      const stat = setTimeout(birKez('stats', 'stats'), ms(statSn, STAT_SN));
+      const gorme = setTimeout(birKez('gorme', 'gorulme'), ms(gorulmeSn, GORULME_SN));
+      const okuma = setInterval(
+        () => {
+          if (appStateBox.get()) {
+            gosterimEkle({ gonderi, gosterimTuru: 'okuma', debugAdi: 'interval' });
+          }
+        },
+        ms(intervalSn, OKUMA_SN),
+      );
+      return () => {
+        clearTimeout(stat);
+        clearTimeout(gorme);
+        clearInterval(okuma);
+      };
     };
-    const stat = setTimeout(birKez('stats', 'stats'), ms(statSn, STAT_SN));
-    const gorme = setTimeout(birKez('gorme', 'gorulme'), ms(gorulmeSn, GORULME_SN));
-    const okuma = setInterval(
-      () => {
-        if (appStateBox.get()) {
-          gosterimEkle({ gonderi, gosterimTuru: 'okuma', debugAdi: 'interval' });
-        }
-      },
-      ms(intervalSn, OKUMA_SN),
-    );
+    let durdur: (() => void) | undefined;
+    const degisti = (ekranda: boolean) => {
+      durdur?.();
+      durdur = ekranda && appStateBox.get() ? zamanla() : undefined;
+    };
+    const birak = ekranIzle?.(degisti);
+    if (!ekranIzle) degisti(isOnEkran);
     return () => {
-      clearTimeout(stat);
-      clearTimeout(gorme);
-      clearInterval(okuma);
+      birak?.();
+      durdur?.();
     };
-  }, [isOnEkran, gonderi, gosterimEkle]);
+  }, [isOnEkran, ekranIzle, gonderi, gosterimEkle]);
 }

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGetObj } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { GonderiIstatistikCevabi } from './istatistikKaydi';
 
@@ -28,6 +29,6 @@ export function useGonderiIstatistikleri(id: Sayi, turu: string) {
     satirlar: doluOgeler(veri?.seoGruplari),
     sayilar: doluOgeler(veri?.butunSayilar),
     reklamlar: doluOgeler(veri?.reklamlar),
-    reklamOlustur: !!veri?.reklamOlustur,
+    reklamOlustur: !!nu(veri?.reklamOlustur),
   };
 }

@@ -1,5 +1,4 @@
 import { useCallback, useMemo, useRef } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import type { TakiplerListeItem as Kanal } from '../../../api/kayit/takiplerListeItem';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Liste } from '../../../lists/Liste';
@@ -31,10 +30,10 @@ function useTakiplerRenderItem() {
   const renderItem = useListeRenderItem();
   return useCallback(
     (bilgi: RenderItemBilgisi) => {
-      const { item, turu, isOnEkran, isOnEkranaYakin } = bilgi;
+      const { item, turu } = bilgi;
       if (turu === 'takiplerListeItem') return <TakiplerListeItem item={item as Kanal} />;
       if (turu !== 'gonderi') return renderItem(bilgi);
-      return listeRenderGonderi({ item: item as Partial<Gonderi>, isOnEkran, isOnEkranaYakin });
+      return listeRenderGonderi(bilgi);
     },
     [renderItem],
   );

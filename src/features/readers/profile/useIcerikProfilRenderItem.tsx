@@ -12,9 +12,11 @@ type Bilgi = RenderItemBilgisi & {
 export function useIcerikProfilRenderItem() {
   const renderItem = useListeRenderItem();
   return useCallback(
-    ({ gonderiNoIncelemeKitap, ...bilgi }: Bilgi) =>
+    (bilgi: Bilgi) =>
       bilgi.turu === 'gonderi'
-        ? listeRenderGonderi({ ...bilgi, noIncelemeKitap: gonderiNoIncelemeKitap })
+        ? listeRenderGonderi(
+            Object.assign(bilgi, { noIncelemeKitap: bilgi.gonderiNoIncelemeKitap }),
+          )
         : renderItem(bilgi),
     [renderItem],
   );

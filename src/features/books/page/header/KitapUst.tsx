@@ -78,16 +78,18 @@ export function KitapUst({ kitap, loading }: Props) {
         />
         <Adlar kitap={kitap} loading={loading} />
       </Kap>
-      <Kap className="flex-row gap-2">
-        {loading ? (
-          <>
-            <ButonYukleniyor size="small-medium" className="flex-2" />
-            <ButonYukleniyor size="small-medium" className="flex-1" />
-          </>
-        ) : (
-          <Dugmeler kitap={kitap as Kitap} />
-        )}
-      </Kap>
+      {(loading || !!kitap.id) && (
+        <Kap className="flex-row gap-2">
+          {loading ? (
+            <>
+              <ButonYukleniyor size="small-medium" className="flex-2" />
+              <ButonYukleniyor size="small-medium" className="flex-1" />
+            </>
+          ) : (
+            <Dugmeler kitap={kitap as Kitap} />
+          )}
+        </Kap>
+      )}
     </Kap>
   );
 }

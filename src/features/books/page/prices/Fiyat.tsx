@@ -35,7 +35,7 @@ export function Fiyat({ item }: { item: MagazaFiyati }) {
           </Yazi>
           {oneCikanMi && <OnayIkonu onay={profil?.onay} fontSize={YAZI} />}
         </Kap>
-        <Yazi silik fontSize={YAZI}>
+        <Yazi silik tekSatir fontSize={YAZI}>
           {domain}
         </Yazi>
       </Kap>

@@ -37,8 +37,8 @@ export const YasGruplari = ({ dizi }: { dizi?: YuzdeSatiri[] }) =>
   dizi ? (
     <Kap className="flex-1 gap-1">
       {dizi.map((satir) => (
-        <Kap key={satir.bilgi} className="flex-row items-center justify-end gap-2">
-          <Yazi fm fontSize={10} color="silik-v2">
+        <Kap key={satir.bilgi} className="flex-row items-center gap-2">
+          <Yazi fm fontSize={10} color="silik-v2" className="w-8 text-right">
             {satir.bilgi}
           </Yazi>
           <YuzdeCubugu yuzde={yuzdesi(satir)} className="flex-1 h-2" />

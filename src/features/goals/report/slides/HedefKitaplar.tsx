@@ -29,7 +29,7 @@ function HedefKitaplarHam({ veri, aktifMi }: SlaytProps) {
             sira={i}
             resim={<KitapResmi r={resim} w={60} alt={metni(adi)} />}
           >
-            <Yazi satirSayisi={2} fontSize={18} className="font-lato-bold">
+            <Yazi fontSize={18} className="font-lato-bold">
               {metni(adi)}
             </Yazi>
             <Yazi tekSatir fontSize={14} className="font-lato opacity-65">

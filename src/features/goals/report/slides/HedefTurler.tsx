@@ -19,7 +19,7 @@ type GrupProps = { baslik: string; liste?: RaporTuru[] | null; sira: number };
 
 const Grup = ({ baslik, liste, sira }: GrupProps) => (
   <KapAnimasyon
-    className="w-yuzde-48 ph-3 gap-3"
+    className="w-yuzde-48 ph-3 pb-4 gap-3"
     girisAnimasyon="fadeIn"
     delayMs={sira * 100}
     sure="0.5sn"

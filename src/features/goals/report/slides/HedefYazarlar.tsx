@@ -29,7 +29,7 @@ function HedefYazarlarHam({ veri, aktifMi }: SlaytProps) {
             sira={i}
             resim={<YazarResmi r={resim} w={60} alt={metni(adi)} />}
           >
-            <Yazi satirSayisi={2} fontSize={17} className="font-lato-bold">
+            <Yazi fontSize={17} className="font-lato-bold">
               {metni(adi)}
             </Yazi>
             {!!bilgi && (

@@ -18,7 +18,7 @@ export function AlintiDugmeleri({ id, taslakId, disabled, gonderiliyor, gonder, 
   const setAlertModal = useSetAlertModal();
   const taslakMi = !!taslakId && !id;
   return (
-    <Kap className="flex-row gap-2">
+    <Kap className="flex-row flex-wrap gap-2">
       {!id && (
         <Buton variant="gri" disabled={disabled} onPress={() => gonder(1)}>
           {taslakMi ? m.taslakGuncelle : m.taslakKaydet}
@@ -34,7 +34,7 @@ export function AlintiDugmeleri({ id, taslakId, disabled, gonderiliyor, gonder, 
         </Buton>
       )}
       <Buton
-        className="flex-1"
+        className="grow-1 min-w-25"
         variant={gonderiliyor ? 'gri' : undefined}
         loading={gonderiliyor}
         disabled={disabled}

@@ -97,8 +97,7 @@ export function AlintiEkleForm(p: Props) {
           className="min-h-30"
           childrenBaseClassName="bg-alinti"
           autoFocus={!id}
-          bilgi={linkVarMi ? m.alintiUrl : undefined}
-          bilgiTuru="hata"
+          {...(linkVarMi && { bilgi: m.alintiUrl, bilgiTuru: 'hata' })}
         />
         <Input {...alan('sayfa')} baslik={m.sayfa} placeholder={m.alintiKacSayfa} sayi />
         <Input

@@ -1,6 +1,8 @@
+import { useState } from 'react';
+import type { Sayi } from '../../../../api/kayit/degerler';
 import { useApiGet } from '../../../../api/useApiGet';
 import { useSetGonderiDegisim } from '../../../../api/useSetGonderiDegisim';
-import { gidenIslem, gidenVarMi, useGiden } from '../../../../base/gidenIslem';
+import { gidenIslem, useGiden } from '../../../../base/gidenIslem';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useSetAlertModal } from '../../../../ui/message/useSetAlertModal';
@@ -13,17 +15,20 @@ export function useVideoSil({ id, islemid }: VideoKaydi, onChange: () => void) {
   const apiGet = useApiGet();
   const gonderiYayinla = useSetGonderiDegisim();
   const anahtar = `videoSil ${id}`;
-  const siliniyor = !!useGiden(anahtar);
+  // Until the list comes without it, the row stays as it is while deleting.
+  const [silinenId, setSilinenId] = useState<Sayi | null>(null);
+  const siliniyor = !!useGiden(anahtar) || silinenId === id;
 
   const sil = () =>
     gidenIslem(anahtar, true, async () => {
       const { bilgi } = await apiGet('v2/videolar/sil', { id });
       if (!bilgi) return;
+      setSilinenId(id);
       if (nu(islemid)) gonderiYayinla(islemid ?? '');
       onChange();
     });
   const sor = () => {
-    if (gidenVarMi(anahtar)) return;
+    if (siliniyor) return;
     setAlertModal({
       baslik: m.video_sil_onay_baslik,
       bilgi: m.video_sil_onay_bilgi,

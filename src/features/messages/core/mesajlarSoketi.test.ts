@@ -1,0 +1,60 @@
+import type { Mesaj } from '../../../api/kayit/konusma';
+import { bosMesaj } from './bosMesaj';
+import { araclariVer, sohbetKaydet, useMesajlarSocket } from './mesajlarSoketi';
+
+const mockDinleyiciler: Record<string, (...degerler: unknown[]) => void> = {};
+const mockGidenler: unknown[][] = [];
+jest.mock('./soketIstemcisi', () => ({
+  soketiBirak: () => {},
+  initSocket: () => ({
+    connected: true,
+    hasListeners: (olay: string) => olay in mockDinleyiciler,
+    on: (olay: string, isle: () => void) => Object.assign(mockDinleyiciler, { [olay]: isle }),
+    emit: (...giden: unknown[]) => void mockGidenler.push(giden),
+  }),
+}));
+
+const degisenler: Partial<Mesaj>[] = [];
+const eklenenler: unknown[] = [];
+const m = (id: number, uyeId: number): Mesaj => ({
+  ...bosMesaj(),
+  id,
+  konusmaid: 803,
+  durum: '0',
+  uye: { id: uyeId },
+});
+
+beforeAll(() => {
+  araclariVer({
+    uyeId: 1,
+    mesajDegisti: (mesaj) => void degisenler.push(mesaj),
+    konusmaDegisti: () => {},
+    gonder: async () => true,
+    yenidenCek: () => {},
+  });
+  sohbetKaydet({ current: { konusmaId: 803, mesajEkle: ({ id }) => void eklenenler.push(id) } });
+  useMesajlarSocket().current.join(803);
+});
+
+test('in a group the mark of another reader is not the member’s own', () => {
+  const { yeniMesaj, okundu } = mockDinleyiciler;
+  const soket = useMesajlarSocket().current;
+  yeniMesaj?.(m(90, 2));
+  yeniMesaj?.(m(91, 1));
+  expect(eklenenler).toEqual([90, 91]);
+  degisenler.length = 0;
+  okundu?.(90);
+  okundu?.(91);
+  expect(degisenler).toEqual([{ id: 91, durum: '1' }]);
+  soket.okudum(803, 90);
+  soket.okudum(803, 90);
+  expect(mockGidenler).toEqual([
+    ['join_room', 803],
+    ['okudum', 803, 90],
+  ]);
+  okundu?.(90);
+  expect(degisenler.slice(1)).toEqual([
+    { id: 90, durum: '1' },
+    { id: 90, durum: '1' },
+  ]);
+});

@@ -1,0 +1,53 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Mesaj } from '../../../api/kayit/konusma';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { yaziTaslagi } from '../../../forms/yaziTaslagi';
+import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
+import type { SecilenMedya, useMediaSelect } from '../../../media/pick/useMediaSelect';
+import { useUyeId } from '../../../state/useUyeBilgileri';
+import { gidemeyenleriUnut, useGidemeyenMedya } from '../core/geciciMesajlar';
+import { kacaniSor } from '../core/mesajlarSoketi';
+import { mesajTaslagiAnahtari } from './mesajTaslagi';
+
+const secilenYap = ({ resim = '', video }: Mesaj): SecilenMedya =>
+  video
+    ? {
+        uri: video.video,
+        type: 'videos',
+        width: video.genislik ?? 0,
+        height: video.yukseklik ?? 0,
+        durationSn: video.saniye,
+      }
+    : { uri: resim, type: 'images', width: 0, height: 0 };
+
+/**
+ * Photos and videos that could not be sent are among the picked ones again; gives a recording to send again. Both wait
+ * while a text is being written.
+ */
+export function useGidemeyenler(
+  konusmaId: Sayi,
+  { geriKoy }: Pick<ReturnType<typeof useMediaSelect>, 'geriKoy'>,
+): Mesaj | undefined {
+  const taslak = yaziTaslagi(mesajTaslagiAnahtari(useUyeId(), konusmaId));
+  const yaziliyorMu = useSyncExternalStore(taslak.dinle, () => !!taslak.oku());
+  // The same conversation may lie open under this screen.
+  const bostaMi = useNativeIsFocused() && !yaziliyorMu;
+  const gidemeyenler = useGidemeyenMedya(konusmaId);
+  const geriAl = useNonReactiveCallback(() => {
+    const secilecekler = gidemeyenler.filter(({ turu }) => turu !== 'ses');
+    if (!bostaMi || !secilecekler.length) return;
+    geriKoy(secilecekler.map(secilenYap));
+    gidemeyenleriUnut(konusmaId, secilecekler);
+  });
+  useEffect(() => {
+    if (!gidemeyenler.length) return;
+    geriAl();
+    // The service may have one whose reply was lost.
+    kacaniSor();
+  }, [gidemeyenler, geriAl]);
+  useEffect(() => {
+    if (bostaMi) geriAl();
+  }, [bostaMi, geriAl]);
+  return bostaMi ? gidemeyenler.find(({ turu }) => turu === 'ses') : undefined;
+}
