@@ -21,7 +21,7 @@ export type Yollar = Record<string, Isleyici>;
 
 export const girisGerekli = { hata: 1, hataTuru: 'oturum' };
 /** The reply says so in the reader's language. */
-export const bulunamadi = { hata: 1 };
+export const bulunamadi = { hata: 1, hataMesaji: 'bulunamadi' };
 
 /** A handler that only members get an answer from. */
 export const girisli =

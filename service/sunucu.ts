@@ -96,14 +96,14 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
       adres: new URL(c.req.url).origin,
     };
     const icerik = await isleyici(istek);
-    if (icerik === bulunamadi) {
+    if (icerik.hataMesaji === bulunamadi.hataMesaji) {
       const hataMesaji = dilde(
         istek,
         'Kayıt bulunamadı.',
         'Nothing was found.',
         'Heç nə tapılmadı.',
       );
-      return c.json({ hata: 1, hataMesaji });
+      return c.json({ ...icerik, hataMesaji });
     }
     if (icerik.hata) return c.json(icerik);
     const sarilacakMi = c.req.header('api-v2') && !icerik._sonuc;

@@ -12,8 +12,9 @@ import { fareyiParmakYap } from '../device/parmak';
 import { splash } from '../device/splash';
 import { uyanikTut } from '../device/uyanikTut';
 import { ilkListe } from '../features/feed/ilkListe';
-import { ilkDiliOku } from '../lang/useNativeInitialDil';
+import { ilkDiliHazirla } from '../lang/useNativeInitialDil';
 import { sessionManager } from '../state/sessionManager';
+import { ilkTemaAyariniOku } from '../style/tema';
 import { App } from './App';
 import { kartlariKaydet } from './kartlariKaydet';
 
@@ -40,7 +41,9 @@ export function baslat() {
   });
   // The first list is on its way while its screen is being drawn. Beta builds ask with a field more.
   sessionManager.initialize();
-  if (!beta) ilkDiliOku().then((dil) => erkenIste({ ...ilkListe, dil }));
+  const dil = ilkDiliHazirla();
+  void ilkTemaAyariniOku();
+  if (!beta) dil.then((dil) => erkenIste({ ...ilkListe, dil }));
   kartlariKaydet();
   fontlariYukle();
   ortulenEkranlariKoru();

@@ -30,15 +30,22 @@ export const temaAyariSec = (kayit: string | null): TemaAyari =>
 export const temayiCoz = (ayar: TemaAyari): Tema => cozumler[ayar]();
 
 let ilkOkuma: Promise<TemaAyari> | undefined;
+let bilinenAyar: TemaAyari | undefined;
 
 /** The stored setting, read once for the whole start. */
 export const ilkTemaAyariniOku = () => {
-  ilkOkuma ??= cerezCek(temaAyariCerezKey).then(temaAyariSec);
+  ilkOkuma ??= cerezCek(temaAyariCerezKey).then((kayit) => {
+    bilinenAyar = temaAyariSec(kayit);
+    return bilinenAyar;
+  });
   return ilkOkuma;
 };
+/** The theme by that setting, once it has been read. */
+export const hazirTema = () => bilinenAyar && temayiCoz(bilinenAyar);
 
 /** A failed write is no matter: the setting holds for this run. */
 export function temaAyariniKaydet(ayar: TemaAyari) {
+  bilinenAyar = ayar;
   ilkOkuma = Promise.resolve(ayar);
   cerezKaydet(temaAyariCerezKey, ayar).catch(() => {});
 }

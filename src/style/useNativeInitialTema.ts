@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ilkTemaAyariniOku, type Tema, temayiCoz } from './tema';
+import { hazirTema, ilkTemaAyariniOku, temayiCoz } from './tema';
 
 /** The first theme; empty until the stored setting has been read. */
 export function useNativeInitialTema() {
-  const [tema, setTema] = useState<Tema>();
+  const [tema, setTema] = useState(hazirTema);
   useEffect(() => {
     ilkTemaAyariniOku().then((ayar) => setTema(temayiCoz(ayar)));
   }, []);
