@@ -161,38 +161,53 @@ export class Surucu {
     return this.acik.gorunumler.kutu(await this.gor(aranan));
   }
 
-  async bas(aranan: Aranan, basiliKal = 80) {
+  /** Puts a finger on a view. The next events of that finger go out through what is returned. */
+  private async dokun(aranan: Aranan) {
     await this.olana(`"${aranan}" cannot be pressed`, () => this.basilacak(aranan));
     const basilan = this.basilacak(aranan);
-    if (!basilan) return;
+    if (!basilan) return undefined;
     const { dugum, yer } = basilan;
     const { saat, gorunumler } = this.acik;
     const { x, y } = gorunumler.kutu(dugum);
-    const dokunus = () => ({
-      identifier: 0,
-      target: dugum.etiket,
-      pageX: yer.x,
-      pageY: yer.y,
-      locationX: yer.x - x,
-      locationY: yer.y - y,
-      timestamp: saat.simdi + 1,
-    });
-    const bas = dokunus();
-    this.acik.olay(dugum, 'topTouchStart', {
-      ...bas,
-      touches: [bas],
-      changedTouches: [bas],
-      targetTouches: [bas],
-    });
+    const olay = (ad: string, basiliMi: boolean) => {
+      const dokunus = {
+        identifier: 0,
+        target: dugum.etiket,
+        pageX: yer.x,
+        pageY: yer.y,
+        locationX: yer.x - x,
+        locationY: yer.y - y,
+        timestamp: saat.simdi + 1,
+      };
+      const basililar = basiliMi ? [dokunus] : [];
+      this.acik.olay(dugum, ad, {
+        ...dokunus,
+        touches: basililar,
+        changedTouches: [dokunus],
+        targetTouches: basililar,
+      });
+    };
+    olay('topTouchStart', true);
+    return { dugum, olay };
+  }
+
+  async bas(aranan: Aranan, basiliKal = 80) {
+    const parmak = await this.dokun(aranan);
+    if (!parmak) return;
     await this.acik.ilerle(basiliKal);
-    const son = dokunus();
-    this.acik.olay(dugum, 'topTouchEnd', {
-      ...son,
-      touches: [],
-      changedTouches: [son],
-      targetTouches: [],
-    });
-    this.acik.hareketler.basildi(dugum, basiliKal);
+    parmak.olay('topTouchEnd', false);
+    this.acik.hareketler.basildi(parmak.dugum, basiliKal);
+    await this.bekle(500);
+  }
+
+  /** Swipes a view sideways, so many points to the right. */
+  async cek(aranan: Aranan, uzaklik: number) {
+    const parmak = await this.dokun(aranan);
+    if (!parmak) return;
+    await this.acik.ilerle(50);
+    // The recogniser takes the finger from the app's views.
+    parmak.olay('topTouchCancel', false);
+    this.acik.hareketler.cekildi(parmak.dugum, uzaklik);
     await this.bekle(500);
   }
 
