@@ -48,4 +48,7 @@ test('a forgotten password is replaced in three steps', async ({ ac, page, sayfa
   await page.getByRole('textbox', { name: 'Yeni şifreniz (tekrar)' }).fill('kitaplar');
   await gonder.click();
   await sayfada('giris-yap');
+  await yaz(page, 'ayse@example.com', 'kitaplar');
+  await page.getByRole('button', { name: 'GİRİŞ YAP', exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'Size Özel' })).toBeVisible();
 });

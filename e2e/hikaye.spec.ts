@@ -113,3 +113,17 @@ test('a refused complaint keeps its text; one that was taken closes its sheets',
   await expect(page.getByText('Bölümü şikayet et')).toBeHidden();
   expect((await servis.istekler(yol)).at(-1)?.query).toMatchObject({ hikayeId: '1', bolumId: '1' });
 });
+
+test('a story whose chapters did not arrive says so, and asks for them again', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/hikayeler' });
+  await page.getByRole('button', { name: 'Hikayelerde Ara' }).click();
+  await page.getByPlaceholder('Hikayelerde Ara').fill('harita');
+  await servis.cevapla({ path: 'v2/hikayeler/profil', body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await page.getByText(/^2 Bölüm · .+ okunma$/).click();
+  await page.getByText('Yeniden Dene').click();
+  await expect(page.getByText('İçindekiler')).toBeVisible();
+});

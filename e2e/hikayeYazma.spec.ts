@@ -94,11 +94,14 @@ test('no word of a chapter is lost: slow, refused, left in the middle, or after 
   await expect(metin(page)).toContainText('Bir iki üç');
 
   await page.route(`**/${KAYIT}?*`, (istek) => istek.abort());
+  const kaydedilmedi = page.getByText('Kaydedilmemiş değişiklikler', { exact: true });
   await yaz(' dört');
-  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(kaydedilmedi).toBeVisible();
   await expect(kaydedildi(page)).toBeHidden();
+  // Nobody has asked for that save.
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeHidden();
   await dugme(page, 'Kapat').click();
-  await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
+  await expect(kaydedilmedi).toHaveCount(2);
   await dugme(page, 'Vazgeç').click();
   await expect(metin(page)).toContainText('Bir iki üç dört');
 

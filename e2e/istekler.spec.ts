@@ -15,7 +15,8 @@ const islemYap = async (page: Page, islem: string) => {
   await page.getByRole('button', { name: 'İşlem Yap' }).last().click();
   await page.getByText(islem, { exact: true }).last().click();
 };
-const gonder = (page: Page) => page.getByText('GÖNDER', { exact: true }).last();
+// Not the one of a form that waits below.
+const gonder = (page: Page) => page.getByRole('button', { name: 'GÖNDER', exact: true });
 
 test('a librarian opens a request, edits the book and closes the request', async ({
   ac,

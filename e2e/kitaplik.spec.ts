@@ -47,6 +47,19 @@ test('members filter a list, add to it in one go, date many books and take some 
   expect(Object.fromEntries(body).ids?.split(',').toSorted()).toEqual(['10', '2']);
 });
 
+test('a list that opens with its search does so once', async ({ ac, page }) => {
+  const arama = page.getByPlaceholder('Kitaplarda Ara');
+  await ac({ member: 'ayse', link: '/ayse/kitaplari/okuduklari?hizliEkle=1' });
+  await expect(arama).toBeVisible();
+  await page.mouse.click(195, 60);
+  await expect(arama).toBeHidden();
+  await page.getByText('Düzenle', { exact: true }).click();
+  await page.getByText('Bitti', { exact: true }).click();
+  await expect(page.getByText('Ekle', { exact: true })).toBeVisible();
+  await page.waitForTimeout(600);
+  await expect(arama).toBeHidden();
+});
+
 test("another reader's list opens after a failure, and only to look at", async ({
   ac,
   page,

@@ -242,6 +242,14 @@ export class Surucu {
     await this.bekle(300);
   }
 
+  /** What happens in the page of the topmost web view, which is not played: "message", "loadingStart" … */
+  async webSayfasinda(ad: string, yuk: Record<string, unknown>) {
+    const gorunum = this.acik.gorunumler.hepsi.findLast(({ tur }) => tur === 'RNCWebView');
+    if (!gorunum) throw new Error(`No web view on ${this.os}`);
+    this.acik.olay(gorunum, `top${ad[0]?.toUpperCase()}${ad.slice(1)}`, yuk);
+    await this.bekle(500);
+  }
+
   async klavyeyiKapat() {
     this.acik.klavye.birak();
     await this.bekle(500);

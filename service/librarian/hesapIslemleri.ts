@@ -1,13 +1,15 @@
 import { bulunamadi, girisli, type Istek, type Yollar } from '../istek';
 import { okurKaydi } from '../readers/okurKaydi';
 import { type OrnekOkur, okurBul } from '../readers/okurlar';
-import { SIFRE } from '../settings/giris';
+import { hesapBilgileri } from '../settings/hesapBilgileri';
 
 const islem = (silinme: number) =>
   girisli((istek: Istek & { uye: OrnekOkur }) => {
     const okur = okurBul(Number(istek.alanlar.id));
     if (!okur || istek.uye.kadi !== 'mehmet') return bulunamadi;
-    if (istek.alanlar.sifre !== SIFRE) return { hata: 1, hataMesaji: 'Şifreniz yanlış.' };
+    if (istek.alanlar.sifre !== hesapBilgileri(istek.uye).sifre) {
+      return { hata: 1, hataMesaji: 'Şifreniz yanlış.' };
+    }
     okur.silinme = silinme;
     return { tamam: 1, okur: okurKaydi(istek, okur) };
   });

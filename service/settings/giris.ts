@@ -1,17 +1,16 @@
 import { durumParcasi } from '../durumParcasi';
 import { dilde, girisli, type Istek, type Yollar } from '../istek';
-import { type OrnekOkur, okurBul, okurlar } from '../readers/okurlar';
+import { type OrnekOkur, okurBul } from '../readers/okurlar';
+import { hesapBilgileri, hesapBul } from './hesapBilgileri';
 
-/** The code of every mail that is not sent, and everybody's password. */
+/** The code of every mail that is not sent. */
 export const KOD = '123456';
-export const SIFRE = 'lirevo';
 const EN_COK_HESAP = 3;
 const SUPHELI_DENEME = 3;
 
 const denemeler = durumParcasi(() => ({ sayi: 0 }));
 /** Accounts that one reader moves between. */
 const gruplar = durumParcasi((): Set<number>[] => [new Set([1, 3])]);
-const acilanlar = durumParcasi(() => new Set<number>());
 
 const grubu = (uye: OrnekOkur) => gruplar().find((grup) => grup.has(uye.id)) ?? new Set([uye.id]);
 
@@ -43,10 +42,10 @@ const kodYanlis = (istek: Istek) =>
 
 export const yollar: Yollar = {
   girisYap: (istek) => {
-    const { kadi = '', sifre, captcha } = istek.alanlar;
+    const { kadi, sifre, captcha } = istek.alanlar;
     if (denemeler().sayi >= SUPHELI_DENEME && !captcha) return { hata: 1, hataTuru: 'bot' };
-    const okur = okurlar().find((biri) => biri.kadi === kadi.split('@')[0]?.toLowerCase());
-    if (!okur || sifre !== SIFRE) {
+    const okur = hesapBul(kadi);
+    if (!okur || sifre !== hesapBilgileri(okur).sifre) {
       denemeler().sayi++;
       return hata(
         dilde(
@@ -58,12 +57,13 @@ export const yollar: Yollar = {
       );
     }
     denemeler().sayi = 0;
-    if (okur.silinme && !acilanlar().has(okur.id)) return { hesapAcmaKodu: `ac-${okur.id}` };
+    if (okur.silinme) return { hesapAcmaKodu: `ac-${okur.id}` };
     if (istek.uye) bagla(istek.uye, okur);
     return { oturumkodu: okur.oturumKodu };
   },
   hesapAc: (istek) => {
-    acilanlar().add(Number(istek.alanlar.kod?.slice(3)));
+    const okur = okurBul(Number(istek.alanlar.kod?.slice(3)));
+    if (okur) okur.silinme = 0;
     return {
       bilgiMesaji: dilde(
         istek,
@@ -75,17 +75,33 @@ export const yollar: Yollar = {
   },
   // New readers borrow the account of one who is here.
   kaydol: () => ({ oturumkodu: okurBul(4)?.oturumKodu }),
-  sifremiUnuttumV2: (istek) => ({
-    kod: 1,
-    bilgiMesaji: dilde(
-      istek,
-      `Kodunuz gönderildi: ${KOD}`,
-      `Your code has been sent: ${KOD}`,
-      `Kodunuz göndərildi: ${KOD}`,
-    ),
-  }),
+  sifremiUnuttumV2: (istek) =>
+    hesapBul(istek.alanlar.eposta)
+      ? {
+          kod: 1,
+          bilgiMesaji: dilde(
+            istek,
+            `Kodunuz gönderildi: ${KOD}`,
+            `Your code has been sent: ${KOD}`,
+            `Kodunuz göndərildi: ${KOD}`,
+          ),
+        }
+      : hata(
+          dilde(
+            istek,
+            'Bu adresle kayıtlı bir hesap yok.',
+            'There is no account with this address.',
+            'Bu ünvanla qeydiyyatdan keçmiş hesab yoxdur.',
+          ),
+        ),
   sifremiUnuttumKod: (istek) => (istek.alanlar.kod === KOD ? { tamam: 1 } : kodYanlis(istek)),
-  sifreSifirlaV2: (istek) => (istek.alanlar.kod === KOD ? { tamam: 1 } : kodYanlis(istek)),
+  sifreSifirlaV2: (istek) => {
+    const { eposta, kod, sifre } = istek.alanlar;
+    const okur = hesapBul(eposta);
+    if (kod !== KOD || !okur || !sifre) return kodYanlis(istek);
+    hesapBilgileri(okur).sifre = sifre;
+    return { tamam: 1 };
+  },
   'v2/hesap/coklu/gecisYap': girisli(({ uye, alanlar }) => {
     const id = Number(alanlar.icerikId);
     return grubu(uye).has(id) ? { oturumkodu: okurBul(id)?.oturumKodu } : { hata: 1 };

@@ -1,7 +1,6 @@
 import { dilde, girisli, type Istek, type Yollar } from '../istek';
-import { okurlar } from '../readers/okurlar';
-import { KOD, SIFRE } from './giris';
-import { hesapBilgileri } from './hesapBilgileri';
+import { KOD } from './giris';
+import { hesapBilgileri, hesapBul } from './hesapBilgileri';
 
 const yanlisSifre = (istek: Istek) => ({
   hata: 1,
@@ -11,12 +10,16 @@ const yanlisKod = (istek: Istek) => ({
   hata: 1,
   hataMesaji: dilde(istek, 'Kod yanlış.', 'The code is wrong.', 'Kod yanlışdır.'),
 });
-const sifreyle = (yap: (istek: Istek) => object = () => ({})) =>
-  girisli((istek) => (istek.alanlar.sifre === SIFRE ? { ...yap(istek) } : yanlisSifre(istek)));
+/** Hidden until its member signs in again. */
+const hesabiBitir = girisli((istek) => {
+  if (istek.alanlar.sifre !== hesapBilgileri(istek.uye).sifre) return yanlisSifre(istek);
+  istek.uye.silinme = 1;
+  return {};
+});
 
 const kadiKontrolu = (istek: Istek) => {
   const kadi = istek.alanlar.kadi ?? '';
-  const sahibi = okurlar().find((okur) => okur.kadi === kadi);
+  const sahibi = hesapBul(kadi);
   return sahibi && sahibi.id !== istek.uye?.id
     ? {
         hata: 1,
@@ -29,7 +32,7 @@ export const yollar: Yollar = {
   kadiKontrolEt: kadiKontrolu,
   emailKontrolEt: ({ alanlar }) => (/^\S+@\S+\.\S+$/.test(alanlar.email ?? '') ? {} : { hata: 1 }),
   ayarlarKadiDuzenle: girisli((istek) => {
-    hesapBilgileri(istek.uye).kadi = istek.alanlar.kadi;
+    hesapBilgileri(istek.uye).kadi = istek.alanlar.kadi ?? '';
     return {
       bilgiMesaji: dilde(
         istek,
@@ -45,11 +48,17 @@ export const yollar: Yollar = {
     hesapBilgileri(istek.uye).onayli = true;
     return {};
   }),
-  sifreDegistir: girisli((istek) => (istek.alanlar.eskiSifre === SIFRE ? {} : yanlisSifre(istek))),
+  sifreDegistir: girisli((istek) => {
+    const { eskiSifre, sifre } = istek.alanlar;
+    const bilgiler = hesapBilgileri(istek.uye);
+    if (eskiSifre !== bilgiler.sifre || !sifre) return yanlisSifre(istek);
+    bilgiler.sifre = sifre;
+    return {};
+  }),
   epostaDuzenle: girisli((istek) => {
     const bilgiler = hesapBilgileri(istek.uye);
-    if (istek.alanlar.sifre && istek.alanlar.sifre !== SIFRE) return yanlisSifre(istek);
-    bilgiler.yeniEposta = istek.alanlar.yeniEposta;
+    if (bilgiler.onayli && istek.alanlar.sifre !== bilgiler.sifre) return yanlisSifre(istek);
+    bilgiler.yeniEposta = istek.alanlar.yeniEposta ?? '';
     return {};
   }),
   yeniEpostaOnayla: girisli((istek) => {
@@ -67,7 +76,7 @@ export const yollar: Yollar = {
       'Hesabınız bağlı olanda profiliniz və paylaşımlarınız gizlədilir. Yenidən daxil olanda hər şey qayıdır.',
     ),
   })),
-  hesapKapat: sifreyle(),
+  hesapKapat: hesabiBitir,
   'v2/uyeler/diger/hesapSilmeCek': girisli((istek) => ({
     mesaj: dilde(
       istek,
@@ -76,7 +85,7 @@ export const yollar: Yollar = {
       'Hesabınız 30 gün sonra həmişəlik silinir. Bu müddətdə daxil olsanız, silinmə ləğv edilir.',
     ),
   })),
-  'v2/uyeler/diger/hesapSil': sifreyle(),
+  'v2/uyeler/diger/hesapSil': hesabiBitir,
   'v2/uyeler/ayarlar/gizliHesapAyarla': girisli(({ uye, alanlar }) => {
     hesapBilgileri(uye).gizli = alanlar.isAcik === '1';
     return {};

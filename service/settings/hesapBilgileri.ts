@@ -1,12 +1,24 @@
 import { uyeParcasi } from '../durumParcasi';
+import { okurBul, okurlar } from '../readers/okurlar';
 
-/** What members have changed of their own account. */
-export const hesapBilgileri = uyeParcasi(
-  (): {
-    kadi?: string;
-    email?: string;
-    yeniEposta?: string;
-    onayli?: boolean;
-    gizli?: boolean;
-  } => ({}),
-);
+/** What members sign in with and have set for their account; at first everybody has the same password. */
+export const hesapBilgileri = uyeParcasi((id) => {
+  const { kadi = '', isGizli } = okurBul(id) ?? {};
+  return {
+    kadi,
+    email: `${kadi}@example.com`,
+    sifre: 'lirevo',
+    yeniEposta: '',
+    onayli: kadi !== 'mehmet',
+    gizli: !!isGizli,
+  };
+});
+
+/** Whose user name or address it is. */
+export function hesapBul(yazilan = '') {
+  const aranan = yazilan.trim().toLowerCase();
+  return okurlar().find((okur) => {
+    const { kadi, email } = hesapBilgileri(okur);
+    return aranan === kadi.toLowerCase() || aranan === email.toLowerCase();
+  });
+}

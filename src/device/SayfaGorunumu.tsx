@@ -6,7 +6,8 @@ const herYer = ['*'];
 const saydam = { backgroundColor: 'transparent' };
 
 /** A page of our own in a web view, which exchanges texts with it. */
-export function SayfaGorunumu({ html, adres, onMesaj, onYuklendi, islemRef }: SayfaGorunumuProps) {
+export function SayfaGorunumu(p: SayfaGorunumuProps) {
+  const { html, adres, kalsin, onMesaj, onYuklendi, islemRef } = p;
   const ref = useRef<WebView>(null);
   const [acilis, setAcilis] = useState(0);
   useImperativeHandle(
@@ -28,6 +29,7 @@ export function SayfaGorunumu({ html, adres, onMesaj, onYuklendi, islemRef }: Sa
       onShouldStartLoadWithRequest={({ url, navigationType }) =>
         adres ? navigationType === 'other' : url === 'about:blank'
       }
+      onNavigationStateChange={kalsin ? () => ref.current?.stopLoading() : undefined}
       onMessage={({ nativeEvent }) => onMesaj(nativeEvent.data)}
       onLoadEnd={onYuklendi}
       onContentProcessDidTerminate={yenidenAc}

@@ -5,6 +5,8 @@ export type SayfaGorunumuProps = {
   html: string;
   /** Where the page stands, for one that loads things of its own; links in it lead nowhere. */
   adres?: string;
+  /** From now on the page stays where it is: Android tells no link from what a page loads for itself. */
+  kalsin?: boolean;
   /** What a screen reader calls it. */
   baslik?: string;
   onMesaj: (metin: string) => void;

@@ -266,6 +266,11 @@ export const ekMetinler = {
 
   // features/librarian
   istek: ['İstek', 'Request', 'İstək'],
+  degisiklikKaydi: ['Kayıt', 'Change', 'Qeyd'],
+  degisiklikOncesi: ['Öncesi:', 'Before:', 'Əvvəl:'],
+  degisiklikFarki: ['Değişim:', 'Difference:', 'Dəyişiklik:'],
+  degisiklikSonrasi: ['Sonrası:', 'After:', 'Sonra:'],
+  degisiklikHepsi: ['Hepsini Göster', 'Show all', 'Hamısını Göstər'],
   ilgiliKitap: ['İlgili Kitap', 'About the book', 'Əlaqəli Kitab'],
   ilgiliYazar: ['İlgili Yazar', 'About the author', 'Əlaqəli Müəllif'],
   istekSahibi: ['İstek Sahibi', 'Asked by', 'İstək Sahibi'],

@@ -54,6 +54,7 @@ export class Telefon {
       }
       if (ad === 'focus') saat.kur(() => this.klavye.odaklan(dugum));
       if (ad === 'blur') saat.kur(this.klavye.birak);
+      if (ad === 'stopLoading') cagri('stopLoading');
       // A part of an ad, by the view that counts its presses.
       if (ad === 'registerAsset') {
         cagri('adPart', girdiler[0], gorunumler.hepsi.find((d) => d.etiket === girdiler[1])?.tur);

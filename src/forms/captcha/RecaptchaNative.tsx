@@ -50,6 +50,7 @@ export function RecaptchaNative({ theme = 'light', kapat, ...p }: Props) {
           <SayfaGorunumu
             html={html}
             adres={siteUrl}
+            kalsin={!yukleniyor}
             baslik={robotOlmadiginizOnaylayin}
             onMesaj={mesajGeldi}
           />

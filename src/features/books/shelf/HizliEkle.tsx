@@ -23,10 +23,16 @@ type HizliRaf = keyof typeof raflar;
 
 export const hizliEklenirMi = (raf: string): raf is HizliRaf => Object.hasOwn(raflar, raf);
 
-type Props = { raf: HizliRaf; hemenAc: boolean; listeyiYenile: () => void };
+type Props = {
+  raf: HizliRaf;
+  hemenAc: boolean;
+  /** Without its button. */
+  gizli: boolean;
+  listeyiYenile: () => void;
+};
 
 /** A search whose finds go straight into the list. */
-export function HizliEkle({ raf, hemenAc, listeyiYenile }: Props) {
+export function HizliEkle({ raf, hemenAc, gizli, listeyiYenile }: Props) {
   const { ekle } = useCeviri('ortak');
   const ek = useEkMetin();
   const mesajBilgi = useMesajBilgi();
@@ -67,9 +73,11 @@ export function HizliEkle({ raf, hemenAc, listeyiYenile }: Props) {
       onSecildi={(kitap) => void secildi(kitap)}
       onClose={bittiyseYenile}
     >
-      <ButonWithIkon size="small" variant="text" Ikon={IkonMtEkle} noPress className="ph-1 gap-1">
-        {ekle}
-      </ButonWithIkon>
+      {gizli ? undefined : (
+        <ButonWithIkon size="small" variant="text" Ikon={IkonMtEkle} noPress className="ph-1 gap-1">
+          {ekle}
+        </ButonWithIkon>
+      )}
     </HizliAramaModal>
   );
 }

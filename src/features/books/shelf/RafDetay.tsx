@@ -100,10 +100,11 @@ export function RafDetay() {
         sagButon={
           <Kap className="flex-row items-center">
             {duzenle.butonlar}
-            {/* Two more words leave the title its room. */}
-            {isBen && !duzenleModu && hizliEklenirMi(raf) && (
+            {isBen && hizliEklenirMi(raf) && (
               <HizliEkle
                 raf={raf}
+                // The words of the edit mode leave the title no room beside a third one.
+                gizli={duzenleModu}
                 hemenAc={!!metni(params.hizliEkle)}
                 listeyiYenile={() => listIslemRef.current?.yenile?.()}
               />

@@ -9,6 +9,7 @@ import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkOkur } from '../../../nav/links/useLinkOkur';
 import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { useGetNavParam } from '../../../nav/page/useGetNavParam';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
@@ -18,18 +19,22 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { DynamicModalScroll } from '../../../ui/sheet/DynamicModalScroll';
 import { OkurList } from '../../readers/OkurList';
 
-type Props = {
-  okur?: Okur;
-  baslik: string;
-  butonYazisi: string;
-  url: string;
-  /** Labels; the chosen one is sent as it reads. */
-  nedenler: string[];
+/** `silinme` is about a deletion, else it is about a suspension. */
+export type HesapIslemProps = { okur?: Okur; silinme?: boolean };
+
+type Islem = [butonYazisi: string, yol: string];
+type Props = HesapIslemProps & {
+  /** Of the reasons, the chosen one is sent as it reads. */
+  metinler: { baslik: string; nedenler: Record<string, string> };
+  aski: Islem;
+  silme: Islem;
 };
 
 type Cevap = ApiCevabi & { tamam?: unknown; okur?: Okur };
 
-function Form({ okur, butonYazisi, url, nedenler }: Props & { okur: Okur }) {
+type FormProps = { okur: Okur; islem: Islem; nedenler: string[] };
+
+function Form({ okur, islem: [butonYazisi, yol], nedenler }: FormProps) {
   const m = useCeviri('ortak');
   const apiPost = useApiPost();
   const mesajHata = useMesajHata();
@@ -48,7 +53,12 @@ function Form({ okur, butonYazisi, url, nedenler }: Props & { okur: Okur }) {
       return focusHooksInput(sifreRef);
     }
     setLoading(true);
-    const cevap = await apiPost<Cevap>(url, { id: okur.id, sifre, neden, aciklama });
+    const cevap = await apiPost<Cevap>(`okurlar/hesap/${yol}`, {
+      id: okur.id,
+      sifre,
+      neden,
+      aciklama,
+    });
     setLoading(false);
     // The profile below shows what the account was: a fresh one takes its place.
     if (!cevap.tamam) return;
@@ -82,13 +92,22 @@ function Form({ okur, butonYazisi, url, nedenler }: Props & { okur: Okur }) {
 }
 
 /** What a moderator does to an account: with a reason, and the moderator's own password. */
-export function HesapIslemFormu(props: Props) {
+export function HesapIslemFormu({ metinler, aski, silme, ...props }: Props) {
   const { okurAskiyaAl } = useCeviri('ortak');
-  const { okur, baslik } = props;
+  const param = useGetNavParam();
+  const okur = param('okur', props.okur);
   return (
     <Kap className="flex-1 bg-ana">
-      <UstMenu baslik={baslik} />
-      {okur ? <Form {...props} okur={okur} /> : <MesajYaz baslik={okurAskiyaAl.okurSecilmedi} />}
+      <UstMenu baslik={metinler.baslik} />
+      {okur ? (
+        <Form
+          okur={okur}
+          islem={param('silinme', props.silinme) ? silme : aski}
+          nedenler={Object.values(metinler.nedenler)}
+        />
+      ) : (
+        <MesajYaz baslik={okurAskiyaAl.okurSecilmedi} />
+      )}
     </Kap>
   );
 }

@@ -1,22 +1,15 @@
-import type { Okur } from '../../../api/kayit/okur';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
-import { HesapIslemFormu } from './HesapIslemFormu';
-
-type Props = { okur?: Okur; silinme?: boolean };
+import { HesapIslemFormu, type HesapIslemProps } from './HesapIslemFormu';
 
 /** Lifts a suspension, or undoes a deletion. */
-export function OkurAskiyiGeriAl(props: Props) {
+export function OkurAskiyiGeriAl(props: HesapIslemProps) {
   const { okurAskiyiGeriAl: m } = useCeviri('ortak');
-  const param = useGetNavParam();
-  const silinme = param('silinme', props.silinme);
   return (
     <HesapIslemFormu
-      okur={param('okur', props.okur)}
-      baslik={m.baslik}
-      butonYazisi={silinme ? m.silinmeyiGeriAl : m.yayinaAl}
-      url={silinme ? 'okurlar/hesap/silGeriAl' : 'okurlar/hesap/aktifEt'}
-      nedenler={Object.values(m.nedenler)}
+      {...props}
+      metinler={m}
+      aski={[m.yayinaAl, 'aktifEt']}
+      silme={[m.silinmeyiGeriAl, 'silGeriAl']}
     />
   );
 }

@@ -2,6 +2,7 @@ import type { Isaret } from '../../../api/kayit/degerler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import type { Veriler } from '../../../forms/columns/formV2Sutun';
+import type { Dil } from '../../../lang/diller';
 import { yaziKucult } from '../../../lang/yaziKucult';
 
 /** One way to take part in a book: as its author, translator, editor … */
@@ -23,9 +24,11 @@ export function katliMi({ sutun, formAcik }: KitapRolu, bilgiler: Veriler) {
   return !nu(formAcik) && (!deger || deger === '0');
 }
 
-/** "+çevirmen    +editör    " */
-export const katliRollerYazisi = (roller: KitapRolu[], bilgiler: Veriler) =>
-  roller
+/** "+çevirmen    +editör    " in the reader's language: no dotless "ı" in an English word. */
+export function katliRollerYazisi(roller: KitapRolu[], bilgiler: Veriler, dil: Dil) {
+  const kucult = (yazi: string) => (dil === 'en' ? yazi.toLowerCase() : yaziKucult(yazi));
+  return roller
     .filter((rol) => katliMi(rol, bilgiler))
-    .map(({ baslik }) => `+${yaziKucult(metni(baslik))}${AYRAC}`)
+    .map(({ baslik }) => `+${kucult(metni(baslik))}${AYRAC}`)
     .join('');
+}

@@ -6,6 +6,7 @@ import type { AramaIcerigi } from '../../../forms/search/AramaItem';
 import type { Secenek } from '../../../forms/select/secenek';
 import { useAylarSelectValues, useGunlerSelectValus } from '../../../forms/select/tarihSecenekleri';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useDilSafe } from '../../../lang/useDilSafe';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { KatliRoller } from './KatliRoller';
@@ -49,6 +50,7 @@ const ilkYayinNotu = () => <IlkYayinNotu />;
 /** The columns of the book form, for the values and the record that it holds. */
 export function useKitapSutunlari(p: KitapFormuParametreleri, oncesi: Partial<KitapFormuOncesi>) {
   const m = useCeviri('kutuphanecilik');
+  const dil = useDilSafe();
   const gunler = useGunlerSelectValus();
   const aylar = useAylarSelectValues();
   const [hepsiMi, setHepsiMi] = useState(false);
@@ -96,7 +98,7 @@ export function useKitapSutunlari(p: KitapFormuParametreleri, oncesi: Partial<Ki
 
   return ({ bilgiler }: { bilgiler: Veriler }): FormV2Sutun[] => {
     if (!roller.length) return [];
-    const katliYazisi = hepsiMi ? '' : katliRollerYazisi(roller, bilgiler);
+    const katliYazisi = hepsiMi ? '' : katliRollerYazisi(roller, bilgiler, dil);
     return [
       gizli('id', p.id),
       gizli('ustbaskiıd', p.ustBaskiId),

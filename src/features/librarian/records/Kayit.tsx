@@ -4,6 +4,7 @@ import type { DegisiklikKaydi } from '../../../api/kayit/degisiklikKaydi';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { useKayitDurumu } from '../../../base/useKayitDurumu';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { OkurResmi } from '../../../media/OkurResmi';
 import { useLinkOkur } from '../../../nav/links/useLinkOkur';
 import { useLinkSabitEkran } from '../../../nav/links/useLinkSabitEkran';
@@ -23,6 +24,7 @@ const ILK_DUZELTMELER = 3;
 const YAZI = 15;
 
 function Duzeltmeler({ id, duzeltmeler }: Pick<DegisiklikKaydi, 'id' | 'duzeltmeler'>) {
+  const ek = useEkMetin();
   const hepsi = doluOgeler(duzeltmeler);
   const [hepsiMi, setHepsiMi] = useKayitDurumu(id, false);
   const kapaliMi = !hepsiMi && hepsi.length > ILK_DUZELTMELER;
@@ -37,7 +39,7 @@ function Duzeltmeler({ id, duzeltmeler }: Pick<DegisiklikKaydi, 'id' | 'duzeltme
       </Kap>
       {kapaliMi && (
         <Buton variant="text" className="self-start mt-2" onPress={() => setHepsiMi(true)}>
-          Hepsini Göster
+          {ek('degisiklikHepsi')}
         </Buton>
       )}
     </>

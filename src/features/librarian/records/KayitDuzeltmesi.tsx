@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Duzeltme } from '../../../api/kayit/degisiklikKaydi';
 import { metni } from '../../../base/metni';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { Resim } from '../../../media/Resim';
 import { useLinkResimBuyut } from '../../../nav/links/useLinkResimBuyut';
 import { Kap } from '../../../ui/Kap';
@@ -42,6 +43,7 @@ function Resimler({ adresler }: { adresler: string[] }) {
 
 /** One changed field, before and after. */
 export function KayitDuzeltmesi({ duzeltme }: { duzeltme: Duzeltme }) {
+  const ek = useEkMetin();
   const { duzeltilen = '', duzeltilenBaslik } = duzeltme;
   const once = metni(duzeltme.duzeltilenOnce);
   const sonra = metni(duzeltme.duzeltilenSonra);
@@ -57,15 +59,15 @@ export function KayitDuzeltmesi({ duzeltme }: { duzeltme: Duzeltme }) {
         <>
           {!!once && (
             <>
-              <Satir baslik="Öncesi:">
+              <Satir baslik={ek('degisiklikOncesi')}>
                 <Yazi fontSize={YAZI}>{once}</Yazi>
               </Satir>
-              <Satir baslik="Değişim:">
+              <Satir baslik={ek('degisiklikFarki')}>
                 <MetinDiff oncesi={once} sonrasi={sonra} fontSize={YAZI} />
               </Satir>
             </>
           )}
-          <Satir baslik={once && 'Sonrası:'}>
+          <Satir baslik={once && ek('degisiklikSonrasi')}>
             <Yazi fontSize={YAZI}>{sonra}</Yazi>
           </Satir>
         </>

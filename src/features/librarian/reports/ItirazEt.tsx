@@ -16,6 +16,7 @@ import { IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { useBildirimSutunlari } from './useBildirimSutunlari';
 
 const EN_KISA = 5;
 const itirazVarMi = ({ itiraz }: { itiraz?: unknown }) => Math.trunc(nu(itiraz)) !== 0;
@@ -58,7 +59,7 @@ function GeriAlButonu({ sikayetId }: { sikayetId?: Sayi }) {
 type Itiraz = { sikayetId?: Sayi; nedenBaslik?: string };
 
 function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
-  const { aciklama, okurAskiyaAl } = useCeviri('ortak');
+  const sutunlar = useBildirimSutunlari(nedenBaslik, EN_KISA);
   const ek = useEkMetin();
   const ekraniBitir = useEkraniBitir();
   return (
@@ -76,20 +77,7 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
           required: true,
           defaultValue: sikayetId,
         }),
-        formV2Sutun({
-          sutun: 'nedenBaslik',
-          baslik: okurAskiyaAl.neden,
-          disabled: true,
-          defaultValue: nedenBaslik,
-        }),
-        formV2Sutun({
-          sutun: 'aciklama',
-          baslik: aciklama,
-          cokluSatir: true,
-          autoFocus: true,
-          required: true,
-          minUzunluk: EN_KISA,
-        }),
+        ...sutunlar,
         formV2Sutun({
           sutun: 'sonuc',
           baslik: ek('itirazSonucu'),

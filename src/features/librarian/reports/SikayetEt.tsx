@@ -7,9 +7,10 @@ import type { YolParams } from '../../../nav/routes/YolParams';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import type { GonderiBildirimi } from './SikayetNedenleri';
+import { useBildirimSutunlari } from './useBildirimSutunlari';
 
 function SikayetEtForm({ islemId, nedenId, nedenBaslik }: GonderiBildirimi) {
-  const { aciklama, okurAskiyaAl } = useCeviri('ortak');
+  const sutunlar = useBildirimSutunlari(nedenBaslik);
   const ekraniBitir = useEkraniBitir();
   const gizli = { hidden: true, required: true };
   return (
@@ -18,19 +19,7 @@ function SikayetEtForm({ islemId, nedenId, nedenBaslik }: GonderiBildirimi) {
       sutunlar={() => [
         formV2Sutun({ ...gizli, sutun: 'islemId', baslik: 'islemId', defaultValue: islemId }),
         formV2Sutun({ ...gizli, sutun: 'nedenId', baslik: 'nedenId', defaultValue: nedenId }),
-        formV2Sutun({
-          sutun: 'nedenBaslik',
-          baslik: okurAskiyaAl.neden,
-          disabled: true,
-          defaultValue: nedenBaslik,
-        }),
-        formV2Sutun({
-          sutun: 'aciklama',
-          baslik: aciklama,
-          cokluSatir: true,
-          autoFocus: true,
-          required: true,
-        }),
+        ...sutunlar,
       ]}
       // The list of reasons goes with the form.
       onSubmitBasarili={() => ekraniBitir({ kapanan: 2 })}

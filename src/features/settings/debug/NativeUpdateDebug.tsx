@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { surumBilgileri } from '../../../base/config/surumBilgileri';
 import { guncelleme } from '../../../device/guncelleme';
 import { pano } from '../../../device/pano';
+import { platform } from '../../../device/platform';
 import { platformAlert } from '../../../device/platformAlert';
 import { Buton } from '../../../ui/button/Buton';
 import { JsonView } from '../../../ui/JsonView';
@@ -64,7 +65,7 @@ export function NativeUpdateDebug() {
         </Kap>
       </Kap>
       <Blok baslik="Update Bilgileri">
-        <DebugRow ad="Platform" deger="android" />
+        <DebugRow ad="Platform" deger={platform.os} />
         <DebugRow ad="App Version" deger={surumBilgileri.appSurum} />
         {guncellemeSatirlari.map(([ad, deger]) => (
           <DebugRow key={ad} ad={ad} deger={deger} />

@@ -1,5 +1,6 @@
 import { surumBilgileri } from '../../../base/config/surumBilgileri';
 import { guncelleme } from '../../../device/guncelleme';
+import { platform } from '../../../device/platform';
 
 const { bilgi } = guncelleme;
 const yazi = (deger: unknown) => String(deger ?? 'null');
@@ -25,7 +26,7 @@ const satir = ([ad, deger]: readonly [string, string]) => `${ad}: ${deger}`;
 export const guncellemeRaporu = (sonKontrol: unknown) =>
   [
     'Lirevo update debug',
-    'Platform: android',
+    `Platform: ${platform.os}`,
     `App Version: ${surumBilgileri.appSurum}`,
     `Android Version Code: ${surumBilgileri.androidVersionCode}`,
     '',

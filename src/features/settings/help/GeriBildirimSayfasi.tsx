@@ -71,7 +71,7 @@ export function GeriBildirimSayfasi() {
       <UstMenu
         baslik={baslik}
         sagButon={
-          <Buton size="small" loading={gonderiyor} onPress={() => void gonder()}>
+          <Buton size="small" className="mr-4" loading={gonderiyor} onPress={() => void gonder()}>
             {m.gonder}
           </Buton>
         }
@@ -96,7 +96,7 @@ export function GeriBildirimSayfasi() {
         </Kap>
         {sorular.map((soru, sira) => (
           <Kap key={soru} className="flex-row gap-2">
-            <Yazi fm className="pt-2">{`${sira + 1}.`}</Yazi>
+            <Yazi fm>{`${sira + 1}.`}</Yazi>
             <Kap className="flex-1">
               <Input
                 cokluSatir

@@ -7,7 +7,8 @@ import { useFormCaptchaEkle } from '../../../forms/columns/useFormCaptchaEkle';
 import { Input } from '../../../forms/Input';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGirisYap } from '../../../nav/links/useLinkGirisYap';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { ekranSayfasi, odakEkraniBul } from '../../../nav/page/kokNavigasyon';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
@@ -43,12 +44,18 @@ function Adim({ sutunlar, odak, tamamAlani, onTamam, ...form }: AdimProps) {
   );
 }
 
+/** Whether the reader is where one signs in: on its page, or on a visitor's account tab. */
+function giristeMi() {
+  const rota = odakEkraniBul()?.rota;
+  return !!rota && ['giris-yap', 'hesap'].includes(ekranSayfasi(rota));
+}
+
 /** A new password for whoever can read their mail. */
 export function SifremiUnuttumSayfasi() {
   const m = useCeviri('okurlar');
   const mesajHata = useMesajHata();
   const girisLinki = useLinkGirisYap();
-  const ekranOnde = useEkranOnde();
+  const bitir = useEkraniBitir();
   const [adim, setAdim] = useState(1);
   const [eposta, setEposta] = useState('');
   const [kod, setKod] = useState('');
@@ -106,9 +113,14 @@ export function SifremiUnuttumSayfasi() {
           <Adim
             submitUrl="sifreSifirlaV2"
             tamamAlani="tamam"
-            onTamam={() => {
-              if (ekranOnde()) girisLinki().onPress();
-            }}
+            onTamam={() =>
+              bitir({
+                // It was mostly opened from there.
+                ac: () => {
+                  if (!giristeMi()) girisLinki().onPress();
+                },
+              })
+            }
             ekKontrolHataVarMi={({ veriler }) => {
               if (veriler.sifre === veriler.sifretekrar) return false;
               mesajHata(m.sifreAyniDegil);

@@ -22,13 +22,15 @@ export function EpostaAyarlari() {
         {ek('epostaAyarlari')}
       </Yazi>
       <Yazi silik>{yeni_eposta_bilgi}</Yazi>
-      <Kap className="flex-row flex-wrap items-center justify-between">
+      <Kap className="flex-row flex-wrap items-center justify-between gap-1">
         <Yazi className="shrink-1">
           <Yazi fb>{`${ek('epostaAdresiniz')} `}</Yazi>
           {email}
         </Yazi>
         <Dugme onPress={yeniEpostaLinki()} hitSlop={12}>
-          <Yazi fb color="mavi">{` ${ek('degistir')}`}</Yazi>
+          <Yazi fb color="mavi">
+            {ek('degistir')}
+          </Yazi>
         </Dugme>
       </Kap>
       {onayliMi ? (

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { useApiFull } from '../../../api/useApiPost';
+import { useApiGetObj } from '../../../api/useApiGet';
+import { useApiPost } from '../../../api/useApiPost';
 import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -8,7 +9,8 @@ import { useMesaj } from '../../../ui/message/useMesaj';
 
 /** Confirms the member's address by the code that was sent to it. */
 export function useEpostaOnayi() {
-  const { apiGet, apiPost } = useApiFull();
+  const apiGet = useApiGetObj();
+  const apiPost = useApiPost();
   const { mesajBilgi, mesajHata } = useMesaj();
   const ek = useEkMetin();
   const uyeYenile = useUyeBilgileriYenile();
@@ -23,10 +25,15 @@ export function useEpostaOnayi() {
     setSuren(suren.current);
   };
 
-  const gonder = useNonReactiveCallback(async () => {
+  /** `sessiz`: nobody has pressed anything. */
+  const gonder = useNonReactiveCallback(async (sessiz = false) => {
     if (suren.current.gonder) return;
     isaretle({ gonder: true });
-    const { hata } = await apiGet('onayEpostasiGonder');
+    const { hata } = await apiGet({
+      url: 'onayEpostasiGonder',
+      noMesaj: sessiz,
+      noGirisPopup: sessiz,
+    });
     if (!hata) mesajBilgi(ek('epostaTekrarGonderildi'));
     isaretle({ gonder: false });
   });
@@ -35,7 +42,7 @@ export function useEpostaOnayi() {
   useEffect(() => {
     if (!hazirMi || ilkGonderim.current) return;
     ilkGonderim.current = true;
-    if (!onayliMi) void gonder();
+    if (!onayliMi) void gonder(true);
   }, [hazirMi, onayliMi, gonder]);
 
   const onayla = useNonReactiveCallback(async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
-import { useIstekGet } from '../../../api/useIstekGet';
+import { type IstekGetAyarlari, useIstekGet } from '../../../api/useIstekGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -13,6 +13,7 @@ export type IcerikTuruTercihi = {
   mevcutTercih?: Sayi;
 };
 
+const sessiz = { noHataMesaji: true, noBilgiMesaji: true };
 const yol = 'v2/uyeler/ayarlar/icerikTurleriTercihleri';
 
 /** What the feed should bring more or less of. */
@@ -31,8 +32,12 @@ export function useIcerikTercihleri() {
     setMesguller(yeni);
   };
 
-  const yukle = useNonReactiveCallback(async () => {
-    const { hata, _sonuc } = await istekGet<{ liste?: IcerikTuruTercihi[] }>(`${yol}/liste`);
+  const yukle = useNonReactiveCallback(async (ayarlar?: IstekGetAyarlari) => {
+    const { hata, _sonuc } = await istekGet<{ liste?: IcerikTuruTercihi[] }>(
+      `${yol}/liste`,
+      {},
+      ayarlar,
+    );
     setLoading(false);
     if (hata) return;
     const gelenler = doluOgeler(_sonuc?.liste);
@@ -65,7 +70,8 @@ export function useIcerikTercihleri() {
     );
     if (hata) tercihiYaz(id, satir.mevcutTercih);
     mesgulYap(id, false);
-    if (hata) void yukle();
+    // The refusal has been told.
+    if (hata) void yukle(sessiz);
   });
 
   const satirlar = liste.map((satir) => ({

@@ -12,9 +12,11 @@ import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
 import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Scroll } from '../../../ui/Scroll';
 import { Yazi } from '../../../ui/Yazi';
 import { HikayeItemRed } from '../cards/HikayeItemRed';
@@ -51,6 +53,9 @@ function useHikayem(id?: Sayi) {
   return { item, setItem, loading, yukle: () => void yukle() };
 }
 
+/** The story's own page hands over what readers see of it, which tells nothing of drafts. */
+const okurKaydiMi = (item: object) => 'duzenleYetki' in item && !('sayiToplamBolum' in item);
+
 /** The page where a member manages a story. */
 export function HikayemProfil() {
   const { id } = useGetParamsV2<{ id: Sayi }>(SAYFA);
@@ -72,6 +77,7 @@ export function HikayemProfil() {
       </Kap>
     );
   }
+  const eksikMi = okurKaydiMi(item);
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
@@ -90,16 +96,18 @@ export function HikayemProfil() {
               {item.baslik}
             </Yazi>
             <HikayeItemRed item={item} />
-            <BenimHikayemLabel item={item} />
+            {!eksikMi && <BenimHikayemLabel item={item} />}
             <BenimHikayemSayilar item={item} />
             <SonGuncelleme tarihSaat={item.tarihsaat_d} />
           </Kap>
         </Kap>
         <Kap className="w-full bg-button-hover items-center p-4 gap-4">
           <BenimHikayemStats item={item} />
-          <HikayemButon item={item} gosterilenYer="hikayemProfil" yenile={yukle} />
+          {!eksikMi && <HikayemButon item={item} gosterilenYer="hikayemProfil" yenile={yukle} />}
         </Kap>
-        <HikayemBolumlerDuzenleIcerik item={item} onHikayeDegisti={setItem} />
+        {!eksikMi && <HikayemBolumlerDuzenleIcerik item={item} onHikayeDegisti={setItem} />}
+        {eksikMi &&
+          (loading ? <Yukleniyor className="pv-10" /> : <MesajYaz butonOnPress={yukle} />)}
       </Scroll>
     </Kap>
   );

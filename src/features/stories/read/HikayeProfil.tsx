@@ -6,6 +6,7 @@ import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
 import { useSayfaOnFocus } from '../../../nav/page/useSayfaOnFocus';
 import { idSeoParcala } from '../../../nav/routes/idSeoParcala';
 import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../ui/page/UstMenu';
@@ -26,11 +27,12 @@ export function HikayeProfil() {
   const { idSeo } = useGetParamsV2<{ idSeo: string }>('hikaye/[idSeo]');
   const id = idSeoParcala(idSeo);
   const verilen = useGetRouterCache<{ item: Hikaye }>('hikaye/[idSeo]')?.item;
-  const { item, mesgul, yukle } = useProfilItem<Hikaye>('hikayeler/profil', id, verilen);
+  const profil = useProfilItem<Hikaye>('hikayeler/profil', id, verilen);
+  const { item, mesgul, yukle } = profil;
   const [kaydiMi, setKaydiMi] = useState(false);
   useHikayeGosterimEkle({ id: String(id), isBolum: false });
   // Back from a chapter, its mark is fresh.
-  useSayfaOnFocus(() => void yukle());
+  useSayfaOnFocus(() => void profil.tazele());
 
   if (!item?.id) {
     return mesgul ? (
@@ -58,7 +60,8 @@ export function HikayeProfil() {
         <HikayeItem item={item} uxTuru="hikayeProfil" />
         <HikayeProfilHakkinda item={item} />
         {/* The card that led here knows no chapters yet. */}
-        {mesgul && !item.bolumler ? <Yukleniyor /> : <HikayeProfilBolumler item={item} />}
+        {(profil.geldiMi && <HikayeProfilBolumler item={item} />) ||
+          (mesgul ? <Yukleniyor /> : <MesajYaz butonOnPress={yukle} />)}
       </Scroll>
     </Kap>
   );

@@ -36,7 +36,8 @@ export function HikayeProfilYazar({ item }: { item?: Partial<Okur> | null }) {
           </Yazi>
         </Kap>
       </Dugme>
-      <OkurTakipButon okur={item} size="small" isGeriTakipEtYazisi={false} />
+      {/* Nobody follows themselves. */}
+      {!!item.takipButon && <OkurTakipButon okur={item} size="small" isGeriTakipEtYazisi={false} />}
     </Kap>
   );
 }

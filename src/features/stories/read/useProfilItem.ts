@@ -7,21 +7,30 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 export function useProfilItem<T extends object>(url: string, id: number, verilen?: Partial<T>) {
   const apiGet = useApiV2Get();
   const [item, setItem] = useState(verilen);
+  const [geldiMi, setGeldi] = useState(false);
   const [mesgul, setMesgul] = useState(!!id);
   const gidiyorMu = useRef(false);
 
-  const yukle = useNonReactiveCallback(async () => {
+  const cek = useNonReactiveCallback(async (sessiz: boolean) => {
     if (!id || gidiyorMu.current) return;
     gidiyorMu.current = true;
     setMesgul(true);
     const { profilItem } = await apiGet<ApiCevabi & { profilItem?: T | null }>({
       url,
       data: { id: String(id) },
+      noMesaj: sessiz,
+      noGirisPopup: sessiz,
     });
     gidiyorMu.current = false;
-    if (profilItem) setItem(profilItem);
+    if (profilItem) {
+      setItem(profilItem);
+      setGeldi(true);
+    }
     setMesgul(false);
   });
-  useEffect(() => void yukle(), [yukle]);
-  return { item, mesgul, yukle };
+  const yukle = useNonReactiveCallback(() => void cek(false));
+  /** The same, without a word when it fails: the reader has not asked. */
+  const tazele = useNonReactiveCallback(() => void cek(true));
+  useEffect(yukle, [yukle]);
+  return { item, geldiMi, mesgul, yukle, tazele };
 }

@@ -7,11 +7,13 @@ import type { BolumGorunumu } from './bolumKaydi';
 /** Whether the chapter is published, and whether its words are saved. */
 export function BolumDurumSatiri({ durum }: { durum: BolumGorunumu }) {
   const m = useCeviri('bolumler').hikayeBolumEkle;
+  const { kaydedilmemisDegisikliklerBaslik } = useCeviri('ortak');
   const { id, yayindaMi, giden, sonHataMi } = durum;
   const kayitYazisi = () => {
     if (yayindaMi) return '';
     if (giden === 'taslak') return m.kaydediliyor;
-    return id && !sonHataMi ? m.kaydedildi : '';
+    if (sonHataMi) return kaydedilmemisDegisikliklerBaslik;
+    return id ? m.kaydedildi : '';
   };
   return (
     <Kap className="flex-row justify-end items-center gap-2">

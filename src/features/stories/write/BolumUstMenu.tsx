@@ -65,7 +65,7 @@ function TaslakButonlari({ durum, kayit }: Pick<Props, 'durum' | 'kayit'>) {
     },
   });
   const onizleBasildi = async () => {
-    await kayit.kaydet();
+    await kayit.kaydet({ istendiMi: true });
     if (ondeMi()) linkBolum({ item: bolum as HikayeBolumLinki }).onPress();
   };
   return (

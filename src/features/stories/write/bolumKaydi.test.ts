@@ -17,9 +17,11 @@ function sahteServis() {
   const bekleyenler: (() => void)[] = [];
   const gidenler: BolumIstegi[] = [];
   let enCokBirden = 0;
-  const gonder = (istek: BolumIstegi) =>
+  const sessizler: boolean[] = [];
+  const gonder = (istek: BolumIstegi, sessiz: boolean) =>
     new Promise<BolumCevabi>((coz) => {
       gidenler.push(istek);
+      sessizler.push(sessiz);
       bekleyenler.push(() => {
         const id = istek.id || String(bolumler.size + 41);
         bolumler.set(id, istek.metinHtml);
@@ -36,6 +38,7 @@ function sahteServis() {
   return {
     bolumler,
     gonder,
+    sessizler,
     metinler: () => gidenler.map(({ id, metinHtml }) => [id, metinHtml]),
     enCokBirden: () => enCokBirden,
     cevapla: async () => {
@@ -116,6 +119,16 @@ test('after a failed save even the old text is sent again: nobody knows what arr
   await servis.cevapla();
   expect(servis.metinler().at(-1)).toEqual(['7', 'a']);
   expect(kayit.get().sonHataMi).toBe(false);
+});
+
+test('only a save that the writer waits for tells of its failure', async () => {
+  const { servis, kayit } = baslat();
+  kayit.yaz({ metinHtml: 'a' });
+  await bekle();
+  await servis.reddet();
+  void kayit.kaydet({ istendiMi: true });
+  await bekle(0);
+  expect(servis.sessizler).toEqual([true, false]);
 });
 
 test('an editor left in the middle of a save hands in its last words, before the next one reads', async () => {

@@ -60,7 +60,8 @@ type Istek = {
   /** Where the phone keeps the words that the service doesn't have yet. */
   anahtar: (id: string) => string;
   ilk: Pick<BolumDurumu, 'id' | 'metinler' | 'kayitli' | 'yayindaMi' | 'hikaye' | 'bolum'>;
-  gonder: (istek: BolumIstegi) => Promise<BolumCevabi>;
+  /** `sessiz`: the writer has pressed nothing. */
+  gonder: (istek: BolumIstegi, sessiz: boolean) => Promise<BolumCevabi>;
 };
 
 /** A chapter under its writer's hands. It outlives the editor: what was typed last may still wait for the save before it. */
@@ -89,13 +90,14 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
     yaz();
   };
 
-  const istekGonder = async (giden: 'taslak' | 'guncelleme') => {
+  const istekGonder = async (giden: 'taslak' | 'guncelleme', sessiz = false) => {
     const { id, metinler } = kutu.get();
     bilinenler = [...bilinenler, parmakIzi(metinler)].slice(-EN_COK_IZ);
     degistir({ giden });
     sakla();
     const taslak = giden === 'taslak' ? ({ isTaslak: 1 } as const) : {};
-    const { hata, item, hikayemItem } = await gonder({ id, hikayeId, ...metinler, ...taslak });
+    const istek = { id, hikayeId, ...metinler, ...taslak };
+    const { hata, item, hikayemItem } = await gonder(istek, sessiz);
     const yeniId = nu(item?.id) ? metni(item?.id) : id;
     degistir({
       giden: undefined,
@@ -112,16 +114,16 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
     sakla();
     return !hata;
   };
-  const eksigiKaydet = async () => {
+  const eksigiKaydet = async (sessiz: boolean) => {
     const durum = kutu.get();
-    return durum.yayindaMi || !eksikMi(durum) || istekGonder('taslak');
+    return durum.yayindaMi || !eksikMi(durum) || istekGonder('taslak', sessiz);
   };
 
   let bekleyen: ReturnType<typeof setTimeout> | undefined;
   /** Saves a draft's newest words now. True when the service has them all. */
-  const kaydet = () => {
+  const kaydet = ({ istendiMi = false } = {}) => {
     clearTimeout(bekleyen);
-    return bolumSirasi(hikayeId, eksigiKaydet);
+    return bolumSirasi(hikayeId, () => eksigiKaydet(!istendiMi));
   };
 
   return {
@@ -148,7 +150,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
     yayinla: (istek: () => Promise<BolumCevabi>) =>
       bolumSirasi(hikayeId, async (): Promise<BolumCevabi> => {
         clearTimeout(bekleyen);
-        if (!(await eksigiKaydet())) return { hata: 1 };
+        if (!(await eksigiKaydet(false))) return { hata: 1 };
         degistir({ giden: 'yayin' });
         const cevap = await istek();
         degistir({ giden: undefined, ...(!cevap.hata && { yayindaMi: true }) });

@@ -18,8 +18,13 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
       hikayeId,
       anahtar: (id) => kalanAnahtari(uyeId, hikayeId, id),
       ilk,
-      gonder: async (data) => {
-        const cevap = await apiPost<BolumCevabi>({ url: 'hikayeler/bolumler/ekle', data });
+      gonder: async (data, sessiz) => {
+        const cevap = await apiPost<BolumCevabi>({
+          url: 'hikayeler/bolumler/ekle',
+          data,
+          noMesaj: sessiz,
+          noGirisPopup: sessiz,
+        });
         if (cevap.hikayemItem) degisimYayinla('benimHikayem', cevap.hikayemItem);
         return cevap;
       },
