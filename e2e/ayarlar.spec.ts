@@ -67,3 +67,30 @@ test('a message to the staff is checked, and thanked for', async ({ ac, page, se
   const [{ body } = { body: [] }] = await servis.istekler('iletisim');
   expect(Object.fromEntries(body)).toMatchObject({ adi: 'Deniz', konu: 'Sorun bildirimi' });
 });
+
+test('answers about the app outlive a refusal and a new start, and are sent once', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const yol = 'v2/genel/geriBildirimler/ekle';
+  const gonder = async () => {
+    await page.getByRole('button', { name: '8', exact: true }).click();
+    await page.getByRole('button', { name: 'Gönder', exact: true }).dblclick();
+  };
+  await ac({ member: 'ayse', link: '/geri-bildirim' });
+  const cevap = page.getByPlaceholder('İsteğe bağlı').first();
+  await cevap.fill('Rafları çok sevdim.');
+  await servis.cevapla({ path: yol, delay: 300, body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await gonder();
+  await expect(page.getByText('Olmadı')).toHaveCount(1);
+  await page.reload();
+  await expect(cevap).toHaveValue('Rafları çok sevdim.');
+  await gonder();
+  await expect(cevap).toBeHidden();
+  const gidenler = await servis.istekler(yol);
+  expect(gidenler).toHaveLength(2);
+  expect(Object.fromEntries(gidenler[1]?.body ?? []).mesaj).toContain('Rafları çok sevdim.');
+  await page.reload();
+  await expect(cevap).toHaveValue('');
+});

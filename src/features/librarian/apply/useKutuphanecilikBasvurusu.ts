@@ -3,8 +3,10 @@ import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiFull } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 
@@ -20,12 +22,11 @@ export function useKutuphanecilikBasvurusu() {
   const mesajHata = useMesajHata();
   const setAlertModal = useSetAlertModal();
   const [durum, setDurum] = useState<Durum>({ loading: true });
-  const [aciklama, setAciklama] = useState('');
+  const [aciklama, taslak] = useYaziTaslagi(`basvuruTaslak${useUyeId()}`);
   const [gonderiyor, setGonderiyor] = useState(false);
   const [kaldiriyor, setKaldiriyor] = useState(false);
 
   const yukle = useNonReactiveCallback(async () => {
-    setAciklama('');
     setDurum({ loading: true });
     const { mesaj, hataMesaji, basvuruId } = await apiGet<Oncesi>(`${YOL}-oncesi`, {}, false, true);
     setDurum({ loading: false, mesaj: mesaj || hataMesaji, basvuruId });
@@ -36,7 +37,10 @@ export function useKutuphanecilikBasvurusu() {
     if (gonderiyor) return mesajHata(lutfenBekleyiniz);
     setGonderiyor(true);
     const cevap = await apiPost(`${YOL}-tamam`, { aciklama });
-    if (cevap.tamam) void yukle();
+    if (cevap.tamam) {
+      taslak.gonderildi(aciklama);
+      void yukle();
+    }
     setGonderiyor(false);
   });
   const kaldir = useNonReactiveCallback(async () => {
@@ -54,5 +58,5 @@ export function useKutuphanecilikBasvurusu() {
       vazgecYazisi: vazgec,
       onTamam: () => void kaldir(),
     });
-  return { ...durum, aciklama, setAciklama, gonderiyor, basvur, kaldirmayiSor };
+  return { ...durum, aciklama, setAciklama: taslak.yaz, gonderiyor, basvur, kaldirmayiSor };
 }

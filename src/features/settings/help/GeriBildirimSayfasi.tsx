@@ -4,8 +4,11 @@ import { useIstekPost } from '../../../api/useIstekPost';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
+import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
@@ -19,6 +22,24 @@ const puanlar = Array.from({ length: 10 }, (_, sira) => sira + 1);
 
 type Sorular = { sorular?: string[] };
 
+type CevapProps = { soru: string; anahtar: string; disabled: boolean };
+
+function Cevap({ soru, anahtar, disabled }: CevapProps) {
+  const { istegeBagli } = useCeviri('ortak');
+  const [cevap, taslak] = useYaziTaslagi(anahtar);
+  return (
+    <Input
+      cokluSatir
+      baslikNoTekSatir
+      baslik={soru}
+      placeholder={istegeBagli}
+      disabled={disabled}
+      value={cevap}
+      onChangeText={taslak.yaz}
+    />
+  );
+}
+
 /** A score for the app, and answers to what the service wants to know. */
 export function GeriBildirimSayfasi() {
   const m = useCeviri('ortak');
@@ -30,7 +51,8 @@ export function GeriBildirimSayfasi() {
   const istekPost = useIstekPost();
   const mesajHata = useMesajHata();
   const [puan, setPuan] = useState(0);
-  const cevaplar = useRef<Record<number, string>>({});
+  const uyeId = useUyeId();
+  const anahtar = (soru: string) => `geriBildirimTaslak${uyeId}-${soru}`;
   const [gonderiyor, setGonderiyor] = useState(false);
   const mesgulMu = useRef(false);
   const [bitti, setBitti] = useState(false);
@@ -40,13 +62,16 @@ export function GeriBildirimSayfasi() {
     if (mesgulMu.current) return;
     mesgulMu.current = true;
     setGonderiyor(true);
-    const mesaj = sorular
-      .map((soru, sira) => [soru, cevaplar.current[sira]])
+    const cevaplar = sorular.map((soru) => [soru, yaziTaslagi(anahtar(soru)).oku()] as const);
+    const mesaj = cevaplar
       .filter(([, cevap]) => cevap)
       .map(([soru, cevap]) => `**${soru}**:\n${cevap}\n\n`)
       .join('');
     const { bilgi } = await istekPost('v2/genel/geriBildirimler/ekle', { puan: `${puan}`, mesaj });
-    if (bilgi) setBitti(true);
+    if (bilgi) {
+      for (const [soru, cevap] of cevaplar) yaziTaslagi(anahtar(soru)).gonderildi(cevap);
+      setBitti(true);
+    }
     mesgulMu.current = false;
     setGonderiyor(false);
   });
@@ -98,16 +123,7 @@ export function GeriBildirimSayfasi() {
           <Kap key={soru} className="flex-row gap-2">
             <Yazi fm>{`${sira + 1}.`}</Yazi>
             <Kap className="flex-1">
-              <Input
-                cokluSatir
-                baslikNoTekSatir
-                baslik={soru}
-                placeholder={m.istegeBagli}
-                disabled={gonderiyor}
-                onChangeText={(cevap) => {
-                  cevaplar.current[sira] = cevap;
-                }}
-              />
+              <Cevap soru={soru} anahtar={anahtar(soru)} disabled={gonderiyor} />
             </Kap>
           </Kap>
         ))}

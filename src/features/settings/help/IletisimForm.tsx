@@ -5,8 +5,9 @@ import { Input } from '../../../forms/Input';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
 import type { InputIslemleri } from '../../../forms/inputProps';
 import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useUyeDurum } from '../../../state/useUyeBilgileri';
+import { useUyeDurum, useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
@@ -22,7 +23,8 @@ export function IletisimForm({ konu, onBasarili }: Props) {
   const apiPost = useApiPostObj();
   const mesajHata = useMesajHata();
   const uyeMi = useUyeDurum();
-  const yazilan = useRef({ adi: '', email: '', mesaj: '' });
+  const [mesaj, taslak] = useYaziTaslagi(`iletisimTaslak${useUyeId()}`);
+  const yazilan = useRef({ adi: '', email: '' });
   const [secili, setSecili] = useState<IletisimKonusu>(
     () => iletisimKonular.find((ad) => ad === konu) ?? iletisimKonular[0],
   );
@@ -32,7 +34,7 @@ export function IletisimForm({ konu, onBasarili }: Props) {
   const basliklar = iletisimKonular.map((ad) => m.iletisimKonular[ad]);
 
   const sorunBul = () => {
-    const { adi, email, mesaj } = yazilan.current;
+    const { adi, email } = yazilan.current;
     if (mesgulMu.current) return m.iletisimLutfenBekleyin;
     if (!mesaj) return m.mesajinizYazin;
     if (mesaj.length < EN_KISA_MESAJ) return m.mesajMinKarakter;
@@ -46,13 +48,15 @@ export function IletisimForm({ konu, onBasarili }: Props) {
     mesgulMu.current = true;
     setGonderiyor(true);
     const kimden = uyeMi ? { adi: '', email: '' } : {};
-    const data = { ...yazilan.current, ...kimden, konu: m.iletisimKonular[secili] };
+    const data = { ...yazilan.current, ...kimden, mesaj, konu: m.iletisimKonular[secili] };
     const { hata } = await apiPost({ url: 'iletisim', data });
     mesgulMu.current = false;
     setGonderiyor(false);
-    if (!hata) onBasarili();
+    if (hata) return;
+    taslak.gonderildi(mesaj);
+    onBasarili();
   });
-  const yaz = (alan: 'adi' | 'email' | 'mesaj') => (yazi: string) => {
+  const yaz = (alan: 'adi' | 'email') => (yazi: string) => {
     yazilan.current[alan] = yazi;
   };
 
@@ -80,7 +84,8 @@ export function IletisimForm({ konu, onBasarili }: Props) {
         <Input
           cokluSatir
           baslik={m.iletisimMesajiniz}
-          onChangeText={yaz('mesaj')}
+          value={mesaj}
+          onChangeText={taslak.yaz}
           inputFieldIslemRef={mesajRef}
           disabled={gonderiyor}
         />
