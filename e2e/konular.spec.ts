@@ -33,6 +33,9 @@ test('a topic is made, and changed from its menu', async ({ ac, page, servis, sa
   const gonder = page.getByRole('button', { name: 'Gönder', exact: true });
   await page.getByPlaceholder(/^Örneğin/).fill('Kütüphaneler');
   await page.getByPlaceholder(/^Konuyu bir kaç/).fill('Sessiz salonlar');
+  // The app is started anew: what was typed is still there.
+  await page.reload();
+  await expect(page.getByPlaceholder(/^Örneğin/)).toHaveValue('Kütüphaneler');
   await gonder.click();
   await expect(page.getByText('Lütfen Kategoriler alanını doldurunuz.')).toBeVisible();
   for (const ad of ['Sanat', 'Tarih', 'Bilim']) {

@@ -1,5 +1,7 @@
 import { memo } from 'react';
 import type { RaporButonKaydi } from '../../api/kayit/okumaRaporu';
+import { useNativeIsFocused } from '../../lists/useNativeIsFocused';
+import { useDrawerIsOpen } from '../../nav/drawer/DrawerProvider';
 import { Kap } from '../../ui/Kap';
 import { RaporButon } from './report/buttons/RaporButon';
 import { YillikFotoButon } from './report/buttons/YillikFotoButon';
@@ -8,16 +10,20 @@ type Props = {
   item: RaporButonKaydi;
   /** Called when either is pressed, before its screen opens. */
   onPressed?: () => void;
-  /** One above the other. */
+  /** One above the other, as in the side drawer. */
   isDikey?: boolean;
   className?: string;
 };
 
 function YillikButonHam({ item, onPressed, isDikey = false, className = 'md-:ph-4 pv-2' }: Props) {
+  // The drawer and covered screens stay mounted: an endless motion in them would only empty the battery.
+  const cekmeceAcik = useDrawerIsOpen();
+  const odakta = useNativeIsFocused();
+  const gizliMi = isDikey ? !cekmeceAcik : !odakta;
   const yer = isDikey ? 'w-full' : 'flex-1';
   return (
     <Kap className={`w-full flex-center gap-3 ${isDikey ? '' : 'flex-row'} ${className}`}>
-      <RaporButon item={item} onPressed={onPressed} className={yer} />
+      <RaporButon item={item} onPressed={onPressed} className={yer} gizliMi={gizliMi} />
       {item.isFotoVar === true && (
         <YillikFotoButon
           konu={item.fotoKonu}
@@ -25,6 +31,7 @@ function YillikButonHam({ item, onPressed, isDikey = false, className = 'md-:ph-
           uyeId={item.uyeId}
           onPressed={onPressed}
           className={yer}
+          gizliMi={gizliMi}
         />
       )}
     </Kap>

@@ -6,6 +6,7 @@ import { metni } from '../../../base/metni';
 import { FormOzuInputRender } from '../../../forms/fields/FormOzuInputRender';
 import type { FormConfig, FormDegerleri } from '../../../forms/fields/formConfig';
 import { useFormOzu } from '../../../forms/fields/useFormOzu';
+import { useFormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
 import { useFormRender } from '../../../forms/fields/useFormRender';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkKonu } from '../../../nav/links/useLinkKonu';
@@ -37,6 +38,7 @@ function useKonuFormu(id: string, yuklenemedi: () => void): FormConfig {
   const istekGet = useIstekGet();
   const konuLinki = useLinkKonu();
   const ondeMi = useEkranOnde();
+  const taslak = useFormOzuTaslagi('konu', ['adi', 'aciklama']);
   return {
     required: true,
     sayfa: 'konuOlustur',
@@ -52,8 +54,10 @@ function useKonuFormu(id: string, yuklenemedi: () => void): FormConfig {
           if (!degerler) yuklenemedi();
           return degerler && { ...degerler, id };
         }
-      : undefined,
+      : taslak.initialValuesAsync,
+    onChangeValues: id ? undefined : taslak.onChangeValues,
     onSubmitBasarili: ({ _sonuc }, formAcikMi) => {
+      if (!id) taslak.gonderildi();
       const item = (_sonuc as { konu?: Konu } | undefined)?.konu;
       if (item && formAcikMi && ondeMi()) konuLinki({ item }).onPress();
     },

@@ -3,6 +3,7 @@ import type { Konusma } from '../../../api/kayit/konusma';
 import { InputIcerik } from '../../../forms/content/InputIcerik';
 import { FormOzu } from '../../../forms/fields/FormOzu';
 import type { FormConfig } from '../../../forms/fields/formConfig';
+import { useFormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
 import { useLinkMesajlarKonusmaDetay } from '../../../nav/links/useLinkMesajlarKonusmaDetay';
@@ -21,6 +22,7 @@ export function YeniGrup() {
   const geriGit = useLinkGeriGit();
   const konusmaLinki = useLinkMesajlarKonusmaDetay();
   const [haricUyeler, setHaricUyeler] = useState('');
+  const taslak = useFormOzuTaslagi('grup', ['baslik']);
   const config = useMemo<FormConfig>(
     () => ({
       sayfa: 'v2/mesajlar/gruplar/yeni',
@@ -51,15 +53,21 @@ export function YeniGrup() {
           ),
         },
       },
-      onChangeValues: ({ uyeler }) => setHaricUyeler(String(uyeler ?? '')),
+      initialValuesAsync: taslak.initialValuesAsync,
+      onChangeValues: (degerler) => {
+        taslak.onChangeValues(degerler);
+        setHaricUyeler(String(degerler.uyeler ?? ''));
+      },
       onSubmitSonuclandi: (cevap, formAcikMi) => {
         const konusma = cevap._sonuc?.konusma as Konusma | undefined;
-        if (cevap.hataTuru || !konusma || !formAcikMi) return;
+        if (cevap.hataTuru || !konusma) return;
+        taslak.gonderildi();
+        if (!formAcikMi) return;
         geriGit();
         setTimeout(() => konusmaLinki({ konusma }).onPress(), GERI_SURESI);
       },
     }),
-    [m, haricUyeler, geriGit, konusmaLinki],
+    [m, haricUyeler, geriGit, konusmaLinki, taslak],
   );
   return (
     <Kap className="flex-1 bg-ana">

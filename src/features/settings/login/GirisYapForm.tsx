@@ -56,7 +56,7 @@ export function GirisYapForm() {
           </Buton>
         </Kap>
         {sartlar}
-        <Buton variant="text" className="self-center" onPress={kaydolLinki()}>
+        <Buton noYaziTekSatir variant="text" className="self-center" onPress={kaydolLinki()}>
           {m.hesabinizYokMu}
         </Buton>
       </Kap>

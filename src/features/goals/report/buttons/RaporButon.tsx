@@ -7,9 +7,15 @@ import { ButonBasligi } from './ButonBasligi';
 import { RaporButonGradient } from './RaporButonGradient';
 import { RaporButonLink } from './RaporButonLink';
 
-type Props = { item: RaporButonKaydi; onPressed?: () => void; className?: string };
+type Props = {
+  item: RaporButonKaydi;
+  onPressed?: () => void;
+  className?: string;
+  /** It can't be seen. */
+  gizliMi?: boolean;
+};
 
-function RaporButonHam({ item: { uyeId, sene }, onPressed, className }: Props) {
+function RaporButonHam({ item: { uyeId, sene }, onPressed, className, gizliMi }: Props) {
   const { raporButonBaslik } = useCeviri('okumaHedefleri');
   const [durdu, setDurdu] = useState(false);
   const basildi = useNonReactiveCallback(() => {
@@ -19,7 +25,7 @@ function RaporButonHam({ item: { uyeId, sene }, onPressed, className }: Props) {
   return (
     <RaporButonLink uyeId={uyeId} sene={sene} className={className} onPressEk={basildi}>
       {(link) => (
-        <RaporButonGradient className="w-full" onPress={link} animasyonDurdur={durdu}>
+        <RaporButonGradient className="w-full" onPress={link} animasyonDurdur={durdu || gizliMi}>
           <ButonBasligi>{raporButonBaslik(metni(sene))}</ButonBasligi>
         </RaporButonGradient>
       )}

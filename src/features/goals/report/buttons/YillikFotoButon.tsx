@@ -14,9 +14,11 @@ type Props = {
   konu?: Partial<Konu>;
   onPressed?: () => void;
   className?: string;
+  /** It can't be seen. */
+  gizliMi?: boolean;
 };
 
-function YillikFotoButonHam({ sene, uyeId, konu, onPressed, className }: Props) {
+function YillikFotoButonHam({ sene, uyeId, konu, onPressed, className, gizliMi }: Props) {
   const { yillikFoto } = useCeviri('okumaHedefleri');
   const [durdu, setDurdu] = useState(false);
   const basildi = useNonReactiveCallback(() => {
@@ -32,7 +34,11 @@ function YillikFotoButonHam({ sene, uyeId, konu, onPressed, className }: Props) 
       onPressEk={basildi}
     >
       {(link) => (
-        <YillikFotoButonGradient className="w-full" onPress={link} animasyonDurdur={durdu}>
+        <YillikFotoButonGradient
+          className="w-full"
+          onPress={link}
+          animasyonDurdur={durdu || gizliMi}
+        >
           <ButonBasligi>{yillikFoto.butonBaslik(metni(sene))}</ButonBasligi>
         </YillikFotoButonGradient>
       )}
