@@ -23,7 +23,6 @@ export function KesfetKopru() {
       url="kesfet"
       apiPropsRef={apiPropsRef}
       renderItem={renderItem}
-      veriYokMetni="Kayıt bulunamadı."
     />
   );
 }

@@ -103,7 +103,7 @@ function BildirimHam({ veri, debugOpen = false }: { veri: BildirimKaydi; debugOp
         ))}
       {(istekMi || bildiri === 'takipet') && (
         <Kap className="h-10 justify-center">
-          {istekMi && uye.istekVarMi ? (
+          {istekMi && nu(uye.istekVarMi) ? (
             <OkurIstekButon okur={uye} />
           ) : (
             <OkurTakipButon okur={uye} size="small-medium" isGeriTakipEtYazisi />

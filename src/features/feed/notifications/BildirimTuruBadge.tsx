@@ -29,9 +29,9 @@ export function BildirimTuruBadge({ bildiriTuru = '' }: { bildiriTuru?: string }
       style2={yer}
     >
       {Ikon ? (
-        <Ikon fontSize={10} color="beyaz-gunduz" />
+        <Ikon fontSize={12} color="beyaz-gunduz" />
       ) : (
-        <Yazi fb fontSize={10} color="beyaz-gunduz">
+        <Yazi fb fontSize={12} color="beyaz-gunduz">
           @
         </Yazi>
       )}
