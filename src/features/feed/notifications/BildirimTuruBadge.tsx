@@ -31,7 +31,7 @@ export function BildirimTuruBadge({ bildiriTuru = '' }: { bildiriTuru?: string }
       {Ikon ? (
         <Ikon fontSize={12} color="beyaz-gunduz" />
       ) : (
-        <Yazi fb fontSize={12} color="beyaz-gunduz">
+        <Yazi fb fontSize={12} color="beyaz-gunduz" className="leading-14 mt-eksi-0_5">
           @
         </Yazi>
       )}
