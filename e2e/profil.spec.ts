@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './temel';
 
 test('a profile keeps its tabs on the screen; sections and searches ask for their rows', async ({
@@ -15,10 +16,24 @@ test('a profile keeps its tabs on the screen; sections and searches ask for thei
   await expect.poll(son).toMatchObject({ id: 'mehmet', bolum: 'alintilar' });
   expect(await son()).not.toHaveProperty('q');
 
-  await page.getByRole('tab', { name: 'Duvar' }).click();
+  const duvar = page.getByRole('tab', { name: 'Duvar' });
+  await duvar.click();
   await expect.poll(son).toMatchObject({ bolum: '' });
+  // The search box passes under the tabs.
+  const y = async (oge: Locator) => (await oge.boundingBox())?.y ?? Number.NaN;
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    const uzaklik = (await y(page.getByPlaceholder('profilde'))) - (await y(duvar));
+    await page.mouse.wheel(0, uzaklik);
+    expect(Math.abs(uzaklik)).toBeLessThan(8);
+  }).toPass({ intervals: [300] });
+  const ustteMi = await duvar.evaluate((sekme) => {
+    const { x, y, width, height } = sekme.getBoundingClientRect();
+    return sekme.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+  expect(ustteMi).toBe(true);
   await kaydirarakBul(page.getByText('Okur Takip Önerileri'), 60);
-  await expect(page.getByRole('tab', { name: 'Duvar' })).toBeInViewport();
+  await expect(duvar).toBeInViewport();
   await expect(page.getByText('2018 yılında katıldı')).not.toBeInViewport();
   expect(await servis.istekler('okurTakipOnerileri')).toHaveLength(1);
 });

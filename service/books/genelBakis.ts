@@ -40,9 +40,11 @@ export function araSatirlar(istek: Istek): object[][] {
     gonderi,
     dil: okurBul(gonderi.uyeId)?.dil ?? 'tr',
   }));
-  const gonderiler = dilindekilerOnce(dilliGonderiler, istek)
-    .slice(0, 80)
-    .map(({ gonderi }) => gonderiKaydi(istek, gonderi));
+  const siraliGonderiler = dilindekilerOnce(dilliGonderiler, istek).map(({ gonderi }) => gonderi);
+  const gonderiler = siraliGonderiler.slice(0, 10).map((gonderi) => gonderiKaydi(istek, gonderi));
+  const videolar = siraliGonderiler
+    .filter(({ turu }) => turu === 'videolar')
+    .map((gonderi) => gonderiKaydi(istek, gonderi));
   const okurlar = ornekOkurlar()
     .filter((o) => o.id !== uye?.id && !(uye && takipler(uye).has(o.id)))
     .map((o) => okurKaydi(istek, o));
@@ -104,19 +106,7 @@ export function araSatirlar(istek: Istek): object[][] {
       ),
     ],
     [
-      blok(
-        'videolar',
-        [
-          { id: 900, turu: 'video', baslikItem: { adi: 'Kürk Mantolu Madonna' } },
-          {
-            id: 901,
-            turu: 'video',
-            baslikItem: { adi: 'Dracula' },
-            alt: { videolar: { video: { poster: `${istek.adres}/resimler/gonderiler/4.svg` } } },
-          },
-        ],
-        baslik('Kısa videolar', 'Short videos', 'Qısa videolar'),
-      ),
+      blok('videolar', videolar, baslik('Kısa videolar', 'Short videos', 'Qısa videolar')),
       { renderTuru: 'reklam', boyut: 'mediumRectangle', id: '' },
     ],
     [
@@ -126,7 +116,7 @@ export function araSatirlar(istek: Istek): object[][] {
       }),
     ],
     [
-      blok('gonderiler', gonderiler.slice(0, 10), baslik('Gönderiler', 'Posts', 'Paylaşımlar')),
+      blok('gonderiler', gonderiler, baslik('Gönderiler', 'Posts', 'Paylaşımlar')),
       {
         renderTuru: 'banner',
         width: 320,

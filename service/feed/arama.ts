@@ -58,7 +58,10 @@ const bolumler: Record<string, (istek: Istek) => object[]> = {
     suzVeSirala(dilindekilerOnce(yazarlar(), istek), istek).map((yazar) =>
       yazarKaydi(istek, yazar),
     ),
-  okurlar: (istek) => suzVeSirala(okurlar(), istek).map((okur) => okurKaydi(istek, okur)),
+  okurlar: (istek) =>
+    suzVeSirala(okurlar(), istek)
+      .filter(({ silinme }) => !silinme)
+      .map((okur) => okurKaydi(istek, okur)),
   konular: (istek) =>
     suzVeSirala(dilindekilerOnce(konular(), istek), istek).map((konu) => konuKaydi(istek, konu)),
   incelemeler: (istek) => gonderiBul(istek, 'yorumlar'),

@@ -548,6 +548,7 @@ export const ekMetinler = {
     'Statistics of all your posts',
     'Paylaşımlarınızın Ümumi Statistikası',
   ],
+  kapakFotografi: ['Kapak fotoğrafı', 'Cover photo', 'Üz qabığı şəkli'],
   okurSecenekleri: ['Profil seçenekleri', 'Profile options', 'Profil seçimləri'],
   suAndaOkuduguKitap: ['Şu anda okuduğu kitap', 'Reading now', 'Hazırda oxuduğu kitab'],
   suAndaOkuduguKitaplar: ['Şu anda okuduğu kitaplar', 'Reading now', 'Hazırda oxuduğu kitablar'],

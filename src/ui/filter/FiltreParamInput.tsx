@@ -47,6 +47,7 @@ export function FiltreParamInput({
     <>
       <AcilirMenu
         baslik={menuBaslik || baslik}
+        accessTitle={deger || baslik ? undefined : menuBaslik}
         nativeNoCloseKeyboardOnOpen
         hitSlop={FILTRE_PAYI}
         icerik={({ setHiddenVisible }) => {

@@ -61,6 +61,7 @@ function BildirimFiltreleri({ filtreler, filtre }: FiltrelerProps) {
 /** What happened around the member. */
 export function Bildirimler() {
   const m = useCeviri('bildirimler');
+  const { okurlar } = useCeviri('ortak');
   const link = useLinkDynamic();
   const takiplerMi = useSayfaConvertedSabit() === 'bildirimler/takipler';
   const filtre = String(useGetNavParam()('filtre', ''));
@@ -111,6 +112,7 @@ export function Bildirimler() {
             <HeaderButon
               IkonComponent={IkonMtKisiEkleBos}
               ikonFontSize={24}
+              accessTitle={okurlar}
               onPress={link('okurlar')}
             />
           </Kap>

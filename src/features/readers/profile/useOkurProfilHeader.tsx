@@ -59,7 +59,8 @@ export function useOkurProfilHeader({ listRef, listIslemRef, ...profil }: Istek)
   const kapak = izle([-5000, 0], [-5000, 0]);
 
   const render = (
-    <Kap className="w-full">
+    // What follows in the list's header passes under the tabs.
+    <Kap className="w-full z-index-1">
       <Kap nativeAnimatedView style2={{ zIndex: 1, transform: [{ translateY: blok }] }}>
         <Kap
           onResize={({ height }) => {

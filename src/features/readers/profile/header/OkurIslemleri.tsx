@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkMetin } from '../../../../lang/useEkMetin';
 import { useLinkGonderiIstatistikleri } from '../../../../nav/links/useLinkGonderiIstatistikleri';
 import { useUyeAnaYetki } from '../../../../state/useUyeBilgileri';
@@ -5,6 +7,7 @@ import { ButonIkon } from '../../../../ui/button/ButonIkon';
 import { ButonYukleniyor } from '../../../../ui/button/ButonYukleniyor';
 import { IkonMesajGonder, IkonMtIstatistikler } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
+import type { AcilirMenuIslemleri } from '../../../../ui/sheet/acilirMenuProps';
 import { YeniMesajModal } from '../../../messages/YeniMesajModal';
 import { OkurTakipButon } from '../../OkurTakipButon';
 import type { ProfilOkuru } from '../profilOkuru';
@@ -33,6 +36,23 @@ function Istatistikler({ okur }: { okur: ProfilOkuru }) {
   );
 }
 
+function MesajButonu({ okur }: { okur: ProfilOkuru }) {
+  const { mesajGonder } = useCeviri('okurlar');
+  const menuRef = useRef<AcilirMenuIslemleri>(null);
+  return (
+    <>
+      <ButonIkon
+        active
+        Ikon={IkonMesajGonder}
+        ikonFontSize={18}
+        accessTitle={mesajGonder}
+        onPress={() => menuRef.current?.setVisible()}
+      />
+      <YeniMesajModal okur={okur} yeniMesajInitial="" menuRef={menuRef} />
+    </>
+  );
+}
+
 function AnaIslem({ okur, loading, engelDurumu, onKonuChanged }: Props) {
   const benMiyim = useBenMiyim(okur);
   if (loading) return <ButonYukleniyor className="w-30" />;
@@ -40,11 +60,7 @@ function AnaIslem({ okur, loading, engelDurumu, onKonuChanged }: Props) {
   if (!okur.takipButon) return null;
   return (
     <>
-      {!engelDurumu && (
-        <YeniMesajModal okur={okur} yeniMesajInitial="">
-          <ButonIkon active Ikon={IkonMesajGonder} ikonFontSize={18} />
-        </YeniMesajModal>
-      )}
+      {!engelDurumu && <MesajButonu okur={okur} />}
       <OkurTakipButon key={okur.id} okur={okur} isGeriTakipEtYazisi />
     </>
   );

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useEkMetin } from '../../../../lang/useEkMetin';
 import { OkurResmi } from '../../../../media/OkurResmi';
 import { varsayilanResimler } from '../../../../media/varsayilanResimler';
 import { useLinkResimBuyut } from '../../../../nav/links/useLinkResimBuyut';
@@ -42,6 +43,7 @@ export function OkurUst({
   onKonuChanged,
 }: Props) {
   const { takipIstegi } = useCeviri('okurlar');
+  const ek = useEkMetin();
   const resimBuyut = useLinkResimBuyut();
   const gizliMi = useOkurDisableMi(okur);
   const anaYetki = useUyeAnaYetki();
@@ -57,6 +59,7 @@ export function OkurUst({
         {kapak ? (
           <Dugme
             className="w-full active:opacity-75"
+            accessTitle={ek('kapakFotografi')}
             onPress={resimBuyut({ resim: kapak, turu: 'kapak_resmi' })}
           >
             <KapakResim resim={kapak} />
