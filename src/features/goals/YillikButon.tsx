@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import type { RaporButonKaydi } from '../../api/kayit/okumaRaporu';
-import { useNativeIsFocused } from '../../lists/useNativeIsFocused';
 import { useDrawerIsOpen } from '../../nav/drawer/DrawerProvider';
 import { Kap } from '../../ui/Kap';
 import { RaporButon } from './report/buttons/RaporButon';
@@ -16,10 +15,9 @@ type Props = {
 };
 
 function YillikButonHam({ item, onPressed, isDikey = false, className = 'md-:ph-4 pv-2' }: Props) {
-  // The drawer and covered screens stay mounted: an endless motion in them would only empty the battery.
+  // The drawer stays mounted while it is closed: an endless motion in it would only empty the battery.
   const cekmeceAcik = useDrawerIsOpen();
-  const odakta = useNativeIsFocused();
-  const gizliMi = isDikey ? !cekmeceAcik : !odakta;
+  const gizliMi = isDikey && !cekmeceAcik;
   const yer = isDikey ? 'w-full' : 'flex-1';
   return (
     <Kap className={`w-full flex-center gap-3 ${isDikey ? '' : 'flex-row'} ${className}`}>
