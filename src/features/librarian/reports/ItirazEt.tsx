@@ -16,6 +16,7 @@ import { IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { useFormTaslagi } from '../forms/useFormTaslagi';
 import { useBildirimSutunlari } from './useBildirimSutunlari';
 
 const EN_KISA = 5;
@@ -62,29 +63,37 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
   const sutunlar = useBildirimSutunlari(nedenBaslik, EN_KISA);
   const ek = useEkMetin();
   const ekraniBitir = useEkraniBitir();
+  const taslak = useFormTaslagi(`itirazFormu-${sikayetId}`);
+  if (!taslak.hazirMi) return null;
   return (
     <FormV2
       bilgiUrl="gonderiBildirItirazBilgi"
       bilgiData={{ sikayetId }}
       submitUrl="gonderiBildirItirazEt"
-      // An appeal that was made can be read, and withdrawn.
-      onBilgiCekildi={({ bilgiler, setFormDisabled }) => setFormDisabled(itirazVarMi(bilgiler))}
-      sutunlar={({ bilgiler }) => [
-        formV2Sutun({
-          sutun: 'sikayetId',
-          baslik: 'sikayetId',
-          hidden: true,
-          required: true,
-          defaultValue: sikayetId,
-        }),
-        ...sutunlar,
-        formV2Sutun({
-          sutun: 'sonuc',
-          baslik: ek('itirazSonucu'),
-          disabled: true,
-          hidden: !itirazVarMi(bilgiler),
-        }),
-      ]}
+      onBilgiCekildi={(form) => {
+        // An appeal that was made can be read, and withdrawn.
+        const varMi = itirazVarMi(form.bilgiler);
+        form.setFormDisabled(varMi);
+        if (!varMi) taslak.onBilgiCekildi?.(form);
+      }}
+      sutunlar={({ bilgiler }) =>
+        taslak.sutunlariIzle([
+          formV2Sutun({
+            sutun: 'sikayetId',
+            baslik: 'sikayetId',
+            hidden: true,
+            required: true,
+            defaultValue: sikayetId,
+          }),
+          ...sutunlar,
+          formV2Sutun({
+            sutun: 'sonuc',
+            baslik: ek('itirazSonucu'),
+            disabled: true,
+            hidden: !itirazVarMi(bilgiler),
+          }),
+        ])
+      }
       butonRender={({ bilgiler, buton }) =>
         itirazVarMi(bilgiler) ? (
           <GeriAlButonu sikayetId={sikayetId} />
@@ -92,7 +101,10 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
           <Kap className="ph-4 pv-2">{buton}</Kap>
         )
       }
-      onSubmitBasarili={() => ekraniBitir({ kapanan: 1 })}
+      onSubmitBasarili={() => {
+        taslak.sil();
+        ekraniBitir({ kapanan: 1 });
+      }}
     />
   );
 }

@@ -14,16 +14,17 @@ import { useOkurSikayeti } from './useOkurSikayeti';
 
 /** The report of a reader, in the member's own words. */
 export function OkurSikayetEt(props: YolParams) {
-  const { aciklama, okurAskiyaAl, gonderForm, okuruSikayetEt } = useCeviri('ortak');
+  const { aciklama: aciklamaBaslik, okurAskiyaAl, gonderForm, okuruSikayetEt } = useCeviri('ortak');
   const ek = useEkMetin();
   const param = useGetNavParamWithProps(props);
-  const { kayit, loading, loaded, silmeLoading, yaz, gonder, silmeyiSor } = useOkurSikayeti({
-    sikayetId: param('sikayetId'),
-    okurId: param('okurId'),
-    nedenId: param('nedenId'),
-    nedenBaslik: param('nedenBaslik'),
-    aciklama: param('aciklama', ''),
-  });
+  const { kayit, aciklama, loading, loaded, silmeLoading, yaz, gonder, silmeyiSor } =
+    useOkurSikayeti({
+      sikayetId: param('sikayetId'),
+      okurId: param('okurId'),
+      nedenId: param('nedenId'),
+      nedenBaslik: param('nedenBaslik'),
+      aciklama: param('aciklama', ''),
+    });
   if (!loaded) return <SayfaYukleniyor />;
   const { sikayetId, durum, sonuc } = kayit;
   const yeniMi = !sikayetId;
@@ -45,8 +46,8 @@ export function OkurSikayetEt(props: YolParams) {
       <Kap className="ph-4 pt-4 gap-3">
         <Input baslik={okurAskiyaAl.neden} initialValue={kayit.nedenBaslik} disabled />
         <Input
-          baslik={aciklama}
-          initialValue={kayit.aciklama}
+          baslik={aciklamaBaslik}
+          value={aciklama}
           cokluSatir
           disabled={loading || !yeniMi}
           onChangeText={yaz}
