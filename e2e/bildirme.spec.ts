@@ -6,18 +6,18 @@ test('a member reports a post, and ends where the report began', async ({
   sayfada,
   servis,
 }) => {
+  const formuAc = async () => {
+    await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
+    await page.getByText('Şikayet Et', { exact: true }).last().click();
+    await page.getByText('Hakaret ve nefret').click();
+  };
   await ac({ member: 'ayse', link: '/gonderi/3004' });
-  await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
-  await page.getByText('Şikayet Et', { exact: true }).last().click();
-  await page.getByText('Hakaret ve nefret').click();
+  await formuAc();
   await page.getByText('GÖNDER', { exact: true }).click();
   await expect(page.getByText('Lütfen Açıklama alanını doldurunuz.')).toBeVisible();
   await page.getByRole('textbox').last().fill('Alay ediyor.');
-
   await page.reload();
-  await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
-  await page.getByText('Şikayet Et', { exact: true }).last().click();
-  await page.getByText('Hakaret ve nefret').click();
+  await formuAc();
   await expect(page.getByRole('textbox').last()).toHaveValue('Alay ediyor.');
   await page.getByText('GÖNDER', { exact: true }).click();
   await sayfada('gonderi/[id]');

@@ -16,6 +16,7 @@ import { IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useFormTaslagi } from '../forms/useFormTaslagi';
 import { useBildirimSutunlari } from './useBildirimSutunlari';
 
@@ -63,37 +64,35 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
   const sutunlar = useBildirimSutunlari(nedenBaslik, EN_KISA);
   const ek = useEkMetin();
   const ekraniBitir = useEkraniBitir();
-  const taslak = useFormTaslagi(`itirazFormu-${sikayetId}`);
-  if (!taslak.hazirMi) return null;
+  const taslak = useFormTaslagi(`itiraz-${sikayetId}`);
+  if (!taslak.hazirMi) return <Yukleniyor className="pv-25" />;
   return (
     <FormV2
       bilgiUrl="gonderiBildirItirazBilgi"
       bilgiData={{ sikayetId }}
       submitUrl="gonderiBildirItirazEt"
-      onBilgiCekildi={(form) => {
-        // An appeal that was made can be read, and withdrawn.
-        const varMi = itirazVarMi(form.bilgiler);
-        form.setFormDisabled(varMi);
-        if (!varMi) taslak.onBilgiCekildi?.(form);
-      }}
-      sutunlar={({ bilgiler }) =>
-        taslak.sutunlariIzle([
-          formV2Sutun({
-            sutun: 'sikayetId',
-            baslik: 'sikayetId',
-            hidden: true,
-            required: true,
-            defaultValue: sikayetId,
-          }),
-          ...sutunlar,
-          formV2Sutun({
-            sutun: 'sonuc',
-            baslik: ek('itirazSonucu'),
-            disabled: true,
-            hidden: !itirazVarMi(bilgiler),
-          }),
-        ])
+      // An appeal that was made can be read, and withdrawn.
+      onBilgiCekildi={(kayitlar) =>
+        itirazVarMi(kayitlar.bilgiler)
+          ? kayitlar.setFormDisabled(true)
+          : taslak.onBilgiCekildi?.(kayitlar)
       }
+      sutunlar={({ bilgiler }) => [
+        formV2Sutun({
+          sutun: 'sikayetId',
+          baslik: 'sikayetId',
+          hidden: true,
+          required: true,
+          defaultValue: sikayetId,
+        }),
+        ...taslak.sutunlariIzle(sutunlar),
+        formV2Sutun({
+          sutun: 'sonuc',
+          baslik: ek('itirazSonucu'),
+          disabled: true,
+          hidden: !itirazVarMi(bilgiler),
+        }),
+      ]}
       butonRender={({ bilgiler, buton }) =>
         itirazVarMi(bilgiler) ? (
           <GeriAlButonu sikayetId={sikayetId} />

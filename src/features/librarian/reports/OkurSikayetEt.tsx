@@ -14,17 +14,16 @@ import { useOkurSikayeti } from './useOkurSikayeti';
 
 /** The report of a reader, in the member's own words. */
 export function OkurSikayetEt(props: YolParams) {
-  const { aciklama: aciklamaBaslik, okurAskiyaAl, gonderForm, okuruSikayetEt } = useCeviri('ortak');
+  const { aciklama, okurAskiyaAl, gonderForm, okuruSikayetEt } = useCeviri('ortak');
   const ek = useEkMetin();
   const param = useGetNavParamWithProps(props);
-  const { kayit, aciklama, loading, loaded, silmeLoading, yaz, gonder, silmeyiSor } =
-    useOkurSikayeti({
-      sikayetId: param('sikayetId'),
-      okurId: param('okurId'),
-      nedenId: param('nedenId'),
-      nedenBaslik: param('nedenBaslik'),
-      aciklama: param('aciklama', ''),
-    });
+  const { kayit, loading, loaded, silmeLoading, gonder, silmeyiSor, ...alan } = useOkurSikayeti({
+    sikayetId: param('sikayetId'),
+    okurId: param('okurId'),
+    nedenId: param('nedenId'),
+    nedenBaslik: param('nedenBaslik'),
+    aciklama: param('aciklama', ''),
+  });
   if (!loaded) return <SayfaYukleniyor />;
   const { sikayetId, durum, sonuc } = kayit;
   const yeniMi = !sikayetId;
@@ -46,11 +45,11 @@ export function OkurSikayetEt(props: YolParams) {
       <Kap className="ph-4 pt-4 gap-3">
         <Input baslik={okurAskiyaAl.neden} initialValue={kayit.nedenBaslik} disabled />
         <Input
-          baslik={aciklamaBaslik}
-          value={aciklama}
+          baslik={aciklama}
+          value={alan.aciklama}
           cokluSatir
           disabled={loading || !yeniMi}
-          onChangeText={yaz}
+          onChangeText={alan.yaz}
         />
         {!!sonuc && <Input baslik={ek('sonuc')} initialValue={sonuc} disabled cokluSatir />}
         {!yeniMi && Math.trunc(nu(durum)) === 0 && (

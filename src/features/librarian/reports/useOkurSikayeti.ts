@@ -33,7 +33,7 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
   const ekraniBitir = useEkraniBitir();
   const [kayit, setKayit] = useState(ilk);
   const [yazilan, taslak] = useYaziTaslagi(
-    `okurSikayetTaslak${useUyeId()}-${ilk.okurId}`,
+    `okurSikayeti-${ilk.okurId}-${useUyeId()}`,
     ilk.aciklama,
   );
   const [loading, setLoading] = useState(false);
@@ -58,22 +58,21 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
 
   const gonder = useNonReactiveCallback(async () => {
     const { sikayetId, nedenId, okurId } = kayit;
-    const aciklama = taslak.oku();
     if (loading) return mesajHata(`${lutfenBekleyiniz}.`);
     if (sikayetId) return;
-    if (!aciklama) return mesajHata(ek('aciklamaYazmadiniz'));
+    if (!yazilan) return mesajHata(ek('aciklamaYazmadiniz'));
     setLoading(true);
     const cevap = await apiPost<ApiCevabi & { id?: Sayi }>('okurBildir', {
       // A new report has no id yet: the service knows it by this word.
       id: 'undefined',
-      aciklama,
+      aciklama: yazilan,
       nedenId,
       icerikId: okurId,
     });
     setLoading(false);
     if (cevap.hata) return hataGoster(cevap.hataMesaji);
-    setKayit((eski) => ({ ...eski, aciklama, sikayetId: cevap.id }));
-    taslak.gonderildi(aciklama);
+    taslak.gonderildi(yazilan);
+    setKayit((eski) => ({ ...eski, aciklama: yazilan, sikayetId: cevap.id }));
     ekraniBitir({ kapanan: 2 });
   });
 
