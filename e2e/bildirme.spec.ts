@@ -29,11 +29,7 @@ test('a member reports a post, and ends where the report began', async ({
   });
 });
 
-test('a report of a reader is kept until it has been sent', async ({
-  ac,
-  page,
-  servis,
-}) => {
+test('a report of a reader is kept until it has been sent', async ({ ac, page, servis }) => {
   await ac({ member: 'ayse', link: '/emily' });
   const bildir = async () => {
     await page.getByRole('button', { name: 'Profil seçenekleri' }).last().click();
