@@ -56,6 +56,18 @@ export function uyeCevabiniIsle(cevap: UyeCevabi | undefined) {
   }
 }
 
+/** The member's id, once it is known who is signed in; none for a visitor, nor without a connection. */
+export const uyeIdBilinince = () =>
+  new Promise<UyeBilgileri['id']>((coz) => {
+    const bak = ({ uye, isLoading, ziyaretciMi }: UyeDurumu) => {
+      if (isLoading && !ziyaretciMi) return;
+      birak();
+      coz(uye.id);
+    };
+    const birak = uyeKutusu.subscribe(bak);
+    bak(uyeKutusu.get());
+  });
+
 type Yoklayici = {
   yenile: (neden?: string) => unknown;
   guncelle: (cevap: UyeCevabi, neden?: string) => void;
