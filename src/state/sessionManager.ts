@@ -18,6 +18,13 @@ export function fullUniqKodOlustur() {
 /** The sign-in token of the run; whatever belongs to one member follows it. */
 export const oturumKoduBox = createStateBox<string | null>('oturumKodu', null);
 
+const bitmedenler = new Set<() => void>();
+/** What still waits to be sent for the member is told here, and leaves before the sign-in changes. */
+export function oturumBitmeden(gonder: () => void) {
+  bitmedenler.add(gonder);
+  return () => void bitmedenler.delete(gonder);
+}
+
 let cihazKodu: string | null = null;
 let hazirMi = false;
 let suren: Promise<void> | undefined;
@@ -52,7 +59,13 @@ export const sessionManager = {
   getOturumKodu: () => oturumKoduBox.get(),
   getCihazKodu: () => cihazKodu,
   /** In memory only: the caller keeps the stored copy in step. */
-  setOturumKodu: (kod: string) => oturumKoduBox.set(kod),
+  setOturumKodu: (kod: string) => {
+    sessionManager.bekleyenleriGonder();
+    oturumKoduBox.set(kod);
+  },
+  bekleyenleriGonder: () => {
+    for (const gonder of bitmedenler) gonder();
+  },
   isGirisVar: async () => {
     await sessionManager.initialize();
     return !!oturumKoduBox.get();

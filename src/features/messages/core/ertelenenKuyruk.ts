@@ -9,14 +9,16 @@ type Ayarlar<T> = {
 export function ertelenenKuyruk<T>({ delay, onFlush }: Ayarlar<T>) {
   let ogeler: T[] = [];
   let zamanlayici: ReturnType<typeof setTimeout> | undefined;
+  let donem = 0;
 
   const bosalt = async () => {
     clearTimeout(zamanlayici);
     const grup = ogeler;
     if (!grup.length) return;
     ogeler = [];
+    const gidenDonem = donem;
     const olduMu = await onFlush(grup).catch(() => false);
-    if (!olduMu) ogeler = [...grup, ...ogeler];
+    if (!olduMu && gidenDonem === donem) ogeler = [...grup, ...ogeler];
   };
   return {
     enqueue(oge: T) {
@@ -33,6 +35,7 @@ export function ertelenenKuyruk<T>({ delay, onFlush }: Ayarlar<T>) {
     reset() {
       clearTimeout(zamanlayici);
       ogeler = [];
+      donem++;
     },
   };
 }

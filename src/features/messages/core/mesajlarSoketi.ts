@@ -79,6 +79,8 @@ const olaylar = {
     katilanlar.clear();
     komutlar.joinToplu(idler);
     kacaniSor();
+    // A batch that found no connection would wait for the next message.
+    void kuyruklariBosalt();
   },
   yeniMesaj(mesaj: Mesaj) {
     if (!mesaj?.konusmaid || !araclar || !sohbetler.size) return;
@@ -145,6 +147,8 @@ const komutlar = {
   },
   /** Tells the others of a message that the service has stored. */
   sendMessageSocket(mesaj: Mesaj) {
+    // Stored after its sender had left the phone to another member.
+    if (mesaj.uye?.id && !ayniMi(mesaj.uye.id, araclar?.uyeId)) return;
     soket()?.emit('send_message', mesaj.konusmaid, mesaj);
     pushKuyrugu.enqueue(mesaj.id);
   },
