@@ -85,6 +85,23 @@ test('a message on its way when the phone ended the app is typed again, unless i
   await expect(alan).toHaveValue('');
 });
 
+test('whoever gets a message is told of it, also when its sender signs out at once', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  await yaz(page, 'Çıkıyorum');
+  await expect.poll(async () => (await servis.istekler('mesajKaydet')).length).toBe(1);
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Daha Fazla' }).click();
+  await page.getByText('Çıkış Yap').click();
+  await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
+  const [push] = await servis.istekler('v2/mesajlar/push');
+  expect(push?.headers['q-oturum-kodu']).toBe('ornek-ayse');
+});
+
 test('a conversation that has just been begun stands in the list', async ({ ac, page }) => {
   await ac({ member: 'ayse', link: '/mesajlar' });
   await page.getByRole('button', { name: 'Yeni Mesaj Gönder' }).first().click();
