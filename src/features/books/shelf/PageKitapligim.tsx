@@ -65,7 +65,8 @@ export function PageKitapligim() {
         baslik={kitapligim}
         geriYok
         sagButon={
-          <Kap className="flex-row items-center pr-4 gap-1">
+          // The icon brings its own space.
+          <Kap className="flex-row items-center pr-4 ml-eksi-3">
             <BarcodeModal>
               <HeaderButon IkonComponent={IkonBarcode} ikonFontSize={22} />
             </BarcodeModal>
