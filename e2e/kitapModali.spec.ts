@@ -89,6 +89,73 @@ test('another edition is added, and shelves are made, filled and deleted', async
   await expect(page.getByText('Kısa kitaplar')).toHaveCount(0);
 });
 
+test('what a closed sheet had begun shows when it opens again, and closes nothing', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const gecikme = 3000;
+  const kapatVeAc = async () => {
+    await kapat(page, page.getByText('Raflarım'));
+    await expect(page.getByText('Raflarım')).toHaveCount(0);
+    await dugme(page, /^(Ekle|Okuyorum)$/).click();
+    await expect(page.getByText('Raflarım')).toBeVisible();
+  };
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await dugme(page, 'Ekle').click();
+  for (const path of ['kitapOku', 'kitapBegen', 'kitapPuanVer']) {
+    await servis.cevapla({ path, delay: gecikme });
+  }
+  await dugme(page, 'Begen').click();
+  await dugme(page, 'Puan').click();
+  await dugme(page, '7').click();
+  await dugme(page, 'Okuyorum').click();
+  await kapatVeAc();
+  await expect(page.getByText(/^Sayfa: /)).toBeVisible();
+  await expect(dugme(page, 'Beğendin')).toBeVisible();
+  await expect(dugme(page, '7 Puan')).toBeVisible();
+
+  const sayfa = page.getByLabel('Kaçıncı sayfadasınız?');
+  await page.getByText(/^Sayfa: /).click();
+  await sayfa.fill('45');
+  await servis.cevapla({ path: 'kitapSayfaGuncelle', delay: gecikme });
+  await dugme(page, 'Güncelle').click();
+  await kapat(page, sayfa);
+  await expect(sayfa).toHaveCount(0);
+  await page.getByText(/^Sayfa: /).click();
+  await sayfa.fill('50');
+  // The button is free again once the reply has come.
+  await dugme(page, 'Güncelle').click();
+  await expect(sayfa).toHaveCount(0);
+  const sayfalar = await servis.istekler('kitapSayfaGuncelle');
+  expect(sayfalar.map(({ query }) => query.sayfa2)).toEqual(['45', '50']);
+});
+
+test("a new shelf's title outlives a refusal, its sheet and the app", async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const baslik = page.getByLabel('Başlık');
+  const formuAc = async () => {
+    await dugme(page, 'Ekle').first().click();
+    await dugme(page, 'Yeni').click();
+  };
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await formuAc();
+  await servis.cevapla({ path: 'v2/uye/kitap/raf/guncelle', body: reddet });
+  await baslik.fill('Kısa kitaplar');
+  await dugme(page, 'Ekle').last().click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await page.reload();
+  await formuAc();
+  await expect(baslik).toHaveValue('Kısa kitaplar');
+  await dugme(page, 'Ekle').last().click();
+  await expect(page.getByText('Kısa kitaplar')).toBeVisible();
+  await dugme(page, 'Yeni').click();
+  await expect(baslik).toHaveValue('');
+});
+
 test('a visitor who wants a book gets to the sign-in form, free of the sheet', async ({
   ac,
   page,
