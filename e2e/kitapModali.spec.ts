@@ -96,7 +96,7 @@ test('what a closed sheet had begun shows when it opens again, and closes nothin
 }) => {
   const gecikme = 3000;
   const kapatVeAc = async () => {
-    await kapat(page, page.getByText('Raflarım'));
+    await menuDisinaBas(page, page.getByText('Raflarım'));
     await expect(page.getByText('Raflarım')).toHaveCount(0);
     await dugme(page, /^(Ekle|Okuyorum)$/).click();
     await expect(page.getByText('Raflarım')).toBeVisible();
@@ -120,7 +120,7 @@ test('what a closed sheet had begun shows when it opens again, and closes nothin
   await sayfa.fill('45');
   await servis.cevapla({ path: 'kitapSayfaGuncelle', delay: gecikme });
   await dugme(page, 'Güncelle').click();
-  await kapat(page, sayfa);
+  await menuDisinaBas(page, sayfa);
   await expect(sayfa).toHaveCount(0);
   await page.getByText(/^Sayfa: /).click();
   await sayfa.fill('50');
