@@ -7,6 +7,7 @@ import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { setNoktalar } from './genelSlice';
 import { type Nokta, noktalar } from './noktalar';
 import { store } from './store';
+import { useAyniOturum } from './useAyniOturum';
 import { useDurum } from './useDurum';
 import { useUyeDurum, useUyeId } from './useUyeBilgileri';
 
@@ -58,6 +59,7 @@ const uyeNoktalari = Object.values(noktalar)
 export function useNoktalarInitial() {
   const uyeId = useUyeId();
   const apiPost = useApiV2Post();
+  const ayniOturumMu = useAyniOturum();
   useEffect(() => {
     if (!uyeId) return;
     apiPost<ApiCevabi & { dizi?: Record<string, unknown> }>({
@@ -66,7 +68,8 @@ export function useNoktalarInitial() {
       noMesaj: true,
       noGirisPopup: true,
     }).then(({ dizi }) => {
+      if (!ayniOturumMu()) return;
       for (const [ad, deger] of Object.entries(dizi ?? {})) durumYaz(ad, nu(deger) > 0);
     });
-  }, [uyeId, apiPost]);
+  }, [uyeId, apiPost, ayniOturumMu]);
 }

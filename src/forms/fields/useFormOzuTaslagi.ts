@@ -1,17 +1,21 @@
 import { useState } from 'react';
 import { dbGetItem } from '../../base/db';
 import { dbYazici } from '../../base/dbYazici';
-import { useUyeId } from '../../state/useUyeBilgileri';
+import { taninanUyeId } from '../../state/taninanUyeId';
 import type { FormDegerleri } from './formConfig';
 
-function taslakYap(anahtar: string, alanlar: string[]) {
+function taslakYap(form: string, alanlar: string[]) {
   // Nothing is written before the last draft has been read.
   let metinler: FormDegerleri | undefined;
-  const yaz = dbYazici(anahtar, () => Object.values(metinler ?? {}).some(Boolean) && metinler);
+  let yaz = () => {};
   return {
     initialValuesAsync: async () => {
+      const uyeId = await taninanUyeId();
+      if (uyeId === undefined) return null;
+      const anahtar = `${form}Taslak-${uyeId}`;
       const eski = await dbGetItem<FormDegerleri>(anahtar);
       metinler = eski ?? {};
+      yaz = dbYazici(anahtar, () => Object.values(metinler ?? {}).some(Boolean) && metinler);
       return eski;
     },
     onChangeValues: (degerler: FormDegerleri) => {
@@ -28,7 +32,6 @@ function taslakYap(anahtar: string, alanlar: string[]) {
 
 /** Keeps the texts of a new record on the phone until they have been sent: for `useFormOzu`. */
 export function useFormOzuTaslagi(form: string, alanlar: string[]) {
-  const uyeId = useUyeId();
-  const [taslak] = useState(() => taslakYap(`${form}Taslak-${uyeId}`, alanlar));
+  const [taslak] = useState(() => taslakYap(form, alanlar));
   return taslak;
 }

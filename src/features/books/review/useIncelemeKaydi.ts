@@ -8,6 +8,7 @@ import { dbYazici } from '../../../base/dbYazici';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useTriger } from '../../../forms/useTriger';
 import { useAppFocus } from '../../../state/useAppFocus';
+import { useAyniOturum } from '../../../state/useAyniOturum';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import {
   ayniMetinlerMi,
@@ -70,6 +71,7 @@ export function useIncelemeKaydi({ kitapId, veri, kalan }: Istek) {
   const apiPost = useApiPost();
   const gonderiYayinla = useSetGonderiDegisim();
   const onPlanda = useAppFocus();
+  const ayniOturumMu = useAyniOturum();
   // Outlives the page: what was typed last may still wait for the save before it.
   const [kutu] = useState(() => kutuYap(kalanAnahtari(uyeId, kitapId), ilkKayit(veri, kalan)));
   const kayit = useSyncExternalStore(kutu.subscribe, kutu.get);
@@ -110,7 +112,8 @@ export function useIncelemeKaydi({ kitapId, veri, kalan }: Istek) {
     const { metinler, kayitli, islemId, giden } = kutu.get();
     if (giden) return degistir({ taslakBekliyor: true });
     if (islemId || !metinler.inceleme || ayniMetinlerMi(metinler, kayitli)) return;
-    void gonder('taslak');
+    // The words wait on the phone for the member who wrote them.
+    if (ayniOturumMu()) void gonder('taslak');
   });
 
   const birak = useNonReactiveCallback(() => {

@@ -4,6 +4,7 @@ import { useApiFull } from '../../../api/useApiPost';
 import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useAyniOturum } from '../../../state/useAyniOturum';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { IkonKilitBos } from '../../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
@@ -21,10 +22,13 @@ export function UyeKitapOzelNot({ kitapId, notYazi, soruldu = 0 }: Props) {
   const menuRef = useRef<AcilirMenuIslemleri>(null);
   const not = ozelNot(`kitapNotu${useUyeId()}-${kitapId}`);
   const durum = useSyncExternalStore(not.dinle, not.oku);
+  const ayniOturumMu = useAyniOturum();
 
   const ac = useNonReactiveCallback((acilan: OzelNot, yazi: string, zaman: number) =>
     acilan.ac(yazi, zaman, {
-      kaydet: (yeni) => apiPost(`kitapNotKaydet?id=${kitapId}`, { not: yeni }),
+      // The words wait on the phone for the member who wrote them.
+      kaydet: async (yeni) =>
+        ayniOturumMu() ? apiPost(`kitapNotKaydet?id=${kitapId}`, { not: yeni }) : { hata: 1 },
       sil: () => apiGet('kitapNotSil', { id: kitapId }),
     }),
   );

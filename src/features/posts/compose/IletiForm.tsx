@@ -56,7 +56,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
   const degistiMi =
     ileti !== kayitli.ileti || baslik !== kayitli.baslik || konuId !== kayitli.konuId;
   const gonderilirMi = degistiMi || !!baslangic.taslakMi;
-  const taslagiSil = useIletiTaslagi(yeniMi, { baslik, ileti, konuId, konu });
+  const taslagiSil = useIletiTaslagi(baslangic.taslakSahibi, { baslik, ileti, konuId, konu });
   useGeriDurdur(!yeniMi && degistiMi && !gonderiliyor);
 
   const konuSecildi = (yeni?: Konu) => {
@@ -77,7 +77,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
     const alanlar = { id, konuId, gonderiId, ileti, baslik, yorumAyari, konuyaOzgu };
     await gonder(alanlar, fotograflar.current, () => {
       setKayitli({ baslik, ileti, konuId });
-      if (yeniMi) taslagiSil();
+      taslagiSil();
     });
   };
 

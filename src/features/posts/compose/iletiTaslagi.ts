@@ -1,3 +1,4 @@
+import type { Sayi } from '../../../api/kayit/degerler';
 import type { Konu } from '../../../api/kayit/konu';
 import { dbGetItem, dbRemoveItem, dbSetItem } from '../../../base/db';
 import { nu } from '../../../base/nu';
@@ -10,7 +11,8 @@ export type IletiTaslagi = {
   konu?: Konu | null;
 };
 
-const ANAHTAR = 'iletiPaylasCachesi';
+/** Each member of the phone has one. */
+const anahtari = (uyeId: Sayi) => `iletiPaylasCachesi${uyeId}`;
 // Writes and the removal keep the order that they were asked in.
 let sonIslem: Promise<unknown> = Promise.resolve();
 
@@ -18,9 +20,9 @@ const metin = (deger: unknown) =>
   typeof deger === 'string' || typeof deger === 'number' ? String(deger) : '';
 
 export const iletiTaslagi = {
-  async oku(): Promise<IletiTaslagi | undefined> {
+  async oku(uyeId: Sayi): Promise<IletiTaslagi | undefined> {
     await sonIslem;
-    const saklanan = await dbGetItem<Partial<IletiTaslagi>>(ANAHTAR);
+    const saklanan = await dbGetItem<Partial<IletiTaslagi>>(anahtari(uyeId));
     if (!saklanan) return undefined;
     const konu = nu(saklanan.konu?.id) ? saklanan.konu : undefined;
     return {
@@ -30,11 +32,11 @@ export const iletiTaslagi = {
       konu,
     };
   },
-  yaz(taslak: IletiTaslagi) {
+  yaz(uyeId: Sayi, taslak: IletiTaslagi) {
     if (!taslak.baslik && !taslak.ileti && !taslak.konuId && !taslak.konu) return;
-    sonIslem = sonIslem.then(() => dbSetItem(ANAHTAR, taslak));
+    sonIslem = sonIslem.then(() => dbSetItem(anahtari(uyeId), taslak));
   },
-  sil() {
-    sonIslem = sonIslem.then(() => dbRemoveItem(ANAHTAR));
+  sil(uyeId: Sayi) {
+    sonIslem = sonIslem.then(() => dbRemoveItem(anahtari(uyeId)));
   },
 };

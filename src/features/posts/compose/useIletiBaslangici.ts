@@ -7,6 +7,7 @@ import { useApiGet } from '../../../api/useApiGet';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
+import { taninanUyeId } from '../../../state/taninanUyeId';
 import { useMesajBilgi } from '../../../ui/message/useMesaj';
 import { iletiTaslagi } from './iletiTaslagi';
 
@@ -18,6 +19,8 @@ export type IletiBaslangici = {
   gonderiId: string;
   /** Comes from a draft: it can be sent as it is. */
   taslakMi?: boolean;
+  /** Whose draft a new post is. */
+  taslakSahibi?: Sayi;
 };
 
 export type DevredilenIleti = Partial<Record<'ileti' | 'baslik', string>> & {
@@ -74,7 +77,8 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
     });
   });
   const taslagiOku = useNonReactiveCallback(async () => {
-    const taslak = await iletiTaslagi.oku();
+    const taslakSahibi = await taninanUyeId();
+    const taslak = taslakSahibi === undefined ? undefined : await iletiTaslagi.oku(taslakSahibi);
     setDurum({
       baslangic: {
         ...verilen,
@@ -82,6 +86,7 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
         baslik: taslak?.baslik || verilen.baslik,
         konu: taslak?.konu ?? konu,
         taslakMi: !!taslak,
+        taslakSahibi,
       },
     });
   });

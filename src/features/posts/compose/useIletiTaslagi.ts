@@ -1,12 +1,13 @@
 import { useEffect, useRef } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
 import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { type IletiTaslagi, iletiTaslagi } from './iletiTaslagi';
 
 const BEKLEME = 400;
 
-/** Keeps what is written on the phone until it is sent. */
-export function useIletiTaslagi(acik: boolean, taslak: IletiTaslagi) {
+/** Keeps what is written on the phone until it is sent, if it is known who writes. */
+export function useIletiTaslagi(uyeId: Sayi | undefined, taslak: IletiTaslagi) {
   const bekleyen = useRef<ReturnType<typeof setTimeout>>(undefined);
   const vazgec = useNonReactiveCallback(() => {
     clearTimeout(bekleyen.current);
@@ -14,11 +15,10 @@ export function useIletiTaslagi(acik: boolean, taslak: IletiTaslagi) {
   });
   const yaz = useNonReactiveCallback(() => {
     vazgec();
-    iletiTaslagi.yaz(taslak);
+    if (uyeId !== undefined) iletiTaslagi.yaz(uyeId, taslak);
   });
   const { baslik, ileti, konuId } = taslak;
   useEffectOnlyUpdate(() => {
-    if (!acik) return;
     vazgec();
     bekleyen.current = setTimeout(yaz, BEKLEME);
   }, [baslik, ileti, konuId]);
@@ -31,6 +31,6 @@ export function useIletiTaslagi(acik: boolean, taslak: IletiTaslagi) {
   /** The post has been sent. */
   return useNonReactiveCallback(() => {
     vazgec();
-    iletiTaslagi.sil();
+    if (uyeId !== undefined) iletiTaslagi.sil(uyeId);
   });
 }
