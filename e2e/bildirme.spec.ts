@@ -29,6 +29,29 @@ test('a member reports a post, and ends where the report began', async ({
   });
 });
 
+test('a report of a reader is kept until it has been sent', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse', link: '/emily' });
+  const bildir = async () => {
+    await page.getByRole('button', { name: 'Profil seçenekleri' }).last().click();
+    await page.getByText('Okuru Şikayet Et').click();
+    await page.getByText('Hakaret ve nefret').click();
+  };
+  await bildir();
+  await page.getByRole('textbox').last().fill('Sürekli yazıyor.');
+  await servis.cevapla({ path: 'okurBildir', body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await page.getByText('GÖNDER', { exact: true }).click();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  await expect(page.getByRole('textbox').last()).toHaveValue('Sürekli yazıyor.');
+
+  await page.reload();
+  await bildir();
+  await expect(page.getByRole('textbox').last()).toHaveValue('Sürekli yazıyor.');
+  await page.getByText('GÖNDER', { exact: true }).click();
+  await expect(page.getByText('Okuru Şikayet Et')).toHaveCount(0);
+  await bildir();
+  await expect(page.getByRole('textbox').last()).toHaveValue('');
+});
+
 test('the author of a removed post appeals, withdraws the appeal and clears the bin', async ({
   ac,
   page,

@@ -27,6 +27,20 @@ export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Pro
   }
 }
 
+/** Ends with the works under way now that are meant; undefined when there are none. */
+export function gidenlerBitince(secilirMi: (anahtar: string) => boolean) {
+  const secilenler = [...gidenler.keys()].filter(secilirMi);
+  if (!secilenler.length) return;
+  return new Promise<void>((coz) => {
+    const izle = () => {
+      if (secilenler.some(gidenVarMi)) return;
+      dinleyiciler.delete(izle);
+      coz();
+    };
+    dinleyiciler.add(izle);
+  });
+}
+
 /** What is under way for the record that the view shows now. */
 export function useGiden<D extends Deger>(anahtar: string) {
   // Read in every drawing: a reused row shows its new record at once.

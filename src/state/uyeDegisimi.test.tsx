@@ -7,7 +7,7 @@ import { gidenIslem, useGiden } from '../base/gidenIslem';
 import { sessionManager } from './sessionManager';
 import { store } from './store';
 import { taninanUyeId } from './taninanUyeId';
-import { useAyniOturum } from './useAyniOturum';
+import { useOturumSuruyorMu } from './useOturumSuruyorMu';
 import type { UyeBilgileri } from './uyeBilgileri';
 import { uyeCevabiniIsle } from './uyeKutusu';
 
@@ -16,7 +16,7 @@ const ekran = () =>
     yayinla: useSetDataDegisim(),
     sakla: useCacheKaydet(),
     cek: useCacheCek(),
-    ayniMi: useAyniOturum(),
+    ayniMi: useOturumSuruyorMu(),
     begeni: useGiden<boolean>('begen 3'),
   }));
 const degisimler = () => store.getState().dataDegisim.degisimler.length;

@@ -1,28 +1,34 @@
 import { useState } from 'react';
 import { dbGetItem } from '../../base/db';
 import { dbYazici } from '../../base/dbYazici';
+import { metni } from '../../base/metni';
 import { taninanUyeId } from '../../state/taninanUyeId';
 import type { FormDegerleri } from './formConfig';
 
-function taslakYap(form: string, alanlar: string[]) {
+type Metinler<Ad extends string> = Partial<Record<Ad, string>>;
+
+function taslakYap<Ad extends string>(form: string, alanlar: readonly Ad[]) {
   // Nothing is written before the last draft has been read.
-  let metinler: FormDegerleri | undefined;
+  let metinler: Metinler<Ad> | undefined;
   let yaz = () => {};
+  const sec = (degerler: FormDegerleri) =>
+    Object.fromEntries(alanlar.map((ad) => [ad, metni(degerler[ad])])) as Metinler<Ad>;
   return {
     initialValuesAsync: async () => {
       const uyeId = await taninanUyeId();
       if (uyeId === undefined) return null;
       const anahtar = `${form}Taslak-${uyeId}`;
       const eski = await dbGetItem<FormDegerleri>(anahtar);
-      metinler = eski ?? {};
+      metinler = eski ? sec(eski) : {};
       yaz = dbYazici(anahtar, () => Object.values(metinler ?? {}).some(Boolean) && metinler);
-      return eski;
+      return eski && metinler;
     },
     onChangeValues: (degerler: FormDegerleri) => {
       if (!metinler) return;
-      metinler = Object.fromEntries(alanlar.map((ad) => [ad, degerler[ad]]));
+      metinler = sec(degerler);
       yaz();
     },
+    /** They have been sent, or given up. */
     gonderildi: () => {
       metinler = {};
       yaz();
@@ -30,8 +36,10 @@ function taslakYap(form: string, alanlar: string[]) {
   };
 }
 
-/** Keeps the texts of a new record on the phone until they have been sent: for `useFormOzu`. */
-export function useFormOzuTaslagi(form: string, alanlar: string[]) {
+export type FormOzuTaslagi<Ad extends string> = ReturnType<typeof taslakYap<Ad>>;
+
+/** Keeps texts on the phone until they have been sent: for `useFormOzu`, and forms of a like kind. */
+export function useFormOzuTaslagi<Ad extends string>(form: string, alanlar: readonly Ad[]) {
   const [taslak] = useState(() => taslakYap(form, alanlar));
   return taslak;
 }

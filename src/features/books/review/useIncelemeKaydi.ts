@@ -8,7 +8,7 @@ import { dbYazici } from '../../../base/dbYazici';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useTriger } from '../../../forms/useTriger';
 import { useAppFocus } from '../../../state/useAppFocus';
-import { useAyniOturum } from '../../../state/useAyniOturum';
+import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import {
   ayniMetinlerMi,
@@ -71,7 +71,7 @@ export function useIncelemeKaydi({ kitapId, veri, kalan }: Istek) {
   const apiPost = useApiPost();
   const gonderiYayinla = useSetGonderiDegisim();
   const onPlanda = useAppFocus();
-  const ayniOturumMu = useAyniOturum();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   // Outlives the page: what was typed last may still wait for the save before it.
   const [kutu] = useState(() => kutuYap(kalanAnahtari(uyeId, kitapId), ilkKayit(veri, kalan)));
   const kayit = useSyncExternalStore(kutu.subscribe, kutu.get);
@@ -112,11 +112,13 @@ export function useIncelemeKaydi({ kitapId, veri, kalan }: Istek) {
     const { metinler, kayitli, islemId, giden } = kutu.get();
     if (giden) return degistir({ taslakBekliyor: true });
     if (islemId || !metinler.inceleme || ayniMetinlerMi(metinler, kayitli)) return;
-    // The words wait on the phone for the member who wrote them.
-    if (ayniOturumMu()) void gonder('taslak');
+    if (!oturumSuruyorMu()) return;
+    void gonder('taslak');
   });
 
   const birak = useNonReactiveCallback(() => {
+    // Nobody was asked about the changes: they stay on the phone.
+    if (!oturumSuruyorMu()) return;
     const { islemId, giden } = kutu.get();
     if (islemId && !giden) degistir({ vazgecildiMi: true });
     else taslagiKaydet();

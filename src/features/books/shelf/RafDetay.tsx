@@ -12,6 +12,7 @@ import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { useParamsV2 } from '../../../nav/page/useParamsV2';
 import { getHref } from '../../../nav/routes/getHref';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
+import { useIsBpUp } from '../../../style/useWindowSizes';
 import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
 import { IkonDisaridaPaylas } from '../../../ui/icon/platformIkonlari';
 import { Kap } from '../../../ui/Kap';
@@ -55,6 +56,7 @@ export function RafDetay() {
   const isBen = useUyeSec(({ uye }) => !!kadi && uye.kadi === kadi);
   const bilgiler = useRafBilgileri(kadi);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const genisMi = useIsBpUp('xs');
   const genelRenderItem = useListeRenderItem();
   const duzenle = useKitaplikTopluDuzenle({ isBen, raf, listIslemRef });
   const { duzenleModu } = duzenle;
@@ -95,7 +97,8 @@ export function RafDetay() {
       <UstMenu
         baslik={metni(baslik)}
         baslikMini={kadiYazisi(okur?.kadi)}
-        resimAdresi={okur?.resim}
+        // Beside the owner's buttons a small phone has no room for both the picture and the title.
+        resimAdresi={isBen && !genisMi ? undefined : okur?.resim}
         resimTuru="okur"
         sagButon={
           <Kap className="flex-row items-center">

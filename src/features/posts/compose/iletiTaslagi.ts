@@ -1,7 +1,9 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import type { Konu } from '../../../api/kayit/konu';
 import { dbGetItem, dbRemoveItem, dbSetItem } from '../../../base/db';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
+import type { FormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
+import { taninanUyeId } from '../../../state/taninanUyeId';
 
 /** The post that was being written when its page was left. */
 export type IletiTaslagi = {
@@ -11,32 +13,43 @@ export type IletiTaslagi = {
   konu?: Konu | null;
 };
 
-/** Each member of the phone has one. */
-const anahtari = (uyeId: Sayi) => `iletiPaylasCachesi${uyeId}`;
 // Writes and the removal keep the order that they were asked in.
 let sonIslem: Promise<unknown> = Promise.resolve();
 
-const metin = (deger: unknown) =>
-  typeof deger === 'string' || typeof deger === 'number' ? String(deger) : '';
+/** Where a member's new post is kept. Nobody else who uses the phone sees it. */
+export function iletiTaslagiAc() {
+  const anahtar = taninanUyeId().then((uyeId) =>
+    uyeId === undefined ? undefined : `iletiPaylasCachesi-${uyeId}`,
+  );
+  const sirala = (islem: (yer: string) => Promise<unknown>) => {
+    sonIslem = Promise.all([anahtar, sonIslem]).then(([yer]) => yer && islem(yer));
+  };
+  return {
+    async oku(): Promise<IletiTaslagi | undefined> {
+      await sonIslem;
+      const yer = await anahtar;
+      const saklanan = yer && (await dbGetItem<Partial<IletiTaslagi>>(yer));
+      if (!saklanan) return undefined;
+      const konu = nu(saklanan.konu?.id) ? saklanan.konu : undefined;
+      return {
+        baslik: metni(saklanan.baslik),
+        ileti: metni(saklanan.ileti),
+        konuId: metni(konu?.id),
+        konu,
+      };
+    },
+    yaz(taslak: IletiTaslagi) {
+      if (!taslak.baslik && !taslak.ileti && !taslak.konuId && !taslak.konu) return;
+      sirala((yer) => dbSetItem(yer, taslak));
+    },
+    sil() {
+      sirala(dbRemoveItem);
+    },
+  };
+}
 
-export const iletiTaslagi = {
-  async oku(uyeId: Sayi): Promise<IletiTaslagi | undefined> {
-    await sonIslem;
-    const saklanan = await dbGetItem<Partial<IletiTaslagi>>(anahtari(uyeId));
-    if (!saklanan) return undefined;
-    const konu = nu(saklanan.konu?.id) ? saklanan.konu : undefined;
-    return {
-      baslik: metin(saklanan.baslik),
-      ileti: metin(saklanan.ileti),
-      konuId: metin(konu?.id),
-      konu,
-    };
-  },
-  yaz(uyeId: Sayi, taslak: IletiTaslagi) {
-    if (!taslak.baslik && !taslak.ileti && !taslak.konuId && !taslak.konu) return;
-    sonIslem = sonIslem.then(() => dbSetItem(anahtari(uyeId), taslak));
-  },
-  sil(uyeId: Sayi) {
-    sonIslem = sonIslem.then(() => dbRemoveItem(anahtari(uyeId)));
-  },
+/** What is kept of a post while it is written, and of one that is edited. */
+export type IletiTaslaklari = {
+  yeni: ReturnType<typeof iletiTaslagiAc>;
+  duzenleme: FormOzuTaslagi<'baslik' | 'ileti'>;
 };

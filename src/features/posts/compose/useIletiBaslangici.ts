@@ -7,9 +7,8 @@ import { useApiGet } from '../../../api/useApiGet';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
-import { taninanUyeId } from '../../../state/taninanUyeId';
 import { useMesajBilgi } from '../../../ui/message/useMesaj';
-import { iletiTaslagi } from './iletiTaslagi';
+import type { IletiTaslaklari } from './iletiTaslagi';
 
 export type IletiBaslangici = {
   ileti: string;
@@ -17,10 +16,10 @@ export type IletiBaslangici = {
   konu?: Konu;
   gonderi?: Gonderi;
   gonderiId: string;
+  /** What an edit had come to when the app ended. */
+  yazilan?: Partial<Record<'ileti' | 'baslik', string>> | null;
   /** Comes from a draft: it can be sent as it is. */
   taslakMi?: boolean;
-  /** Whose draft a new post is. */
-  taslakSahibi?: Sayi;
 };
 
 export type DevredilenIleti = Partial<Record<'ileti' | 'baslik', string>> & {
@@ -41,7 +40,11 @@ type Durum = { baslangic?: IletiBaslangici; hata?: { metin: string; engelMi: boo
 const idMetni = (id: unknown) => (nu(id) ? String(id) : '');
 
 /** What the composer begins with: the stored post, the draft, or what the opener handed over. */
-export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {}) {
+export function useIletiBaslangici(
+  id: string,
+  taslaklar: IletiTaslaklari,
+  devredilen: DevredilenIleti = {},
+) {
   const { bekleyiniz, birHataOlustu } = useCeviri('ortak');
   const mesajBilgi = useMesajBilgi();
   const apiGet = useApiGet();
@@ -66,8 +69,10 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
       return setDurum({ hata: { metin, engelMi: !cevap.hata } });
     }
     const gelen = nu(cevap.konu?.id) ? (cevap.konu ?? undefined) : undefined;
+    const yazilan = await taslaklar.duzenleme.initialValuesAsync();
     setDurum({
       baslangic: {
+        yazilan,
         ileti: String(cevap.ileti ?? verilen.ileti),
         baslik: String(cevap.baslik ?? verilen.baslik),
         konu: gelen ?? konu,
@@ -77,8 +82,7 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
     });
   });
   const taslagiOku = useNonReactiveCallback(async () => {
-    const taslakSahibi = await taninanUyeId();
-    const taslak = taslakSahibi === undefined ? undefined : await iletiTaslagi.oku(taslakSahibi);
+    const taslak = await taslaklar.yeni.oku();
     setDurum({
       baslangic: {
         ...verilen,
@@ -86,7 +90,6 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
         baslik: taslak?.baslik || verilen.baslik,
         konu: taslak?.konu ?? konu,
         taslakMi: !!taslak,
-        taslakSahibi,
       },
     });
   });

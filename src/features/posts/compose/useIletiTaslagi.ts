@@ -1,13 +1,16 @@
 import { useEffect, useRef } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { type IletiTaslagi, iletiTaslagi } from './iletiTaslagi';
+import type { IletiTaslagi, IletiTaslaklari } from './iletiTaslagi';
 
 const BEKLEME = 400;
 
-/** Keeps what is written on the phone until it is sent, if it is known who writes. */
-export function useIletiTaslagi(uyeId: Sayi | undefined, taslak: IletiTaslagi) {
+/** Keeps what is written on the phone until it is sent. */
+export function useIletiTaslagi(
+  acik: boolean,
+  taslak: IletiTaslagi,
+  saklanan: IletiTaslaklari['yeni'],
+) {
   const bekleyen = useRef<ReturnType<typeof setTimeout>>(undefined);
   const vazgec = useNonReactiveCallback(() => {
     clearTimeout(bekleyen.current);
@@ -15,10 +18,11 @@ export function useIletiTaslagi(uyeId: Sayi | undefined, taslak: IletiTaslagi) {
   });
   const yaz = useNonReactiveCallback(() => {
     vazgec();
-    if (uyeId !== undefined) iletiTaslagi.yaz(uyeId, taslak);
+    saklanan.yaz(taslak);
   });
   const { baslik, ileti, konuId } = taslak;
   useEffectOnlyUpdate(() => {
+    if (!acik) return;
     vazgec();
     bekleyen.current = setTimeout(yaz, BEKLEME);
   }, [baslik, ileti, konuId]);
@@ -31,6 +35,6 @@ export function useIletiTaslagi(uyeId: Sayi | undefined, taslak: IletiTaslagi) {
   /** The post has been sent. */
   return useNonReactiveCallback(() => {
     vazgec();
-    if (uyeId !== undefined) iletiTaslagi.sil(uyeId);
+    saklanan.sil();
   });
 }

@@ -2,7 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { useAppFocus } from '../../../state/useAppFocus';
-import { useAyniOturum } from '../../../state/useAyniOturum';
+import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { type BolumCevabi, bolumKaydiYap } from './bolumKaydi';
 import { kalanAnahtari } from './bolumMetinleri';
@@ -14,7 +14,7 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
   const apiPost = useApiV2Post();
   const degisimYayinla = useSetDataDegisim();
   const onPlanda = useAppFocus();
-  const ayniOturumMu = useAyniOturum();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   const [kayit] = useState(() =>
     bolumKaydiYap({
       hikayeId,
@@ -22,7 +22,7 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
       ilk,
       gonder: async (data, sessiz) => {
         // The words wait on the phone for the member who wrote them.
-        if (!ayniOturumMu()) return { hata: 1 };
+        if (!oturumSuruyorMu()) return { hata: 1 };
         const cevap = await apiPost<BolumCevabi>({
           url: 'hikayeler/bolumler/ekle',
           data,

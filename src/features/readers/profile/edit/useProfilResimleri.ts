@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSetDataDegisim } from '../../../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
-import { useAyniOturum } from '../../../../state/useAyniOturum';
+import { useOturumSuruyorMu } from '../../../../state/useOturumSuruyorMu';
 import { useUyeBilgileriGuncelle } from '../../../../state/useUyeBilgileri';
 import { uyeKutusu } from '../../../../state/uyeKutusu';
 import type { DuzenlenenOkur } from './duzenlenenOkur';
@@ -12,7 +12,7 @@ type Resimler = { profil: string; kapak: string };
 export function useProfilResimleri({ id, ...okur }: DuzenlenenOkur) {
   const degisimYayinla = useSetDataDegisim();
   const uyeGuncelle = useUyeBilgileriGuncelle();
-  const ayniOturumMu = useAyniOturum();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   const [resimler, setResimler] = useState<Resimler>({
     profil: okur.resimB || okur.resim || '',
     kapak: okur.kapak_resimB || okur.kapak_resim || '',
@@ -26,7 +26,7 @@ export function useProfilResimleri({ id, ...okur }: DuzenlenenOkur) {
     degisimYayinla('okur', { id, ...alanlar });
     const { ham } = uyeKutusu.get();
     // An upload may fail after somebody else has signed in.
-    if (ham.id && ayniOturumMu())
+    if (ham.id && oturumSuruyorMu())
       uyeGuncelle({ bilgi: 1, _sonuc: { uye: { ...ham, ...alanlar } } }, 'profilResmi');
   });
   useEffect(() => yayinla(gosterilen.current), [yayinla]);
