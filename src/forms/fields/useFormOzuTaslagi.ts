@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { dbGetItem } from '../../base/db';
 import { dbYazici } from '../../base/dbYazici';
 import { metni } from '../../base/metni';
-import { taninanUyeId } from '../../state/taninanUyeId';
+import { taslakSahibi } from '../taslakSahibi';
 import type { FormDegerleri } from './formConfig';
 
 type Metinler<Ad extends string> = Partial<Record<Ad, string>>;
@@ -15,9 +15,7 @@ function taslakYap<Ad extends string>(form: string, alanlar: readonly Ad[]) {
     Object.fromEntries(alanlar.map((ad) => [ad, metni(degerler[ad])])) as Metinler<Ad>;
   return {
     initialValuesAsync: async () => {
-      const uyeId = await taninanUyeId();
-      if (uyeId === undefined) return null;
-      const anahtar = `${form}Taslak-${uyeId}`;
+      const anahtar = `${form}Taslak-${await taslakSahibi()}`;
       const eski = await dbGetItem<FormDegerleri>(anahtar);
       metinler = eski ? sec(eski) : {};
       yaz = dbYazici(anahtar, () => Object.values(metinler ?? {}).some(Boolean) && metinler);

@@ -3,7 +3,7 @@ import { dbGetItem, dbRemoveItem, dbSetItem } from '../../../base/db';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import type { FormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
-import { taninanUyeId } from '../../../state/taninanUyeId';
+import { taslakSahibi } from '../../../forms/taslakSahibi';
 
 /** The post that was being written when its page was left. */
 export type IletiTaslagi = {
@@ -18,17 +18,11 @@ let sonIslem: Promise<unknown> = Promise.resolve();
 
 /** Where a member's new post is kept. Nobody else who uses the phone sees it. */
 export function iletiTaslagiAc() {
-  const anahtar = taninanUyeId().then((uyeId) =>
-    uyeId === undefined ? undefined : `iletiPaylasCachesi-${uyeId}`,
-  );
-  const sirala = (islem: (yer: string) => Promise<unknown>) => {
-    sonIslem = Promise.all([anahtar, sonIslem]).then(([yer]) => yer && islem(yer));
-  };
+  const anahtar = taslakSahibi().then((uyeId) => `iletiPaylasCachesi-${uyeId}`);
   return {
     async oku(): Promise<IletiTaslagi | undefined> {
       await sonIslem;
-      const yer = await anahtar;
-      const saklanan = yer && (await dbGetItem<Partial<IletiTaslagi>>(yer));
+      const saklanan = await dbGetItem<Partial<IletiTaslagi>>(await anahtar);
       if (!saklanan) return undefined;
       const konu = nu(saklanan.konu?.id) ? saklanan.konu : undefined;
       return {
@@ -40,10 +34,10 @@ export function iletiTaslagiAc() {
     },
     yaz(taslak: IletiTaslagi) {
       if (!taslak.baslik && !taslak.ileti && !taslak.konuId && !taslak.konu) return;
-      sirala((yer) => dbSetItem(yer, taslak));
+      sonIslem = sonIslem.then(async () => dbSetItem(await anahtar, taslak));
     },
     sil() {
-      sirala(dbRemoveItem);
+      sonIslem = sonIslem.then(async () => dbRemoveItem(await anahtar));
     },
   };
 }
