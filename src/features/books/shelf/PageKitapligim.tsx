@@ -69,7 +69,7 @@ export function PageKitapligim() {
         baslik={<SigarBaslik className="pl-4">{kitapligim}</SigarBaslik>}
         geriYok
         sagButon={
-          <Kap className="flex-row items-center pr-4 gap-1">
+          <Kap className="flex-row items-center pr-4 gap-1 ml-eksi-2">
             <BarcodeModal>
               <HeaderButon IkonComponent={IkonBarcode} ikonFontSize={22} />
             </BarcodeModal>
