@@ -25,6 +25,7 @@ export function oturumBitmeden(gonder: () => void) {
   return () => void bitmedenler.delete(gonder);
 }
 
+let oturumSirasi = 0;
 let cihazKodu: string | null = null;
 let hazirMi = false;
 let suren: Promise<void> | undefined;
@@ -58,9 +59,12 @@ export const sessionManager = {
   ready: () => kapi,
   getOturumKodu: () => oturumKoduBox.get(),
   getCihazKodu: () => cihazKodu,
+  /** Raised by each login and logout, not by the stored sign-in that a run begins with. */
+  getOturumSirasi: () => oturumSirasi,
   /** In memory only: the caller keeps the stored copy in step. */
   setOturumKodu: (kod: string) => {
     sessionManager.bekleyenleriGonder();
+    oturumSirasi++;
     oturumKoduBox.set(kod);
   },
   bekleyenleriGonder: () => {

@@ -6,7 +6,7 @@ import { useIstekGet } from '../../api/useIstekGet';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { mesajSoketiVer } from '../../media/queue/mesajSoketi';
 import { appStateBox } from '../../state/appStateBox';
-import { oturumBitmeden, sessionManager } from '../../state/sessionManager';
+import { oturumBitmeden } from '../../state/sessionManager';
 import { useUyeId } from '../../state/useUyeBilgileri';
 import { useGetKonusmaGeciciMesajlarGuncelle } from './core/geciciMesajlar';
 import {
@@ -34,7 +34,6 @@ export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
     return !hata;
   });
   const yenidenCek = useNonReactiveCallback(async (konusmaId: Sayi, mesajId: Sayi) => {
-    const oturum = sessionManager.getOturumKodu();
     // Else the conversation comes back as one with unread messages.
     await okunanlariBildir();
     const { _sonuc } = await istekGet<{ konusma?: Konusma; mesaj?: Mesaj }>(
@@ -42,8 +41,6 @@ export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
       { mesajId, konusmaId },
       sessiz,
     );
-    // The next member may be in the same conversation, and sees another partner there.
-    if (sessionManager.getOturumKodu() !== oturum) return;
     if (_sonuc?.konusma) konusmaDegisti(_sonuc.konusma);
     if (_sonuc?.mesaj) mesajDegisti(_sonuc.mesaj);
   });

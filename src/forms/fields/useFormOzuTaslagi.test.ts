@@ -1,12 +1,13 @@
 import { act } from '@testing-library/react';
 import { hookCiz } from '../../api/testIstekleri';
 import { dbGetItem, dbSetItem } from '../../base/db';
-import { oturumKoduBox } from '../../state/sessionManager';
+import { oturumKoduBox, sessionManager } from '../../state/sessionManager';
 import { uyeCevabiniIsle } from '../../state/uyeKutusu';
 import { useFormOzuTaslagi } from './useFormOzuTaslagi';
 
 test('a form that opens before its member is known gets that member’s draft, and keeps it there', async () => {
   await dbSetItem('konuTaslak-7', { adi: 'Dün', baska: 1 });
+  await sessionManager.initialize();
   oturumKoduBox.set('stored');
   const { result } = hookCiz(() => useFormOzuTaslagi('konu', ['adi']));
   const taslak = result.current;

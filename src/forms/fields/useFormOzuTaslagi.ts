@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { dbGetItem } from '../../base/db';
 import { dbYazici } from '../../base/dbYazici';
 import { metni } from '../../base/metni';
-import { uyeIdBilinince } from '../../state/uyeKutusu';
+import { taslakSahibi } from '../taslakSahibi';
 import type { FormDegerleri } from './formConfig';
 
 type Metinler<Ad extends string> = Partial<Record<Ad, string>>;
@@ -15,13 +15,10 @@ function taslakYap<Ad extends string>(form: string, alanlar: readonly Ad[]) {
     Object.fromEntries(alanlar.map((ad) => [ad, metni(degerler[ad])])) as Metinler<Ad>;
   return {
     initialValuesAsync: async () => {
-      // A link can open the form before the member is known.
-      const uyeId = await uyeIdBilinince();
-      if (!uyeId) return null;
-      const anahtar = `${form}Taslak-${uyeId}`;
+      const anahtar = `${form}Taslak-${await taslakSahibi()}`;
       const eski = await dbGetItem<FormDegerleri>(anahtar);
-      yaz = dbYazici(anahtar, () => Object.values(metinler ?? {}).some(Boolean) && metinler);
       metinler = eski ? sec(eski) : {};
+      yaz = dbYazici(anahtar, () => Object.values(metinler ?? {}).some(Boolean) && metinler);
       return eski && metinler;
     },
     onChangeValues: (degerler: FormDegerleri) => {

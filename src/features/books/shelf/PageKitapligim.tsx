@@ -69,7 +69,8 @@ export function PageKitapligim() {
         baslik={<SigarBaslik className="pl-4">{kitapligim}</SigarBaslik>}
         geriYok
         sagButon={
-          <Kap className="flex-row items-center pr-4 gap-1">
+          // The icon brings its own space.
+          <Kap className="flex-row items-center pr-4 ml-eksi-3">
             <BarcodeModal>
               <HeaderButon IkonComponent={IkonBarcode} ikonFontSize={22} />
             </BarcodeModal>

@@ -13,7 +13,7 @@ export const SigarBaslik = ({
   className?: string;
 }) => (
   <Kap className={`flex-1 justify-center ${className}`}>
-    <Yazi fb fontSize={useGenislik() < DAR ? 16 : 18} satirSayisi={2}>
+    <Yazi fb fontSize={useGenislik() < DAR ? 15 : 18} satirSayisi={2}>
       {children}
     </Yazi>
   </Kap>

@@ -9,6 +9,7 @@ import { rozetAyarla } from '../../../device/rozet';
 import type { ApiLinki } from '../../../nav/links/LinkNesnesi';
 import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
 import { useLinkFromApi } from '../../../nav/links/useLinkFromApi';
+import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 
 type Cevap = ApiCevabi & { bildirim?: { link?: ApiLinki } | null };
@@ -19,6 +20,7 @@ export function useAkisBildirimHandler() {
   const link = useLinkDynamic();
   const apiLinki = useLinkFromApi();
   const uyeYenile = useUyeBilgileriYenile();
+  const oturumSuruyorMu = useOturumSuruyorMu();
 
   const dokunuldu = useNonReactiveCallback(async ({ bildirimId, konusmaId }: PushVerisi) => {
     if (konusmaId) link('mesajlar').onPress();
@@ -29,7 +31,7 @@ export function useAkisBildirimHandler() {
       noMesaj: 1,
       noGirisPopup: true,
     });
-    if (bildirim?.link) apiLinki(bildirim.link).onPress();
+    if (bildirim?.link && oturumSuruyorMu()) apiLinki(bildirim.link).onPress();
     uyeYenile('bildirim-dokunma');
   });
   useEffect(() => {

@@ -8,17 +8,17 @@ type Ayarlar<T> = {
 /** Gathers items and hands them over together once no more have come for a while. */
 export function ertelenenKuyruk<T>({ delay, onFlush }: Ayarlar<T>) {
   let ogeler: T[] = [];
+  let sifirlama = 0;
   let zamanlayici: ReturnType<typeof setTimeout> | undefined;
-  let donem = 0;
 
   const bosalt = async () => {
     clearTimeout(zamanlayici);
     const grup = ogeler;
     if (!grup.length) return;
     ogeler = [];
-    const gidenDonem = donem;
+    const sira = sifirlama;
     const olduMu = await onFlush(grup).catch(() => false);
-    if (!olduMu && gidenDonem === donem) ogeler = [...grup, ...ogeler];
+    if (!olduMu && sira === sifirlama) ogeler = [...grup, ...ogeler];
   };
   return {
     enqueue(oge: T) {
@@ -34,8 +34,8 @@ export function ertelenenKuyruk<T>({ delay, onFlush }: Ayarlar<T>) {
     bosalt,
     reset() {
       clearTimeout(zamanlayici);
+      sifirlama++;
       ogeler = [];
-      donem++;
     },
   };
 }

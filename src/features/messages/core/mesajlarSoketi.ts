@@ -147,8 +147,6 @@ const komutlar = {
   },
   /** Tells the others of a message that the service has stored. */
   sendMessageSocket(mesaj: Mesaj) {
-    // Stored after its sender had left the phone to another member.
-    if (mesaj.uye?.id && !ayniMi(mesaj.uye.id, araclar?.uyeId)) return;
     soket()?.emit('send_message', mesaj.konusmaid, mesaj);
     pushKuyrugu.enqueue(mesaj.id);
   },

@@ -21,7 +21,7 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
       anahtar: (id) => kalanAnahtari(uyeId, hikayeId, id),
       ilk,
       gonder: async (data, sessiz) => {
-        // The words stay on the phone, for their writer.
+        // The words wait on the phone for the member who wrote them.
         if (!oturumSuruyorMu()) return { hata: 1 };
         const cevap = await apiPost<BolumCevabi>({
           url: 'hikayeler/bolumler/ekle',
