@@ -63,12 +63,13 @@ test('a tapped notification that comes late opens nothing over what the reader h
   await sayfada('gonderi/[id]');
 
   await servis.cevapla({ path: 'bildirimGoruldu', delay: 1500 });
-  const cevap = page.waitForResponse(/bildirimGoruldu/);
+  // Asked for as soon as the notification has opened, if it does.
+  const sonrasi = page
+    .waitForResponse(/bildirimGoruldu/)
+    .then(() => page.waitForRequest(/uye-bilgileri/));
   await dokun(5001);
   await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
   await sayfada('mesajlar');
-  await cevap;
-  // By then the notification has opened, if it does.
-  await page.waitForRequest(/uye-bilgileri/);
+  await sonrasi;
   await sayfada('mesajlar');
 });

@@ -6,13 +6,19 @@ test('a member reports a post, and ends where the report began', async ({
   sayfada,
   servis,
 }) => {
+  const formuAc = async () => {
+    await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
+    await page.getByText('Şikayet Et', { exact: true }).last().click();
+    await page.getByText('Hakaret ve nefret').click();
+  };
   await ac({ member: 'ayse', link: '/gonderi/3004' });
-  await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
-  await page.getByText('Şikayet Et', { exact: true }).last().click();
-  await page.getByText('Hakaret ve nefret').click();
+  await formuAc();
   await page.getByText('GÖNDER', { exact: true }).click();
   await expect(page.getByText('Lütfen Açıklama alanını doldurunuz.')).toBeVisible();
   await page.getByRole('textbox').last().fill('Alay ediyor.');
+  await page.reload();
+  await formuAc();
+  await expect(page.getByRole('textbox').last()).toHaveValue('Alay ediyor.');
   await page.getByText('GÖNDER', { exact: true }).click();
   await sayfada('gonderi/[id]');
   const [giden] = await servis.istekler('gonderiBildir');
@@ -21,6 +27,29 @@ test('a member reports a post, and ends where the report began', async ({
     nedenId: '2',
     aciklama: 'Alay ediyor.',
   });
+});
+
+test('a report of a reader is kept until it has been sent', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse', link: '/emily' });
+  const bildir = async () => {
+    await page.getByRole('button', { name: 'Profil seçenekleri' }).last().click();
+    await page.getByText('Okuru Şikayet Et').click();
+    await page.getByText('Hakaret ve nefret').click();
+  };
+  await bildir();
+  await page.getByRole('textbox').last().fill('Sürekli yazıyor.');
+  await servis.cevapla({ path: 'okurBildir', body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await page.getByText('GÖNDER', { exact: true }).click();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  await expect(page.getByRole('textbox').last()).toHaveValue('Sürekli yazıyor.');
+
+  await page.reload();
+  await bildir();
+  await expect(page.getByRole('textbox').last()).toHaveValue('Sürekli yazıyor.');
+  await page.getByText('GÖNDER', { exact: true }).click();
+  await expect(page.getByText('Okuru Şikayet Et')).toHaveCount(0);
+  await bildir();
+  await expect(page.getByRole('textbox').last()).toHaveValue('');
 });
 
 test('the author of a removed post appeals, withdraws the appeal and clears the bin', async ({

@@ -30,6 +30,9 @@ test('a member begins a story, writes its first chapter and publishes it', async
   await expect(page.getByText('Lütfen hikaye başlığınızı yazın')).toBeVisible();
   await page.getByRole('textbox', { name: 'Başlık' }).fill('Kuzey Rüzgârı');
   await page.getByRole('textbox', { name: 'Açıklama' }).fill('Bir ada, bir mektup.');
+  // A phone may end the app while its writer looks something up.
+  await page.reload();
+  await expect(page.getByRole('textbox', { name: 'Açıklama' })).toHaveValue('Bir ada, bir mektup.');
   for (const [alan, secim] of [
     ['Kategori', 'Macera'],
     ['Telif Hakkı', 'Kamu malı'],
@@ -131,10 +134,18 @@ test('a published chapter is saved on request only, and asks before its changes 
   await dugme(page, 'Kapat').click();
   await dugme(page, 'Vazgeç').click();
 
-  await servis.cevapla({ path: KAYIT, delay: 1000, body: { bilgi: 1 } });
+  let birak = () => {};
+  const yazilincaya = new Promise<void>((coz) => {
+    birak = coz;
+  });
+  await page.route(`**/${KAYIT}?*`, async (istek) => {
+    await yazilincaya;
+    await istek.continue();
+  });
   await dugme(page, 'Güncelle').click();
   await metin(page).click();
   await page.keyboard.type('Bir söz daha. ');
+  birak();
   await expect(dugme(page, 'Güncelle')).toBeEnabled();
   await expect(metin(page)).toContainText('Bir söz daha.');
   await dugme(page, 'Güncelle').click();

@@ -82,3 +82,23 @@ test('a review is published once it is long enough, and updated from the same pa
   await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeHidden();
   expect(await servis.istekler(TASLAK)).toHaveLength(taslaklar);
 });
+
+test('the words of a review wait for the member who wrote them', async ({ ac, page, servis }) => {
+  const hesapDegistir = async (kadi: string) => {
+    await page.getByRole('tab', { name: 'Profil' }).click({ delay: 800 });
+    await page.getByText(kadi, { exact: true }).last().click();
+    await expect(alan(page)).toHaveCount(0);
+  };
+  await ac({ member: 'ayse' });
+  await incelemeAc(page);
+  await servis.cevapla({ path: TASLAK, body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await alan(page).fill('Ayşe yazdı');
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await hesapDegistir('emily');
+  await incelemeAc(page);
+  await expect(alan(page)).toHaveValue('');
+  expect(await gidenler(servis, TASLAK)).toHaveLength(1);
+  await hesapDegistir('ayse');
+  await incelemeAc(page);
+  await expect(alan(page)).toHaveValue('Ayşe yazdı');
+});

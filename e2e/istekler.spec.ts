@@ -91,17 +91,37 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   await expect(ad).toHaveCount(0);
 });
 
-test('a reader asks for a missing book and finds the request again', async ({ ac, page }) => {
+test('a reader asks for a missing book, also after a restart, and finds the request again', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const formuAc = async () => {
+    await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
+    await page.getByRole('button', { name: 'Daha Fazla' }).click();
+    await page.getByText('Eksik kitap bildir').click();
+  };
   await ac({ member: 'ayse' });
-  await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
-  await page.getByRole('button', { name: 'Daha Fazla' }).click();
-  await page.getByText('Eksik kitap bildir').click();
-  await page.getByRole('textbox', { name: 'Kitabın başlığı' }).fill('Denizin Sesi');
+  await formuAc();
+  const baslik = page.getByRole('textbox', { name: 'Kitabın başlığı' });
+  const aciklama = page.getByRole('textbox', { name: 'Açıklama' });
+  await baslik.fill('Denizin Sesi');
   await gonder(page).click();
   await expect(page.getByText('Lütfen bir açıklama yazınız.')).toBeVisible();
-  await page.getByRole('textbox', { name: 'Açıklama' }).fill('Rafıma eklemek istiyorum.');
+  await aciklama.fill('Rafıma eklemek istiyorum.');
+  await servis.cevapla({ path: 'istekEkle', body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await gonder(page).click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+
+  await page.reload();
+  await formuAc();
+  await expect(baslik).toHaveValue('Denizin Sesi');
+  await expect(aciklama).toHaveValue('Rafıma eklemek istiyorum.');
   await gonder(page).click();
   await page.getByText('İsteklerime Git').click();
   await expect(page.getByText('İstek Sahibi: Ayşe Yıldız')).toBeVisible();
   await expect(page.getByText('Denizin Sesi')).toBeVisible();
+  await page.reload();
+  await formuAc();
+  await expect(baslik).toHaveValue('');
 });

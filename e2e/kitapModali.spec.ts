@@ -1,14 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './temel';
+import type { Page } from '@playwright/test';
+import { expect, menuDisinaBas, test } from './temel';
 
 const dugme = (page: Page, ad: string | RegExp) =>
   page.getByRole('button', { name: ad, exact: true }).and(page.locator(':visible'));
 const reddet = { hata: 1, hataMesaji: 'Olmadı' };
-/** Presses beside the sheet that `icindeki` stands in, once that sheet lies still on top. */
-const kapat = async (page: Page, icindeki: Locator) => {
-  await icindeki.click({ trial: true });
-  await page.mouse.click(200, 60);
-};
 
 test('a book is begun, read and removed, and its page follows', async ({ ac, page, servis }) => {
   await ac({ member: 'ayse', link: '/kitap/falaka--4' });
@@ -29,7 +24,7 @@ test('a book is begun, read and removed, and its page follows', async ({ ac, pag
   await dugme(page, 'Okudum').last().click();
   await dugme(page, 'Okudum').last().click();
   await dugme(page, 'Tamam').click();
-  await kapat(page, dugme(page, 'Yarım bıraktım'));
+  await menuDisinaBas(page, dugme(page, 'Yarım bıraktım'));
   await expect(dugme(page, 'Yarım bıraktım')).toHaveCount(0);
   await expect(dugme(page, 'Ekle')).toBeVisible();
   const okumalar = await servis.istekler('kitapOku');
@@ -48,7 +43,7 @@ test('a note outlives a refusal, its sheet and the app', async ({ ac, page, serv
   await servis.cevapla({ path: 'kitapNotKaydet', body: reddet });
   await notuAc();
   await page.getByPlaceholder('Notunuz').fill('Falakanın sesi');
-  await kapat(page, page.getByPlaceholder('Notunuz'));
+  await menuDisinaBas(page, page.getByPlaceholder('Notunuz'));
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(page.getByText('Notum: Falakanın sesi')).toBeVisible();
 
@@ -92,6 +87,73 @@ test('another edition is added, and shelves are made, filled and deleted', async
   await dugme(page, 'Rafı sil').click();
   await dugme(page, 'Tamam').click();
   await expect(page.getByText('Kısa kitaplar')).toHaveCount(0);
+});
+
+test('what a closed sheet had begun shows when it opens again, and closes nothing', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const gecikme = 3000;
+  const kapatVeAc = async () => {
+    await menuDisinaBas(page, page.getByText('Raflarım'));
+    await expect(page.getByText('Raflarım')).toHaveCount(0);
+    await dugme(page, /^(Ekle|Okuyorum)$/).click();
+    await expect(page.getByText('Raflarım')).toBeVisible();
+  };
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await dugme(page, 'Ekle').click();
+  for (const path of ['kitapOku', 'kitapBegen', 'kitapPuanVer']) {
+    await servis.cevapla({ path, delay: gecikme });
+  }
+  await dugme(page, 'Begen').click();
+  await dugme(page, 'Puan').click();
+  await dugme(page, '7').click();
+  await dugme(page, 'Okuyorum').click();
+  await kapatVeAc();
+  await expect(page.getByText(/^Sayfa: /)).toBeVisible();
+  await expect(dugme(page, 'Beğendin')).toBeVisible();
+  await expect(dugme(page, '7 Puan')).toBeVisible();
+
+  const sayfa = page.getByLabel('Kaçıncı sayfadasınız?');
+  await page.getByText(/^Sayfa: /).click();
+  await sayfa.fill('45');
+  await servis.cevapla({ path: 'kitapSayfaGuncelle', delay: gecikme });
+  await dugme(page, 'Güncelle').click();
+  await menuDisinaBas(page, sayfa);
+  await expect(sayfa).toHaveCount(0);
+  await page.getByText(/^Sayfa: /).click();
+  await sayfa.fill('50');
+  // The button is free again once the reply has come.
+  await dugme(page, 'Güncelle').click();
+  await expect(sayfa).toHaveCount(0);
+  const sayfalar = await servis.istekler('kitapSayfaGuncelle');
+  expect(sayfalar.map(({ query }) => query.sayfa2)).toEqual(['45', '50']);
+});
+
+test("a new shelf's title outlives a refusal, its sheet and the app", async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const baslik = page.getByLabel('Başlık');
+  const formuAc = async () => {
+    await dugme(page, 'Ekle').first().click();
+    await dugme(page, 'Yeni').click();
+  };
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await formuAc();
+  await servis.cevapla({ path: 'v2/uye/kitap/raf/guncelle', body: reddet });
+  await baslik.fill('Kısa kitaplar');
+  await dugme(page, 'Ekle').last().click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await page.reload();
+  await formuAc();
+  await expect(baslik).toHaveValue('Kısa kitaplar');
+  await dugme(page, 'Ekle').last().click();
+  await expect(page.getByText('Kısa kitaplar')).toBeVisible();
+  await dugme(page, 'Yeni').click();
+  await expect(baslik).toHaveValue('');
 });
 
 test('a visitor who wants a book gets to the sign-in form, free of the sheet', async ({

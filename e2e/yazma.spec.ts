@@ -7,6 +7,12 @@ const menudenAc = async (page: Page, oge: string) => {
 };
 const ileti = (page: Page) => page.getByPlaceholder('Ne düşünüyorsunuz?');
 const paylas = (page: Page) => page.getByRole('button', { name: 'PAYLAŞ' }).last();
+const kapat = async (page: Page) => {
+  const dugme = page.getByRole('button', { name: 'Kapat' });
+  // The sheet that led here has one too, until it has gone.
+  await expect(dugme).toHaveCount(1);
+  await dugme.click();
+};
 const foto = {
   name: 'a.png',
   mimeType: 'image/png',
@@ -56,6 +62,60 @@ test('a post survives a refusal and a closed page, and is sent with its photos o
   await expect(ileti(page)).toHaveValue('');
 });
 
+test('an unsent post is there for its own writer only', async ({ ac, page }) => {
+  for (const [member, beklenen] of [
+    ['ayse', ''],
+    ['mehmet', ''],
+    ['ayse', 'ayse yazdı'],
+  ] as const) {
+    await ac({ member });
+    await menudenAc(page, 'İleti Paylaş');
+    await expect(ileti(page)).toHaveValue(beklenen);
+    await ileti(page).fill(`${member} yazdı`);
+    await kapat(page);
+    await expect(ileti(page)).toBeHidden();
+  }
+});
+
+test('an edit outlives the app until its writer gives it up', async ({
+  ac,
+  page,
+  git,
+  sayfada,
+  servis,
+}) => {
+  const duzenle = async () => {
+    await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
+    await page.getByText('Düzenle', { exact: true }).last().click();
+  };
+  await ac({ member: 'ayse' });
+  await menudenAc(page, 'İleti Paylaş');
+  await ileti(page).fill('İlk hali');
+  await paylas(page).click();
+  await sayfada('gonderi/[id]');
+  await duzenle();
+  await expect(ileti(page)).toHaveValue('İlk hali');
+  await ileti(page).fill('İkinci hali');
+
+  await page.reload();
+  const id = (await servis.istekler('gonderi')).at(-1)?.query.islemid;
+  await git(`/gonderi/${id}`);
+  await duzenle();
+  await expect(ileti(page)).toHaveValue('İkinci hali');
+  await kapat(page);
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  await expect(ileti(page)).toBeHidden();
+  await duzenle();
+  await expect(ileti(page)).toHaveValue('İlk hali');
+});
+
+const alintiYaz = async (page: Page) => {
+  await menudenAc(page, 'Alıntı Paylaş');
+  await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');
+  await expect(page.getByText('Yalnız Efe', { exact: true })).toHaveCount(0);
+  await page.getByText('Falaka', { exact: true }).last().click();
+};
+
 test('a quote is checked, asks before it is lost, and is published', async ({
   ac,
   page,
@@ -63,10 +123,7 @@ test('a quote is checked, asks before it is lost, and is published', async ({
   sayfada,
 }) => {
   await ac({ member: 'ayse' });
-  await menudenAc(page, 'Alıntı Paylaş');
-  await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');
-  await expect(page.getByText('Yalnız Efe', { exact: true })).toHaveCount(0);
-  await page.getByText('Falaka', { exact: true }).last().click();
+  await alintiYaz(page);
   const soz = page.getByPlaceholder('Kitaptan cümleler');
   await soz.fill('Dokuz har');
   await paylas(page).click();
@@ -76,9 +133,23 @@ test('a quote is checked, asks before it is lost, and is published', async ({
   await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
   await page.getByText('Vazgeç', { exact: true }).click();
   await expect(soz).toHaveValue('Ahırın avlusunda oynarken');
+
+  await page.reload();
+  await alintiYaz(page);
+  await expect(soz).toHaveValue('Ahırın avlusunda oynarken');
   await paylas(page).click();
   await sayfada('gonderi/[id]');
   await expect(page.getByText('Ahırın avlusunda oynarken').last()).toBeVisible();
   const [{ body = [] } = {}] = await servis.istekler('alintiEkle');
   expect(Object.fromEntries(body)).toMatchObject({ taslak: '0', linkIceriyor: '0' });
+});
+
+test('a draft is gone from the list once it has been published', async ({ ac, page, sayfada }) => {
+  await ac({ member: 'ayse', link: '/taslaklar' });
+  const taslak = page.getByText(/^Kürk Mantolu Madonna \(/);
+  await taslak.click();
+  await paylas(page).click();
+  await sayfada('gonderi/[id]');
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(taslak).toHaveCount(0);
 });

@@ -9,6 +9,12 @@ const duyur = () => {
 
 export const gidenVarMi = (anahtar: string) => gidenler.has(anahtar);
 
+/** What another member had under way shows on nobody's screen. */
+export function gidenleriUnut() {
+  gidenler.clear();
+  duyur();
+}
+
 /** Marks a record's work as under way for as long as it takes, for all views of the record. */
 export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Promise<unknown>) {
   gidenler.set(anahtar, deger);
@@ -19,6 +25,20 @@ export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Pro
     gidenler.delete(anahtar);
     duyur();
   }
+}
+
+/** Ends with the works under way now that are meant; undefined when there are none. */
+export function gidenlerBitince(secilirMi: (anahtar: string) => boolean) {
+  const secilenler = [...gidenler.keys()].filter(secilirMi);
+  if (!secilenler.length) return;
+  return new Promise<void>((coz) => {
+    const izle = () => {
+      if (secilenler.some(gidenVarMi)) return;
+      dinleyiciler.delete(izle);
+      coz();
+    };
+    dinleyiciler.add(izle);
+  });
 }
 
 /** What is under way for the record that the view shows now. */

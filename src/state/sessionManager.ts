@@ -18,6 +18,7 @@ export function fullUniqKodOlustur() {
 /** The sign-in token of the run; whatever belongs to one member follows it. */
 export const oturumKoduBox = createStateBox<string | null>('oturumKodu', null);
 
+let oturumSirasi = 0;
 let cihazKodu: string | null = null;
 let hazirMi = false;
 let suren: Promise<void> | undefined;
@@ -51,8 +52,13 @@ export const sessionManager = {
   ready: () => kapi,
   getOturumKodu: () => oturumKoduBox.get(),
   getCihazKodu: () => cihazKodu,
+  /** Raised by each login and logout, not by the stored sign-in that a run begins with. */
+  getOturumSirasi: () => oturumSirasi,
   /** In memory only: the caller keeps the stored copy in step. */
-  setOturumKodu: (kod: string) => oturumKoduBox.set(kod),
+  setOturumKodu: (kod: string) => {
+    oturumSirasi++;
+    oturumKoduBox.set(kod);
+  },
   isGirisVar: async () => {
     await sessionManager.initialize();
     return !!oturumKoduBox.get();

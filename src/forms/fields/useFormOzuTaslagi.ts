@@ -1,24 +1,32 @@
 import { useState } from 'react';
 import { dbGetItem } from '../../base/db';
 import { dbYazici } from '../../base/dbYazici';
-import { useUyeId } from '../../state/useUyeBilgileri';
+import { metni } from '../../base/metni';
+import { taslakSahibi } from '../taslakSahibi';
 import type { FormDegerleri } from './formConfig';
 
-function taslakYap(anahtar: string, alanlar: string[]) {
+type Metinler<Ad extends string> = Partial<Record<Ad, string>>;
+
+function taslakYap<Ad extends string>(form: string, alanlar: readonly Ad[]) {
   // Nothing is written before the last draft has been read.
-  let metinler: FormDegerleri | undefined;
-  const yaz = dbYazici(anahtar, () => Object.values(metinler ?? {}).some(Boolean) && metinler);
+  let metinler: Metinler<Ad> | undefined;
+  let yaz = () => {};
+  const sec = (degerler: FormDegerleri) =>
+    Object.fromEntries(alanlar.map((ad) => [ad, metni(degerler[ad])])) as Metinler<Ad>;
   return {
     initialValuesAsync: async () => {
+      const anahtar = `${form}Taslak-${await taslakSahibi()}`;
       const eski = await dbGetItem<FormDegerleri>(anahtar);
-      metinler = eski ?? {};
-      return eski;
+      metinler = eski ? sec(eski) : {};
+      yaz = dbYazici(anahtar, () => Object.values(metinler ?? {}).some(Boolean) && metinler);
+      return eski && metinler;
     },
     onChangeValues: (degerler: FormDegerleri) => {
       if (!metinler) return;
-      metinler = Object.fromEntries(alanlar.map((ad) => [ad, degerler[ad]]));
+      metinler = sec(degerler);
       yaz();
     },
+    /** They have been sent, or given up. */
     gonderildi: () => {
       metinler = {};
       yaz();
@@ -26,9 +34,10 @@ function taslakYap(anahtar: string, alanlar: string[]) {
   };
 }
 
-/** Keeps the texts of a new record on the phone until they have been sent: for `useFormOzu`. */
-export function useFormOzuTaslagi(form: string, alanlar: string[]) {
-  const uyeId = useUyeId();
-  const [taslak] = useState(() => taslakYap(`${form}Taslak-${uyeId}`, alanlar));
+export type FormOzuTaslagi<Ad extends string> = ReturnType<typeof taslakYap<Ad>>;
+
+/** Keeps texts on the phone until they have been sent: for `useFormOzu`, and forms of a like kind. */
+export function useFormOzuTaslagi<Ad extends string>(form: string, alanlar: readonly Ad[]) {
+  const [taslak] = useState(() => taslakYap(form, alanlar));
   return taslak;
 }

@@ -5,20 +5,23 @@ import { kapanmayiDevral, ustundekileriKapat } from './kokNavigasyon';
 import { useNav } from './useNav';
 import { useNavRoute } from './useNavRoute';
 
-/** Asks before a screen with unsaved changes is left. */
-export function useGeriDurdur(acik: boolean) {
+/** Asks before a screen with unsaved changes is left. `birakildi` is told when the reader gives them up. */
+export function useGeriDurdur(acik: boolean, birakildi?: () => void) {
   const { navigation } = useNav();
   const { key: rotaKey } = useNavRoute();
   const setAlertModal = useSetAlertModal();
   const { kaydedilmemisDegisikliklerBaslik, kaydedilmemisDegisikliklerBilgi } = useCeviri('ortak');
 
   usePreventRemove(acik, ({ data: { action } }) => {
-    const onTamam = kapanmayiDevral(() => navigation.dispatch(action));
+    const kapat = kapanmayiDevral(() => navigation.dispatch(action));
     ustundekileriKapat(rotaKey, action);
     setAlertModal({
       baslik: kaydedilmemisDegisikliklerBaslik,
       bilgi: kaydedilmemisDegisikliklerBilgi,
-      onTamam,
+      onTamam: () => {
+        birakildi?.();
+        kapat();
+      },
     });
   });
 }

@@ -58,3 +58,25 @@ test.each([0, 5, 20])(
     expect([onClose.mock.calls.length, menu.current?.getIsOpen()]).toEqual([1, false]);
   },
 );
+
+test('work that the content began closes its own opening of the sheet, not the next one', async () => {
+  const menu = createRef<AcilirMenuIslemleri>();
+  const acilislar: (() => void)[] = [];
+  const icerik: AcilirMenuIcerigi = ({ setHiddenVisible }) => {
+    acilislar.push(setHiddenVisible);
+    return <Yazi>Form</Yazi>;
+  };
+  await ekranda(<AcilirMenu islemRef={menu} icerik={icerik} />);
+  const ac = async () => {
+    await act(async () => menu.current?.setVisible());
+    await screen.findByText('Form');
+  };
+  await ac();
+  const [ilk] = acilislar;
+  await act(async () => menu.current?.setHiddenVisible());
+  await ac();
+  await act(async () => ilk?.());
+  expect(screen.getByText('Form')).toBeTruthy();
+  await act(async () => acilislar.at(-1)?.());
+  expect(screen.queryByText('Form')).toBeNull();
+});

@@ -110,6 +110,10 @@ export function AcilirMenuIc({
     };
   }, []);
   useOnModalKapatKoduDegisti(kapat);
+  // Work that the content began may end when the sheet stands open for something else.
+  const icerigiKapat = useNonReactiveCallback(() => {
+    if (!bittiMi.current) kapat();
+  });
 
   const kapandi = useNonReactiveCallback(() => {
     if (bittiMi.current) return;
@@ -206,7 +210,7 @@ export function AcilirMenuIc({
       <AcilirMenuIcContextProvider isMenuIci nav={nav}>
         {isOpen ? (
           <HataSiniri Yerine={HataMesaji}>
-            <Govde icerik={icerik} kapat={kapat} />
+            <Govde icerik={icerik} kapat={icerigiKapat} />
           </HataSiniri>
         ) : null}
       </AcilirMenuIcContextProvider>

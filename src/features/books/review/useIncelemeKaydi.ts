@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Konu } from '../../../api/kayit/konu';
 import { useApiPost } from '../../../api/useApiPost';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { createStateBox } from '../../../base/createStateBox';
@@ -8,6 +9,7 @@ import { dbYazici } from '../../../base/dbYazici';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useTriger } from '../../../forms/useTriger';
 import { useAppFocus } from '../../../state/useAppFocus';
+import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import {
   ayniMetinlerMi,
@@ -32,6 +34,7 @@ const ilkKayit = (veri: IncelemeVerisi, kalan?: KalanInceleme | null) => ({
   metinler: kalaniKat(incelemeMetinleri(veri), kalan),
   /** What the service has. */
   kayitli: incelemeMetinleri(veri),
+  konu: kalan?.konu ?? veri.seciliKonu,
   yorumAyari: '0',
   islemId: idMetni(veri.islemId),
   giden: undefined as keyof typeof yollar | undefined,
@@ -46,8 +49,8 @@ type Kayit = ReturnType<typeof ilkKayit>;
 function kutuYap(anahtar: string, ilk: Kayit) {
   const kutu = createStateBox('inceleme', ilk);
   const sakla = dbYazici(anahtar, () => {
-    const { metinler, kayitli, vazgecildiMi } = kutu.get();
-    return !vazgecildiMi && !ayniMetinlerMi(metinler, kayitli) && { metinler, kayitli };
+    const { metinler, kayitli, konu, vazgecildiMi } = kutu.get();
+    return !vazgecildiMi && !ayniMetinlerMi(metinler, kayitli) && { metinler, kayitli, konu };
   });
   kutu.subscribe((yeni, eski) => {
     const { metinler, kayitli, vazgecildiMi } = eski;
@@ -70,6 +73,7 @@ export function useIncelemeKaydi({ kitapId, veri, kalan }: Istek) {
   const apiPost = useApiPost();
   const gonderiYayinla = useSetGonderiDegisim();
   const onPlanda = useAppFocus();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   // Outlives the page: what was typed last may still wait for the save before it.
   const [kutu] = useState(() => kutuYap(kalanAnahtari(uyeId, kitapId), ilkKayit(veri, kalan)));
   const kayit = useSyncExternalStore(kutu.subscribe, kutu.get);
@@ -110,10 +114,13 @@ export function useIncelemeKaydi({ kitapId, veri, kalan }: Istek) {
     const { metinler, kayitli, islemId, giden } = kutu.get();
     if (giden) return degistir({ taslakBekliyor: true });
     if (islemId || !metinler.inceleme || ayniMetinlerMi(metinler, kayitli)) return;
+    if (!oturumSuruyorMu()) return;
     void gonder('taslak');
   });
 
   const birak = useNonReactiveCallback(() => {
+    // Nobody was asked about the changes: they stay on the phone.
+    if (!oturumSuruyorMu()) return;
     const { islemId, giden } = kutu.get();
     if (islemId && !giden) degistir({ vazgecildiMi: true });
     else taslagiKaydet();
@@ -140,6 +147,10 @@ export function useIncelemeKaydi({ kitapId, veri, kalan }: Istek) {
     yayindaMi: !!kayit.islemId,
     degistiMi: !ayniMetinlerMi(metinler, kayitli),
     yaz,
+    konuSec: (konu?: Konu) => {
+      degistir({ konu });
+      yaz({ konuId: idMetni(konu?.id) });
+    },
     yorumAyariSec: (yorumAyari: string) => degistir({ yorumAyari }),
     mesgulMu: () => !!kutu.get().giden,
     kaydet: () => gonder('inceleme'),

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
+import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
@@ -11,6 +12,7 @@ import { AcilirMenuBaslik } from '../../../ui/sheet/AcilirMenuBaslik';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { Yazi } from '../../../ui/Yazi';
 import { hucre, hucreIkonu, hucreYazisi } from './hucreSiniflari';
+import { kitapIslemi } from './kitapIslemi';
 
 type Props = { id: Sayi; veri?: Sayi };
 
@@ -19,24 +21,25 @@ const puanlar = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 function PuanVerHam({ id, veri }: Props) {
   const { puan: puanYazisi, puanVerSorusu, puanimiKaldir } = useCeviri('kitaplar');
   const apiGet = useApiGet();
-  const [puan, setPuan] = useState(nu(veri) || 0);
-  const [gonderiyor, setGonderiyor] = useState(false);
+  const anahtar = kitapIslemi('kitapPuanVer', id);
+  const giden = useGiden<number>(anahtar);
+  const [verilen, setVerilen] = useState(nu(veri) || 0);
+  const puan = giden ?? verilen;
 
-  const ver = async (yeni: number, kapat: () => void) => {
+  const ver = (yeni: number, kapat: () => void) => {
     if (yeni === puan) return;
     kapat();
-    setGonderiyor(true);
-    setPuan(yeni);
-    const { hata } = await apiGet('kitapPuanVer', { id, puan: yeni });
-    if (hata) setPuan(puan);
-    setGonderiyor(false);
+    void gidenIslem(anahtar, yeni, async () => {
+      const { hata } = await apiGet('kitapPuanVer', { id, puan: yeni });
+      if (!hata) setVerilen(yeni);
+    });
   };
 
   const Ikon = puan ? IkonYildiz : IkonYildizBos;
   return (
     <AcilirMenu
       className={hucre}
-      disabled={gonderiyor}
+      disabled={giden !== undefined}
       icerik={({ setHiddenVisible }) => (
         <AcilirMenuScroll contentClassName="pb-4">
           <AcilirMenuBaslik>{puanVerSorusu}</AcilirMenuBaslik>

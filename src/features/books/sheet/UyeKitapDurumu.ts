@@ -32,6 +32,8 @@ export type UyeKitapDurumu = {
   raflar?: Raflar;
   /** When the app asked for it, in milliseconds. */
   soruldu?: number;
+  /** Changes that were on their way then: this record may not know of them. */
+  surenler?: Promise<void>;
 };
 
 /** -1: not in the library. "Want to read" comes as the text "0": the number means that there is no status. */

@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Kitap } from '../../../api/kayit/kitap';
 import { emptyObject } from '../../../base/emptyObject';
@@ -38,6 +38,8 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
       if (yeni) setGelen((eski) => ({ durum: yeni, kusak: eski.kusak + 1 }));
     },
   });
+  const { surenler } = durum;
+  useEffect(() => void surenler?.then(yukle), [surenler, yukle]);
   if (bosMu) {
     return yukleniyor ? <UyeKitapModalDetayLoading /> : <MesajYaz noMenuIci butonOnPress={yukle} />;
   }
@@ -68,7 +70,7 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
         />
         <UyeKitapDigerButonlar kitap={kitap} setHiddenVisible={setHiddenVisible} />
       </Fragment>
-      <UyeKitapRaflar kitapId={kitapId} raflar={durum.raflar} />
+      <UyeKitapRaflar kitapId={kitapId} raflar={durum.raflar} surenler={surenler} />
     </Kap>
   );
 }

@@ -15,6 +15,7 @@ import { IkonMtAyarlarBos, IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { useMesaj } from '../../../ui/message/useMesaj';
 import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import { kitapIslemi } from './kitapIslemi';
 
 type Props = {
   kitapId: Sayi;
@@ -41,13 +42,14 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
   const { mesajHata } = useMesaj();
   const { bekleyiniz } = useCeviri('ortak');
   const ek = useEkMetin();
-  const anahtar = `kitapOku ${kitapId}`;
+  const anahtar = kitapIslemi('kitapOku', kitapId);
   const giden = useGiden<number>(anahtar);
 
-  const yolla = (yeni: number) => {
+  const yolla = async (yeni: number) => {
     if (gidenVarMi(anahtar)) return mesajHata(bekleyiniz);
     const kaldir = yeni === YOK;
-    void gidenIslem(anahtar, yeni, async () => {
+    let olduMu = false;
+    await gidenIslem(anahtar, yeni, async () => {
       const { hata, sonuclar } = kaldir
         ? await apiGet<Cevap>('kitapOkuSil', { id: kitapId })
         : await apiGet<Cevap>('kitapOku', {
@@ -64,16 +66,17 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
         cacheSifirla('UyeKitapOkuma');
       }
       setDurum(yeni);
-      yenile();
+      olduMu = true;
     });
+    if (olduMu) yenile();
   };
   const bas = (basilan: number) => {
-    if (basilan !== durum) return yolla(basilan);
+    if (basilan !== durum) return void yolla(basilan);
     if (!acik) return setAcik(true);
     setAlertModal({
       baslik: ek('kitabiKaldir'),
       bilgi: ek('kitabiKaldirSorusu'),
-      onTamam: () => yolla(YOK),
+      onTamam: () => void yolla(YOK),
     });
   };
 

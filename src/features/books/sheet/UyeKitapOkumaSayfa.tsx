@@ -4,6 +4,7 @@ import type { Sayi } from '../../../api/kayit/degerler';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiGet } from '../../../api/useApiGet';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
+import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { Input } from '../../../forms/Input';
 import type { InputIslemleri } from '../../../forms/inputProps';
@@ -13,9 +14,9 @@ import { Kap } from '../../../ui/Kap';
 import { useMesaj } from '../../../ui/message/useMesaj';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
-import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import UyeAyar from '../../settings/UyeAyar';
 import { AyarSatiri } from './AyarSatiri';
+import { kitapIslemi } from './kitapIslemi';
 import type { UyeKitapDurumu } from './UyeKitapDurumu';
 
 type Props = { kitapId: Sayi; okumaSayi: number; sayfaVeri: UyeKitapDurumu['sayfaVeri'] };
@@ -32,7 +33,6 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
   const { mesajHata } = useMesaj();
   const apiGet = useApiGet();
   const yayinla = useSetDataDegisim();
-  const menuRef = useRef<AcilirMenuIslemleri>(null);
   const toplamRef = useRef<Partial<InputIslemleri>>(null);
   const simdikiRef = useRef<Partial<InputIslemleri>>(null);
   const [kayitli, setKayitli] = useState({
@@ -41,7 +41,8 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
   });
   const [toplam, setToplam] = useState(yazisi(kayitli.sayfa));
   const [simdiki, setSimdiki] = useState(yazisi(kayitli.sayfa2));
-  const [kaydediyor, setKaydediyor] = useState(false);
+  const anahtar = kitapIslemi('kitapSayfaGuncelle', kitapId);
+  const kaydediyor = !!useGiden(anahtar);
   if (okumaSayi < OKUDU) return null;
   const bittiMi = okumaSayi === OKUDU;
 
@@ -49,30 +50,29 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
     alan.current?.focus?.();
     mesajHata(mesaj);
   };
-  const kaydet = async () => {
+  const kaydet = (kapat: () => void) => {
     const sayfa = sayfaNo(toplam);
     const sayfa2 = sayfaNo(simdiki);
     if (kaydediyor || (sayfa === kayitli.sayfa && sayfa2 === kayitli.sayfa2)) return;
     if (!sayfa) return uyar(toplamRef, m.kitapToplamKacSayfa);
     if (!bittiMi && !sayfa2) return uyar(simdikiRef, m.suAndaKacinciSayfa);
     if (!bittiMi && sayfa2 > sayfa) return uyar(toplamRef, m.okudugunuzSayfaBuyukOlamaz);
-    setKaydediyor(true);
     const yeni = { sayfa, sayfa2: bittiMi ? sayfa : sayfa2 };
-    const { hata, gonderi } = await apiGet<Cevap>('kitapSayfaGuncelle', { id: kitapId, ...yeni });
-    setKaydediyor(false);
-    if (hata) return;
-    if (gonderi) yayinla('gonderi', gonderi);
-    setKayitli(yeni);
-    menuRef.current?.setHiddenVisible();
+    void gidenIslem(anahtar, true, async () => {
+      const { hata, gonderi } = await apiGet<Cevap>('kitapSayfaGuncelle', { id: kitapId, ...yeni });
+      if (hata) return;
+      if (gonderi) yayinla('gonderi', gonderi);
+      setKayitli(yeni);
+      kapat();
+    });
   };
 
   return (
     <AcilirMenu
       className="self-start max-w-full"
       baslik={m.sayfayiAyarla}
-      islemRef={menuRef}
       nativeIsHasInput
-      icerik={() => (
+      icerik={({ setHiddenVisible }) => (
         <AcilirMenuScroll contentClassName="ph-4 pt-2 gap-4">
           {!bittiMi && (
             <Input
@@ -81,7 +81,7 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
               autoFocus
               value={simdiki}
               onChangeText={setSimdiki}
-              onSubmitEditing={kaydet}
+              onSubmitEditing={() => kaydet(setHiddenVisible)}
               inputFieldIslemRef={simdikiRef}
             />
           )}
@@ -93,7 +93,7 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
               setToplam(yeni);
               if (bittiMi) setSimdiki(yeni);
             }}
-            onSubmitEditing={kaydet}
+            onSubmitEditing={() => kaydet(setHiddenVisible)}
             inputFieldIslemRef={toplamRef}
           />
           <Kap className="flex-row items-center gap-3">
@@ -101,7 +101,7 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
               {!!sayfaVeri?.gizlilik && <UyeAyar veri={sayfaVeri.gizlilik} />}
             </Kap>
             <Kap className="flex-1">
-              <Buton loading={kaydediyor} onPress={kaydet}>
+              <Buton loading={kaydediyor} onPress={() => kaydet(setHiddenVisible)}>
                 {m.guncelle}
               </Buton>
             </Kap>

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
+import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { metni } from '../../../base/metni';
 import { objectEsitMi } from '../../../base/objectEsitMi';
 import { InputDateV3 } from '../../../forms/date/InputDateV3';
@@ -10,8 +11,8 @@ import { Kap } from '../../../ui/Kap';
 import { useMesaj } from '../../../ui/message/useMesaj';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
-import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { AyarSatiri } from './AyarSatiri';
+import { kitapIslemi } from './kitapIslemi';
 import type { UyeKitapDurumu } from './UyeKitapDurumu';
 
 type Props = { kitapId: Sayi; okumaSayi: number; tarihVeri: UyeKitapDurumu['tarihVeri'] };
@@ -23,29 +24,28 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri }: Props) {
   const { tarihAyarlama: m, guncelle, lutfenBekleyiniz, yaziBuyut } = useCeviri('ortak');
   const { mesajHata } = useMesaj();
   const apiGet = useApiGet();
-  const menuRef = useRef<AcilirMenuIslemleri>(null);
   const [kayitli, setKayitli] = useState({
     okuyorTarihsaat: metni(tarihVeri?.okuyorTarihsaat),
     okuduTarihsaat: metni(tarihVeri?.okuduTarihsaat),
   });
   const [tarih, setTarih] = useState(kayitli);
-  const [kaydediyor, setKaydediyor] = useState(false);
+  const anahtar = kitapIslemi('kitapTarihGuncelle', kitapId);
+  const kaydediyor = !!useGiden(anahtar);
   if (okumaSayi !== OKUDU) return null;
   const { okuyorTarihsaat: baslangic, okuduTarihsaat: bitis } = tarih;
   const degistiMi = !objectEsitMi(tarih, kayitli);
 
-  const kaydet = async () => {
+  const kaydet = (kapat: () => void) => {
     if (kaydediyor) return mesajHata(lutfenBekleyiniz);
     if (!degistiMi) return;
     if (!baslangic) return mesajHata(m.neZamanBasladiniz);
     if (!bitis) return mesajHata(m.neZamanBitirdiniz);
-    setKaydediyor(true);
-    const { bilgi } = await apiGet('kitapTarihGuncelle', { id: kitapId, ...tarih });
-    if (bilgi) {
-      menuRef.current?.setHiddenVisible();
+    void gidenIslem(anahtar, true, async () => {
+      const { bilgi } = await apiGet('kitapTarihGuncelle', { id: kitapId, ...tarih });
+      if (!bilgi) return;
+      kapat();
       setKayitli(tarih);
-    }
-    setKaydediyor(false);
+    });
   };
 
   const gosterilen = baslangic === bitis ? [bitis] : [baslangic, bitis].filter(Boolean);
@@ -53,9 +53,8 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri }: Props) {
     <AcilirMenu
       className="self-start max-w-full"
       baslik={m.tarihiAyarla}
-      islemRef={menuRef}
       nativeIsHasInput
-      icerik={() => (
+      icerik={({ setHiddenVisible }) => (
         <AcilirMenuScroll contentClassName="ph-4 pt-2 gap-4">
           <InputDateV3
             baslik={m.neZamanBasladiniz}
@@ -72,7 +71,11 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri }: Props) {
             disabled={kaydediyor}
           />
           {degistiMi ? (
-            <Buton className="self-end" loading={kaydediyor} onPress={kaydet}>
+            <Buton
+              className="self-end"
+              loading={kaydediyor}
+              onPress={() => kaydet(setHiddenVisible)}
+            >
               {guncelle}
             </Buton>
           ) : (

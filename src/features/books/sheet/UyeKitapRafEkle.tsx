@@ -1,11 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiPost } from '../../../api/useApiPost';
+import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { Input } from '../../../forms/Input';
 import { InputGizlilik } from '../../../forms/select/InputGizlilik';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
@@ -35,18 +38,21 @@ export function UyeKitapRafEkle({
   const { ekle, guncelle, baslik: baslikEtiketi } = useCeviri('ortak');
   const ek = useEkMetin();
   const apiPost = useApiPost();
-  const [baslik, setBaslik] = useState(ilkBaslik);
+  const anahtar = `rafTaslak${useUyeId()}-${rafId}`;
+  const [baslik, taslak] = useYaziTaslagi(anahtar, ilkBaslik);
   const [gizlilik, setGizlilik] = useState(ilkGizlilik);
-  const [kaydediyor, setKaydediyor] = useState(false);
+  const kaydediyor = !!useGiden(anahtar);
   const degistiMi = baslik !== ilkBaslik || gizlilik !== ilkGizlilik;
 
-  const kaydet = async () => {
+  const kaydet = () => {
     if (!baslik || !degistiMi || kaydediyor) return;
-    setKaydediyor(true);
     const yeni = { baslik, gizlilik: gizlilik || HERKES };
-    const { bilgi } = await apiPost(`v2/uye/kitap/raf/guncelle?rafId=${rafId}`, yeni);
-    setKaydediyor(false);
-    if (bilgi) onTamam(yeni);
+    void gidenIslem(anahtar, true, async () => {
+      const { bilgi } = await apiPost(`v2/uye/kitap/raf/guncelle?rafId=${rafId}`, yeni);
+      if (!bilgi) return;
+      taslak.gonderildi(baslik);
+      onTamam(yeni);
+    });
   };
   return (
     <AcilirMenuScroll>
@@ -58,7 +64,7 @@ export function UyeKitapRafEkle({
           required
           autoFocus
           value={baslik}
-          onChangeText={setBaslik}
+          onChangeText={taslak.yaz}
           onSubmitEditing={kaydet}
           disabled={kaydediyor || !!nu(turId)}
         />

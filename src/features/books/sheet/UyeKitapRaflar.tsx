@@ -1,35 +1,35 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { IkonMtListeEkle } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
-import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { Yazi } from '../../../ui/Yazi';
-import type { Raflar } from './UyeKitapDurumu';
+import type { Raflar, UyeKitapDurumu } from './UyeKitapDurumu';
 import { UyeKitapRafEkle } from './UyeKitapRafEkle';
 import { UyeKitapRaflarItem } from './UyeKitapRaflarItem';
 
-type Props = { kitapId: Sayi; raflar?: Raflar };
+type Props = { kitapId: Sayi; raflar?: Raflar; surenler: UyeKitapDurumu['surenler'] };
 
 /** The member's shelves, with those that hold the book ticked. */
-export function UyeKitapRaflar({ kitapId, raflar: ilkRaflar }: Props) {
+export function UyeKitapRaflar({ kitapId, raflar: ilkRaflar, surenler }: Props) {
   const ek = useEkMetin();
   const apiGet = useApiGet();
-  const menuRef = useRef<AcilirMenuIslemleri>(null);
   const [{ raflar, kusak }, setGelen] = useState({ raflar: ilkRaflar, kusak: 0 });
   const yenileniyorMu = useRef(false);
 
-  const yenile = async () => {
+  const yenile = useNonReactiveCallback(async () => {
     if (yenileniyorMu.current) return;
     yenileniyorMu.current = true;
     const cevap = await apiGet<ApiCevabi & { raflar?: Raflar }>('v2/uye/kitap/raflar', { kitapId });
     yenileniyorMu.current = false;
     if (cevap.raflar) setGelen((eski) => ({ raflar: cevap.raflar, kusak: eski.kusak + 1 }));
-  };
+  });
+  useEffect(() => void surenler?.then(yenile), [surenler, yenile]);
   const satirlar = (['liste', 'turListe'] as const).flatMap((liste) =>
     doluOgeler(raflar?.[liste]).map((raf) => (
       <UyeKitapRaflarItem
@@ -49,14 +49,13 @@ export function UyeKitapRaflar({ kitapId, raflar: ilkRaflar }: Props) {
         </Yazi>
         <AcilirMenu
           baslik={ek('rafEkle')}
-          islemRef={menuRef}
           hitSlop={8}
           nativeIsHasInput
-          icerik={() => (
+          icerik={({ setHiddenVisible }) => (
             <UyeKitapRafEkle
               onTamam={() => {
                 yenile();
-                menuRef.current?.setHiddenVisible();
+                setHiddenVisible();
               }}
             />
           )}

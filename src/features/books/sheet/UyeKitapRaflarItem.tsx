@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { Check } from '../../../forms/Check';
@@ -14,6 +15,7 @@ import { useMesaj } from '../../../ui/message/useMesaj';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { Yazi } from '../../../ui/Yazi';
+import { kitapIslemi } from './kitapIslemi';
 import { RafDuzenleBasligi } from './RafDuzenleBasligi';
 import type { Raf } from './UyeKitapDurumu';
 import { UyeKitapRafEkle } from './UyeKitapRafEkle';
@@ -38,7 +40,8 @@ export function UyeKitapRaflarItem({ item, kitapId, tur = false, yenile }: Props
   const [raf, setRaf] = useState(item);
   const [rafta, setRafta] = useState(!!item.active && item.active !== '0');
   const [turMu, setTurMu] = useState(tur);
-  const [mesgul, setMesgul] = useState(false);
+  const anahtar = kitapIslemi(`raf${tur}${item.id}`, kitapId);
+  const mesgul = !!useGiden(anahtar);
   const [silindi, setSilindi] = useState(false);
   const [{ baslik, gizlilik }, setGorunen] = useState({
     baslik: metni(item.baslik),
@@ -46,20 +49,20 @@ export function UyeKitapRaflarItem({ item, kitapId, tur = false, yenile }: Props
   });
   if (silindi) return null;
 
-  const cevir = async () => {
-    if (mesgul) return mesajHata(bekleyiniz);
-    setMesgul(true);
-    const kime = { kitapId, rafId: raf.id };
-    const cevap = await apiGet<ApiCevabi & { raf?: Raf }>(
-      `v2/uye/kitap/${rafta ? 'rafKitapSil' : 'rafKitapEkle'}`,
-      rafta ? kime : { ...kime, tur: turMu ? 1 : 0 },
-    );
-    if (!cevap.hata) setRafta(!rafta);
-    if (cevap.raf) {
-      setRaf(cevap.raf);
-      setTurMu(false);
-    }
-    setMesgul(false);
+  const cevir = () => {
+    if (gidenVarMi(anahtar)) return mesajHata(bekleyiniz);
+    void gidenIslem(anahtar, true, async () => {
+      const kime = { kitapId, rafId: raf.id };
+      const cevap = await apiGet<ApiCevabi & { raf?: Raf }>(
+        `v2/uye/kitap/${rafta ? 'rafKitapSil' : 'rafKitapEkle'}`,
+        rafta ? kime : { ...kime, tur: turMu ? 1 : 0 },
+      );
+      if (!cevap.hata) setRafta(!rafta);
+      if (cevap.raf) {
+        setRaf(cevap.raf);
+        setTurMu(false);
+      }
+    });
   };
   const kitapSayisi = nu(raf.kitapSayisi) || 0;
   return (

@@ -7,6 +7,7 @@ import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMesaj } from '../../../ui/message/useMesaj';
+import { kitapIslemleriBitince } from './kitapIslemi';
 import type { UyeKitapDurumu } from './UyeKitapDurumu';
 
 export type UyeKitapCevabi = ApiCevabi & { modal?: UyeKitapDurumu };
@@ -43,11 +44,12 @@ export function useUyeKitapYukle<C extends UyeKitapCevabi>({
     suruyorMu.current = true;
     setYukleniyor(true);
     const soruldu = Date.now();
+    const surenler = kitapIslemleriBitince(kitapId);
     const cevap = await apiGet<C>(url, { kitapId });
     suruyorMu.current = false;
     if (yineMi.current) return yukle();
     const { modal } = cevap;
-    onGeldi({ ...cevap, modal: emptyObject(modal) ? undefined : { ...modal, soruldu } });
+    onGeldi({ ...cevap, modal: emptyObject(modal) ? undefined : { ...modal, soruldu, surenler } });
     setYukleniyor(false);
   });
   const ilkYukleme = useNonReactiveCallback(() => {

@@ -8,15 +8,17 @@ import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
 import type { ListeBosDurumu } from '../../../lists/useApiListe';
 import { useLink } from '../../../nav/links/useLink';
 import { useSetNativeAltTabDefaults } from '../../../nav/tabs/useNativeAltTabDefaults';
-import { useUyeBilgileri, useUyeId } from '../../../state/useUyeBilgileri';
+import { useUyeBilgileri, useUyeId, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonBarcode, IkonKilitBos, IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useOkurRenderItem } from '../../readers/profile/useOkurRenderItem';
+import { SigarBaslik } from './SigarBaslik';
 
 const HER_KARE = 16;
 
@@ -25,6 +27,7 @@ type BosProps = ListeBosDurumu & { gizliMi: boolean; yenile: () => void };
 function BosKitaplik({ loading, hataMetni, gizliMi, yenile }: BosProps) {
   const { profilGizli, profilGizliBilgi } = useCeviri('okurlar');
   const { yenidenDene } = useCeviri('ortak');
+  const ziyaretciMi = useZiyaretciMi();
   if (loading) {
     return (
       <Kap className="h-100vh">
@@ -32,13 +35,14 @@ function BosKitaplik({ loading, hataMetni, gizliMi, yenile }: BosProps) {
       </Kap>
     );
   }
+  const mesaj = gizliMi ? (
+    <MesajYaz Ikon={IkonKilitBos} baslik={profilGizli} bilgi={profilGizliBilgi} />
+  ) : (
+    <MesajYaz baslik={hataMetni} butonBaslik={yenidenDene} butonOnPress={yenile} />
+  );
   return (
     <Kap className="h-50vh justify-center border-t border-cizgi-thin">
-      {gizliMi ? (
-        <MesajYaz Ikon={IkonKilitBos} baslik={profilGizli} bilgi={profilGizliBilgi} />
-      ) : (
-        <MesajYaz baslik={hataMetni} butonBaslik={yenidenDene} butonOnPress={yenile} />
-      )}
+      {ziyaretciMi ? <MesajYazGirisYap /> : mesaj}
     </Kap>
   );
 }
@@ -62,10 +66,11 @@ export function PageKitapligim() {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
-        baslik={kitapligim}
+        baslik={<SigarBaslik className="pl-4">{kitapligim}</SigarBaslik>}
         geriYok
         sagButon={
-          <Kap className="flex-row items-center pr-4 gap-1">
+          // The icon brings its own space.
+          <Kap className="flex-row items-center pr-4 ml-eksi-3">
             <BarcodeModal>
               <HeaderButon IkonComponent={IkonBarcode} ikonFontSize={22} />
             </BarcodeModal>

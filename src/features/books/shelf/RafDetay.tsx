@@ -1,6 +1,7 @@
 import { useMemo, useRef } from 'react';
 import type { Kitap } from '../../../api/kayit/kitap';
 import type { Okur } from '../../../api/kayit/okur';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { metni } from '../../../base/metni';
 import { useDerinSabit } from '../../../base/useDerinSabit';
@@ -12,6 +13,7 @@ import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { useParamsV2 } from '../../../nav/page/useParamsV2';
 import { getHref } from '../../../nav/routes/getHref';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
+import { useIsBpUp } from '../../../style/useWindowSizes';
 import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
 import { IkonDisaridaPaylas } from '../../../ui/icon/platformIkonlari';
 import { Kap } from '../../../ui/Kap';
@@ -55,6 +57,7 @@ export function RafDetay() {
   const isBen = useUyeSec(({ uye }) => !!kadi && uye.kadi === kadi);
   const bilgiler = useRafBilgileri(kadi);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const genisMi = useIsBpUp('xs');
   const genelRenderItem = useListeRenderItem();
   const duzenle = useKitaplikTopluDuzenle({ isBen, raf, listIslemRef });
   const { duzenleModu } = duzenle;
@@ -88,14 +91,15 @@ export function RafDetay() {
       ),
     });
   };
-  const raflar = kitaplikBilgiler.raflar ?? [];
+  const raflar = doluOgeler(kitaplikBilgiler.raflar);
   const baslik = (raflar.find(({ seo }) => ayniSeoMu(seo, raf)) ?? raflar[0])?.baslik;
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
         baslik={metni(baslik)}
         baslikMini={kadiYazisi(okur?.kadi)}
-        resimAdresi={okur?.resim}
+        // Beside the owner's buttons a small phone has no room for both the picture and the title.
+        resimAdresi={isBen && !genisMi ? undefined : okur?.resim}
         resimTuru="okur"
         sagButon={
           <Kap className="flex-row items-center">

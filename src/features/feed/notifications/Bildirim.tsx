@@ -92,25 +92,28 @@ function BildirimHam({ veri, debugOpen = false }: { veri: BildirimKaydi; debugOp
         )}
         <BildirimTuruBadge bildiriTuru={bildiri} />
       </Kap>
-      <Kap className="flex-1 justify-center">
-        <BildirimYazisi veri={veri} />
-        {debugOpen && <JsonView json={veri} />}
-      </Kap>
-      {!!resim &&
-        (nu(veri.isResimKitap) ? (
-          <KitapResmi r={resim} w={KAPAK} />
-        ) : (
-          <YazarResmi r={resim} w={PORTRE} />
-        ))}
-      {(istekMi || bildiri === 'takipet') && (
-        <Kap className="h-10 justify-center">
-          {istekMi && nu(uye.istekVarMi) ? (
-            <OkurIstekButon okur={uye} />
-          ) : (
-            <OkurTakipButon okur={uye} size="small-medium" isGeriTakipEtYazisi />
-          )}
+      {/* On a narrow phone the two answers to a request go under its text. */}
+      <Kap className="flex-1 flex-row flex-wrap gap-3">
+        <Kap className="flex-1 min-w-25 min-h-10 justify-center">
+          <BildirimYazisi veri={veri} />
+          {debugOpen && <JsonView json={veri} />}
         </Kap>
-      )}
+        {!!resim &&
+          (nu(veri.isResimKitap) ? (
+            <KitapResmi r={resim} w={KAPAK} />
+          ) : (
+            <YazarResmi r={resim} w={PORTRE} />
+          ))}
+        {(istekMi || bildiri === 'takipet') && (
+          <Kap className="h-10 justify-center">
+            {istekMi && nu(uye.istekVarMi) ? (
+              <OkurIstekButon okur={uye} />
+            ) : (
+              <OkurTakipButon okur={uye} size="small-medium" isGeriTakipEtYazisi />
+            )}
+          </Kap>
+        )}
+      </Kap>
     </BildirimBase>
   );
 }

@@ -18,7 +18,8 @@ type Props = {
   loading: boolean;
 };
 
-const yuvarlak = 'wh-10 rounded-full flex-center active:opacity-50__i';
+// On a narrow phone the icons move together, so that the label beside them stays whole.
+const yuvarlak = 'wh-10 shrink-1 rounded-full flex-center active:opacity-50__i';
 
 function EkranGoruntusuButonlarHam(p: Props) {
   const { ekranGoruntusu, disaridaPaylas } = useCeviri('ortak');
@@ -37,10 +38,10 @@ function EkranGoruntusuButonlarHam(p: Props) {
       {buton(IkonTwitter, 22, 'Twitter', p.onTwitter)}
       {p.onTumunuPaylas && (
         <Dugme
-          className="flex-row items-center gap-1 shrink-1 h-9 ph-3 ml-1 rounded-full bg-mavi active:opacity-65__i"
+          className="flex-row items-center gap-1 h-9 ph-3 ml-1 rounded-full bg-mavi active:opacity-65__i"
           onPress={p.onTumunuPaylas}
         >
-          <Yazi fb tekSatir fontSize={14} color="beyaz-gunduz" className="shrink-1">
+          <Yazi fb tekSatir fontSize={14} color="beyaz-gunduz">
             {ekranGoruntusu.iletiPaylas}
           </Yazi>
           <IkonMtSagOk fontSize={16} color="beyaz-gunduz" />

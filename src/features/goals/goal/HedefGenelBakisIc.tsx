@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
 import { useIlkEffect } from '../../../base/etkiler';
+import { useCeviri } from '../../../lang/useCeviri';
 import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
 import type { YolParams } from '../../../nav/routes/YolParams';
 import { Kap } from '../../../ui/Kap';
@@ -37,6 +38,7 @@ function Alt({ sene, gonderi, altLoading, gonderiYukle }: AltProps) {
 
 /** The member's reading goals, year by year. */
 export function HedefGenelBakisIc(props: YolParams) {
+  const { okumaHedeflerim } = useCeviri('ortak');
   const apiGet = useApiGet();
   const param = useGetNavParamWithProps(props);
   const [sene, setSene] = useState(() => param<Sayi | undefined>('sene'));
@@ -52,7 +54,7 @@ export function HedefGenelBakisIc(props: YolParams) {
   });
   return (
     <Kap className="flex-1 bg-ana">
-      <UstMenu_Eski baslik="Okuma Hedeflerim" />
+      <UstMenu_Eski baslik={okumaHedeflerim} />
       {loading && <Yukleniyor />}
       {!loading && !seneler && <MesajYaz_Eski />}
       {!loading && seneler && (

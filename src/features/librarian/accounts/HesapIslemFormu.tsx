@@ -6,10 +6,12 @@ import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
 import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkOkur } from '../../../nav/links/useLinkOkur';
 import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
@@ -43,7 +45,7 @@ function Form({ okur, islem: [butonYazisi, yol], nedenler }: FormProps) {
   const sifreRef = useRef<unknown>(null);
   const [sifre, setSifre] = useState('');
   const [neden, setNeden] = useState(nedenler[0] ?? '');
-  const [aciklama, setAciklama] = useState('');
+  const [aciklama, taslak] = useYaziTaslagi(`hesap-${yol}-${okur.id}-${useUyeId()}`);
   const [loading, setLoading] = useState(false);
 
   const gonder = useNonReactiveCallback(async () => {
@@ -62,6 +64,7 @@ function Form({ okur, islem: [butonYazisi, yol], nedenler }: FormProps) {
     setLoading(false);
     // The profile below shows what the account was: a fresh one takes its place.
     if (!cevap.tamam) return;
+    taslak.gonderildi(aciklama);
     const yeni = cevap.okur && cevap.okur.kadi !== okur.kadi ? cevap.okur : okur;
     ekraniBitir({ kapanan: 2, ac: () => okurLinki({ okur: yeni }).onPress() });
   });
@@ -77,7 +80,7 @@ function Form({ okur, islem: [butonYazisi, yol], nedenler }: FormProps) {
           value={neden}
           onChangeText={(secilen) => setNeden(String(secilen))}
         />
-        <Input baslik={m.aciklama} cokluSatir onChangeText={setAciklama} />
+        <Input baslik={m.aciklama} cokluSatir value={aciklama} onChangeText={taslak.yaz} />
         <Buton
           className="mt-1 self-end"
           disabled={loading}

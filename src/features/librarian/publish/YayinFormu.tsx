@@ -1,8 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Input } from '../../../forms/Input';
 import { InputSwitch } from '../../../forms/InputSwitch';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useLinkKitap } from '../../../nav/links/useLinkKitap';
 import { useLinkYazar } from '../../../nav/links/useLinkYazar';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
@@ -30,13 +32,22 @@ export function YayinFormu({ yayin, adim, ekAlanlar, children, ...m }: Props) {
   const { turu, kayit } = yayin;
   const kitapLinki = useLinkKitap();
   const yazarLinki = useLinkYazar();
-  const [mesaj, setMesaj] = useState('');
+  const [mesaj, taslak] = useYaziTaslagi(`${adim}-${turu}-${kayit?.id}-${useUyeId()}`);
   const [kitaplari, setKitaplari] = useState(false);
   const { gonder, gonderiyor } = useIslemTamamla(`kutuphanecilik/${turu}/${adim}`, () =>
     yayin.turu === 'kitaplar'
       ? kitapLinki({ seo_adi: yayin.kayit?.seo_adi, id: yayin.kayit?.id, kitap: yayin.kayit })
       : yazarLinki({ yazar: yayin.kayit }),
   );
+  const tamamla = async () => {
+    const tamam = await gonder({
+      id: kayit?.id,
+      ...ekAlanlar,
+      mesaj,
+      [m.kitaplariAlani]: turu === 'yazarlar' && kitaplari ? 1 : 0,
+    });
+    if (tamam) taslak.gonderildi(mesaj);
+  };
   return (
     <CrossContentBase contentClassName="pb-safe">
       <Baslik>İçerik</Baslik>
@@ -51,7 +62,8 @@ export function YayinFormu({ yayin, adim, ekAlanlar, children, ...m }: Props) {
           bilgi={m.aciklamaBilgisi}
           cokluSatir
           className="min-h-25"
-          onChangeText={setMesaj}
+          value={mesaj}
+          onChangeText={taslak.yaz}
         />
       </Kap>
       {turu === 'yazarlar' && (
@@ -62,14 +74,7 @@ export function YayinFormu({ yayin, adim, ekAlanlar, children, ...m }: Props) {
           className="self-end"
           disabled={gonderiyor}
           loading={gonderiyor}
-          onPress={() =>
-            void gonder({
-              id: kayit?.id,
-              ...ekAlanlar,
-              mesaj,
-              [m.kitaplariAlani]: turu === 'yazarlar' && kitaplari ? 1 : 0,
-            })
-          }
+          onPress={() => void tamamla()}
         >
           {m.butonYazisi}
         </Buton>

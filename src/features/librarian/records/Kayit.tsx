@@ -69,7 +69,7 @@ function KayitHam({ item }: { item: DegisiklikKaydi }) {
             silik
             tekSatir
             fontSize={YAZI}
-            className="underline"
+            className="underline shrink-0"
             onPress={kayitLinki({ kayitId: id })}
           >
             {zaman}

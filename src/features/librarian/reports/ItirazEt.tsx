@@ -16,6 +16,8 @@ import { IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { useFormTaslagi } from '../forms/useFormTaslagi';
 import { useBildirimSutunlari } from './useBildirimSutunlari';
 
 const EN_KISA = 5;
@@ -62,13 +64,19 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
   const sutunlar = useBildirimSutunlari(nedenBaslik, EN_KISA);
   const ek = useEkMetin();
   const ekraniBitir = useEkraniBitir();
+  const taslak = useFormTaslagi(`itiraz-${sikayetId}`);
+  if (!taslak.hazirMi) return <Yukleniyor className="pv-25" />;
   return (
     <FormV2
       bilgiUrl="gonderiBildirItirazBilgi"
       bilgiData={{ sikayetId }}
       submitUrl="gonderiBildirItirazEt"
       // An appeal that was made can be read, and withdrawn.
-      onBilgiCekildi={({ bilgiler, setFormDisabled }) => setFormDisabled(itirazVarMi(bilgiler))}
+      onBilgiCekildi={(kayitlar) =>
+        itirazVarMi(kayitlar.bilgiler)
+          ? kayitlar.setFormDisabled(true)
+          : taslak.onBilgiCekildi?.(kayitlar)
+      }
       sutunlar={({ bilgiler }) => [
         formV2Sutun({
           sutun: 'sikayetId',
@@ -77,7 +85,7 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
           required: true,
           defaultValue: sikayetId,
         }),
-        ...sutunlar,
+        ...taslak.sutunlariIzle(sutunlar),
         formV2Sutun({
           sutun: 'sonuc',
           baslik: ek('itirazSonucu'),
@@ -92,7 +100,10 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
           <Kap className="ph-4 pv-2">{buton}</Kap>
         )
       }
-      onSubmitBasarili={() => ekraniBitir({ kapanan: 1 })}
+      onSubmitBasarili={() => {
+        taslak.sil();
+        ekraniBitir({ kapanan: 1 });
+      }}
     />
   );
 }

@@ -17,7 +17,7 @@ export function OkurSikayetEt(props: YolParams) {
   const { aciklama, okurAskiyaAl, gonderForm, okuruSikayetEt } = useCeviri('ortak');
   const ek = useEkMetin();
   const param = useGetNavParamWithProps(props);
-  const { kayit, loading, loaded, silmeLoading, yaz, gonder, silmeyiSor } = useOkurSikayeti({
+  const { kayit, loading, loaded, silmeLoading, gonder, silmeyiSor, ...alan } = useOkurSikayeti({
     sikayetId: param('sikayetId'),
     okurId: param('okurId'),
     nedenId: param('nedenId'),
@@ -46,10 +46,10 @@ export function OkurSikayetEt(props: YolParams) {
         <Input baslik={okurAskiyaAl.neden} initialValue={kayit.nedenBaslik} disabled />
         <Input
           baslik={aciklama}
-          initialValue={kayit.aciklama}
+          value={alan.aciklama}
           cokluSatir
           disabled={loading || !yeniMi}
-          onChangeText={yaz}
+          onChangeText={alan.yaz}
         />
         {!!sonuc && <Input baslik={ek('sonuc')} initialValue={sonuc} disabled cokluSatir />}
         {!yeniMi && Math.trunc(nu(durum)) === 0 && (

@@ -6,23 +6,31 @@ import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithPro
 import type { YolParams } from '../../../nav/routes/YolParams';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { useFormTaslagi } from '../forms/useFormTaslagi';
 import type { GonderiBildirimi } from './SikayetNedenleri';
 import { useBildirimSutunlari } from './useBildirimSutunlari';
 
 function SikayetEtForm({ islemId, nedenId, nedenBaslik }: GonderiBildirimi) {
   const sutunlar = useBildirimSutunlari(nedenBaslik);
   const ekraniBitir = useEkraniBitir();
+  const taslak = useFormTaslagi(`sikayet-${islemId}`);
   const gizli = { hidden: true, required: true };
+  if (!taslak.hazirMi) return <Yukleniyor className="pv-25" />;
   return (
     <FormV2
       submitUrl="gonderiBildir"
       sutunlar={() => [
         formV2Sutun({ ...gizli, sutun: 'islemId', baslik: 'islemId', defaultValue: islemId }),
         formV2Sutun({ ...gizli, sutun: 'nedenId', baslik: 'nedenId', defaultValue: nedenId }),
-        ...sutunlar,
+        ...taslak.sutunlariIzle(sutunlar),
       ]}
-      // The list of reasons goes with the form.
-      onSubmitBasarili={() => ekraniBitir({ kapanan: 2 })}
+      onBilgiCekildi={taslak.onBilgiCekildi}
+      onSubmitBasarili={() => {
+        taslak.sil();
+        // The list of reasons goes with the form.
+        ekraniBitir({ kapanan: 2 });
+      }}
     />
   );
 }

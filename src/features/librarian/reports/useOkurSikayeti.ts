@@ -5,9 +5,11 @@ import { useApiFull } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { platformAlert } from '../../../device/platformAlert';
 import { klavyeKapat } from '../../../forms/klavyeKapat';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 
 export type OkurSikayeti = {
@@ -30,6 +32,10 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
   const mesajHata = useMesajHata();
   const ekraniBitir = useEkraniBitir();
   const [kayit, setKayit] = useState(ilk);
+  const [yazilan, taslak] = useYaziTaslagi(
+    `okurSikayeti-${ilk.okurId}-${useUyeId()}`,
+    ilk.aciklama,
+  );
   const [loading, setLoading] = useState(false);
   const [loaded, setLoaded] = useState(!ilk.sikayetId);
   const [silmeLoading, setSilmeLoading] = useState(false);
@@ -51,21 +57,22 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
   useEffect(() => void yukle(), [yukle]);
 
   const gonder = useNonReactiveCallback(async () => {
-    const { sikayetId, aciklama, nedenId, okurId } = kayit;
+    const { sikayetId, nedenId, okurId } = kayit;
     if (loading) return mesajHata(`${lutfenBekleyiniz}.`);
     if (sikayetId) return;
-    if (!aciklama) return mesajHata(ek('aciklamaYazmadiniz'));
+    if (!yazilan) return mesajHata(ek('aciklamaYazmadiniz'));
     setLoading(true);
     const cevap = await apiPost<ApiCevabi & { id?: Sayi }>('okurBildir', {
       // A new report has no id yet: the service knows it by this word.
       id: 'undefined',
-      aciklama,
+      aciklama: yazilan,
       nedenId,
       icerikId: okurId,
     });
     setLoading(false);
     if (cevap.hata) return hataGoster(cevap.hataMesaji);
-    setKayit((eski) => ({ ...eski, sikayetId: cevap.id }));
+    taslak.gonderildi(yazilan);
+    setKayit((eski) => ({ ...eski, aciklama: yazilan, sikayetId: cevap.id }));
     ekraniBitir({ kapanan: 2 });
   });
 
@@ -87,6 +94,6 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
       ],
       { cancelable: true },
     );
-  const yaz = (aciklama: string) => setKayit((eski) => ({ ...eski, aciklama }));
-  return { kayit, loading, loaded, silmeLoading, yaz, gonder, silmeyiSor };
+  const aciklama = kayit.sikayetId ? kayit.aciklama : yazilan;
+  return { kayit, aciklama, loading, loaded, silmeLoading, yaz: taslak.yaz, gonder, silmeyiSor };
 }

@@ -1,8 +1,9 @@
-import { useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { IstekIslemi } from '../../../api/kayit/kutuphaneciIstegi';
 import { Input } from '../../../forms/Input';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
@@ -26,7 +27,13 @@ export function Cozumle(props: Props) {
   const { gonder, gonderiyor } = useIslemTamamla('kutuphanecilik/istekler/islem-tamam', () =>
     istekLinki({ istekId: id }),
   );
-  const [aciklama, setAciklama] = useState(islem === 'ilgileniyorum' ? 'İlgileniyorum' : '');
+  const [aciklama, taslak] = useYaziTaslagi(
+    `istekIslemi-${islem}-${id}-${useUyeId()}`,
+    islem === 'ilgileniyorum' ? 'İlgileniyorum' : '',
+  );
+  const tamamla = async () => {
+    if (await gonder({ islem, id, aciklama })) taslak.gonderildi(aciklama);
+  };
 
   if (redMi) return <MesajYaz baslik={cevap?.hataMesaji} />;
   if (!cevap) return <Yukleniyor className="bg-ana" />;
@@ -41,13 +48,9 @@ export function Cozumle(props: Props) {
           className="min-h-25"
           autoFocus
           value={aciklama}
-          onChangeText={setAciklama}
+          onChangeText={taslak.yaz}
         />
-        <Buton
-          className="self-end"
-          disabled={gonderiyor}
-          onPress={() => void gonder({ islem, id, aciklama })}
-        >
+        <Buton className="self-end" disabled={gonderiyor} onPress={() => void tamamla()}>
           {gonderiyor ? 'GÖNDER...' : 'GÖNDER'}
         </Buton>
       </CrossContentBase>

@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiFull } from '../../../api/useApiPost';
+import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useFormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { useMesajHata } from '../../../ui/message/useMesaj';
-import type { IstekFormu } from './istekFormu';
+import { type IstekFormu, istekTuru } from './istekFormu';
 
 /** Holds and sends a reader's request to the librarians. */
 export function useIstekGonder(ilk: IstekFormu) {
@@ -19,15 +21,22 @@ export function useIstekGonder(ilk: IstekFormu) {
   const [durum, setDurum] = useState<'yukleniyor' | 'hata' | 'form' | 'gonderildi'>('yukleniyor');
   const [gonderiyor, setGonderiyor] = useState(false);
   const mesgulMu = useRef(false);
+  const { turId, icerikId, tabloId } = ilk;
+  const taslak = useFormOzuTaslagi(
+    `istek-${turId}-${icerikId}-${tabloId}`,
+    istekTuru(nu(turId)).alanlar,
+  );
 
   const aciklamaCek = useNonReactiveCallback(async () => {
+    const yazilan = await taslak.initialValuesAsync();
     const { hata, mesaj } = await apiGet<ApiCevabi & { mesaj?: string }>('istekAciklama', {
       turId: form.turId,
     });
-    setForm((eski) => ({ ...eski, mesaj: mesaj || false }));
+    setForm((eski) => ({ ...eski, ...yazilan, mesaj: mesaj || false }));
     setDurum(hata ? 'hata' : 'form');
   });
   useEffect(() => void aciklamaCek(), [aciklamaCek]);
+  useEffect(() => taslak.onChangeValues(form), [taslak, form]);
 
   const gonder = useNonReactiveCallback(async () => {
     if (mesgulMu.current) return mesajHata(`${lutfenBekleyiniz}.`);
@@ -38,6 +47,7 @@ export function useIstekGonder(ilk: IstekFormu) {
     mesgulMu.current = false;
     setGonderiyor(false);
     if (hata) return;
+    taslak.gonderildi();
     setDurum('gonderildi');
     uyeYenile('istek-gonder');
   });

@@ -5,6 +5,7 @@ import { useApiPost } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { YaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
 import { kacaniSor, useMesajlarSocket } from '../core/mesajlarSoketi';
@@ -22,6 +23,7 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
   const mesajDegisti = useSetMesajDegisim();
   const konusmaDegisti = useSetKonusmaDegisim();
   const baglantidaHata = useEkMetin()('baglantidaHata');
+  const oturumSuruyorMu = useOturumSuruyorMu();
 
   return useNonReactiveCallback(async (yazi: string, cevapVerilenMesaj?: Mesaj) => {
     const zaman = zamanSimdiUnix();
@@ -41,7 +43,7 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
       }
       return false;
     }
-    soket.current.sendMessageSocket({ ...mesaj });
+    if (oturumSuruyorMu()) soket.current.sendMessageSocket({ ...mesaj });
     konusmaDegisti({ konusmaid: konusmaId, arsiv: '0' });
     mesajDegisti({ ...mesaj, eskiId, isGonderiliyor: false });
     uyeYenile('mesaj-gonder');

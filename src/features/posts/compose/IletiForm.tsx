@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { Konu } from '../../../api/kayit/konu';
 import type { IslemIzniSonucu } from '../../../api/useIslemIzni';
+import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { nu } from '../../../base/nu';
 import { KlavyeUstu } from '../../../device/klavye';
 import { baslikMaxUzunluk } from '../../../forms/baslikMaxUzunluk';
@@ -18,6 +19,7 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { GonderiMinimalBase } from '../card/GonderiMinimalBase';
 import { IletiAyarlari } from './IletiAyarlari';
 import { IslemEngeli } from './IslemEngeli';
+import type { IletiTaslaklari } from './iletiTaslagi';
 import { type FotografIslemleri, FotografPaylasimiButon } from './photos/FotografPaylasimiButon';
 import type { IletiBaslangici } from './useIletiBaslangici';
 import { useIletiGonder } from './useIletiGonder';
@@ -28,21 +30,23 @@ type Props = {
   id: string;
   sayfaBasligi: string;
   baslangic: IletiBaslangici;
+  taslaklar: IletiTaslaklari;
   /** Why the member may not write now. */
   engel?: IslemIzniSonucu;
 };
 
 const idMetni = (konu?: Konu) => (nu(konu?.id) ? String(konu?.id) : '');
 
-export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
+export function IletiForm({ id, sayfaBasligi, baslangic, taslaklar, engel }: Props) {
   const m = useCeviri('iletiler');
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajBilgi, mesajHata } = useMesaj();
   const { gonderi, gonderiId } = baslangic;
   const ilk = { baslik: baslangic.baslik, ileti: baslangic.ileti, konuId: idMetni(baslangic.konu) };
   const [kayitli, setKayitli] = useState(ilk);
-  const [baslik, setBaslik] = useState(ilk.baslik);
-  const [ileti, setIleti] = useState(ilk.ileti);
+  const [yazilan] = useState({ ...ilk, ...baslangic.yazilan });
+  const [baslik, setBaslik] = useState(yazilan.baslik);
+  const [ileti, setIleti] = useState(yazilan.ileti);
   const [konu, setKonu] = useState(baslangic.konu);
   const [yorumAyari, setYorumAyari] = useState('0');
   const [konuyaOzgu, setKonuyaOzgu] = useState('0');
@@ -56,8 +60,12 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
   const degistiMi =
     ileti !== kayitli.ileti || baslik !== kayitli.baslik || konuId !== kayitli.konuId;
   const gonderilirMi = degistiMi || !!baslangic.taslakMi;
-  const taslagiSil = useIletiTaslagi(yeniMi, { baslik, ileti, konuId, konu });
-  useGeriDurdur(!yeniMi && degistiMi && !gonderiliyor);
+  const { yeni, duzenleme } = taslaklar;
+  const taslagiSil = useIletiTaslagi(yeniMi, { baslik, ileti, konuId, konu }, yeni);
+  useEffectOnlyUpdate(() => {
+    if (!yeniMi) duzenleme.onChangeValues(degistiMi ? { baslik, ileti } : {});
+  }, [baslik, ileti]);
+  useGeriDurdur(!yeniMi && degistiMi && !gonderiliyor, duzenleme.gonderildi);
 
   const konuSecildi = (yeni?: Konu) => {
     if (idMetni(yeni) === konuId) return;
@@ -78,6 +86,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
     await gonder(alanlar, fotograflar.current, () => {
       setKayitli({ baslik, ileti, konuId });
       if (yeniMi) taslagiSil();
+      else duzenleme.gonderildi();
     });
   };
 
@@ -104,7 +113,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
         <InputKonuField secili={baslangic.konu} onChangeText={(_, yeni) => konuSecildi(yeni)} />
         <InputField
           islemRef={baslikAlani}
-          initialValue={ilk.baslik}
+          initialValue={yazilan.baslik}
           onChangeText={setBaslik}
           disabled={yazilamaz}
           fontSize={18}
@@ -115,7 +124,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
         />
         <InputField
           islemRef={iletiAlani}
-          initialValue={ilk.ileti}
+          initialValue={yazilan.ileti}
           onChangeText={setIleti}
           disabled={yazilamaz}
           fontSize={18}

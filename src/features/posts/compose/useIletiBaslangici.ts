@@ -8,7 +8,7 @@ import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useMesajBilgi } from '../../../ui/message/useMesaj';
-import { iletiTaslagi } from './iletiTaslagi';
+import type { IletiTaslaklari } from './iletiTaslagi';
 
 export type IletiBaslangici = {
   ileti: string;
@@ -16,6 +16,8 @@ export type IletiBaslangici = {
   konu?: Konu;
   gonderi?: Gonderi;
   gonderiId: string;
+  /** What an edit had come to when the app ended. */
+  yazilan?: Partial<Record<'ileti' | 'baslik', string>> | null;
   /** Comes from a draft: it can be sent as it is. */
   taslakMi?: boolean;
 };
@@ -38,7 +40,11 @@ type Durum = { baslangic?: IletiBaslangici; hata?: { metin: string; engelMi: boo
 const idMetni = (id: unknown) => (nu(id) ? String(id) : '');
 
 /** What the composer begins with: the stored post, the draft, or what the opener handed over. */
-export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {}) {
+export function useIletiBaslangici(
+  id: string,
+  taslaklar: IletiTaslaklari,
+  devredilen: DevredilenIleti = {},
+) {
   const { bekleyiniz, birHataOlustu } = useCeviri('ortak');
   const mesajBilgi = useMesajBilgi();
   const apiGet = useApiGet();
@@ -63,8 +69,10 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
       return setDurum({ hata: { metin, engelMi: !cevap.hata } });
     }
     const gelen = nu(cevap.konu?.id) ? (cevap.konu ?? undefined) : undefined;
+    const yazilan = await taslaklar.duzenleme.initialValuesAsync();
     setDurum({
       baslangic: {
+        yazilan,
         ileti: String(cevap.ileti ?? verilen.ileti),
         baslik: String(cevap.baslik ?? verilen.baslik),
         konu: gelen ?? konu,
@@ -74,7 +82,7 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
     });
   });
   const taslagiOku = useNonReactiveCallback(async () => {
-    const taslak = await iletiTaslagi.oku();
+    const taslak = await taslaklar.yeni.oku();
     setDurum({
       baslangic: {
         ...verilen,

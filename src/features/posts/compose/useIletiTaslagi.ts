@@ -1,12 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { type IletiTaslagi, iletiTaslagi } from './iletiTaslagi';
+import type { IletiTaslagi, IletiTaslaklari } from './iletiTaslagi';
 
 const BEKLEME = 400;
 
 /** Keeps what is written on the phone until it is sent. */
-export function useIletiTaslagi(acik: boolean, taslak: IletiTaslagi) {
+export function useIletiTaslagi(
+  acik: boolean,
+  taslak: IletiTaslagi,
+  saklanan: IletiTaslaklari['yeni'],
+) {
   const bekleyen = useRef<ReturnType<typeof setTimeout>>(undefined);
   const vazgec = useNonReactiveCallback(() => {
     clearTimeout(bekleyen.current);
@@ -14,7 +18,7 @@ export function useIletiTaslagi(acik: boolean, taslak: IletiTaslagi) {
   });
   const yaz = useNonReactiveCallback(() => {
     vazgec();
-    iletiTaslagi.yaz(taslak);
+    saklanan.yaz(taslak);
   });
   const { baslik, ileti, konuId } = taslak;
   useEffectOnlyUpdate(() => {
@@ -31,6 +35,6 @@ export function useIletiTaslagi(acik: boolean, taslak: IletiTaslagi) {
   /** The post has been sent. */
   return useNonReactiveCallback(() => {
     vazgec();
-    iletiTaslagi.sil();
+    saklanan.sil();
   });
 }

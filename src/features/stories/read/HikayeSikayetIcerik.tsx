@@ -1,5 +1,6 @@
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useFormOzu } from '../../../forms/fields/useFormOzu';
+import { useFormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
 import { Input } from '../../../forms/Input';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -27,6 +28,7 @@ export function HikayeSikayetIcerik({
   const { aciklama, gonder } = useCeviri('ortak');
   const ek = useEkMetin();
   const { sebepler, loading } = useHikayeSikayetSebepler();
+  const taslak = useFormOzuTaslagi(`hikayeSikayet${hikayeId}-${bolumId}`, ['aciklama']);
   const form = useFormOzu({
     sayfa: 'v2/hikayeler/sikayetEt',
     queryData: { hikayeId, bolumId },
@@ -35,7 +37,10 @@ export function HikayeSikayetIcerik({
       sebepId: { baslik: ek('sikayetSebebi'), onBosMesaj: ek('sikayetSebebiSecin') },
       aciklama: { type: 'text', baslik: aciklama },
     },
+    initialValuesAsync: taslak.initialValuesAsync,
+    onChangeValues: taslak.onChangeValues,
     onSubmitBasarili: (_cevap, acikMi) => {
+      taslak.gonderildi();
       if (acikMi) onTamam?.();
     },
   });
@@ -66,6 +71,7 @@ export function HikayeSikayetIcerik({
         cokluSatir
         className="min-h-25"
         disabled={form.submiting}
+        value={String(form.getSutunValue('aciklama') || '')}
         onChangeText={form.setSutuns.current.aciklama}
         inputFieldRef={form.refs.current.aciklama}
         onSubmitEditing={() => void form.submit()}

@@ -61,7 +61,10 @@ export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenY
   const bitir = useEkraniBitir();
   const linkBolum = useLinkHikayeBolum();
   const [bitti, setBitti] = useState(false);
-  useGeriDurdur(!bitti && durum.eksik && (yayindaMi || sonHataMi || giden === 'yayin'));
+  useGeriDurdur(
+    !bitti && durum.eksik && (yayindaMi || sonHataMi || giden === 'yayin'),
+    kayit.vazgec,
+  );
   const okuyucuyaGec = useNonReactiveCallback(() =>
     bitir({
       ac: () => {

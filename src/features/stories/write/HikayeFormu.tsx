@@ -20,8 +20,10 @@ import { useMesajHata } from '../../../ui/message/useMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { IslemEngeli } from '../../posts/compose/IslemEngeli';
 import { hikayeDegistiMi, hikayeEksigi } from './hikayeEksigi';
-import type { HikayeAlanlari, HikayeBaslangici } from './useHikayeBaslangici';
+import type { HikayeAlanlari } from './hikayeTaslagi';
+import type { HikayeBaslangici } from './useHikayeBaslangici';
 import { useHikayeGonder } from './useHikayeGonder';
+import { useHikayeTaslagi } from './useHikayeTaslagi';
 
 const EN_COK_KONU = 7;
 
@@ -41,14 +43,17 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
   const mesajHata = useMesajHata();
   const log = useLog('HikayeEkleForm');
   const [alanlar, setAlanlar] = useState(baslangic.alanlar);
+  const [konular, setKonular] = useState(baslangic.seciliKonular);
   const [debugAcik, setDebugAcik] = useState(false);
   const baslikAlani = useRef<Partial<InputIslemleri>>(null);
   const aciklamaAlani = useRef<Partial<InputIslemleri>>(null);
   const { gonder, gonderiliyor } = useHikayeGonder(id);
-  useGeriDurdur(!gonderiliyor && hikayeDegistiMi(alanlar, baslangic.alanlar));
+  const degistiMi = hikayeDegistiMi(alanlar, baslangic.kayitli);
+  const taslagiBitir = useHikayeTaslagi(!id, degistiMi, { alanlar, konular });
+  useGeriDurdur(!gonderiliyor && degistiMi, taslagiBitir);
 
   const degistir = (yeni: Partial<HikayeAlanlari>) => setAlanlar((eski) => ({ ...eski, ...yeni }));
-  const kaydetBasildi = () => {
+  const kaydetBasildi = async () => {
     if (gonderiliyor) return mesajHata(bekleyiniz);
     const [eksik, alan] = hikayeEksigi(alanlar) ?? [];
     if (eksik) {
@@ -56,7 +61,7 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
       if (alan) (alan === 'baslik' ? baslikAlani : aciklamaAlani).current?.focus?.();
       return;
     }
-    void gonder(alanlar);
+    if (await gonder(alanlar)) taslagiBitir?.();
   };
 
   const yazilamaz = gonderiliyor || !!engel;
@@ -85,7 +90,7 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
               variant={gonderiliyor ? 'gri' : undefined}
               loading={gonderiliyor}
               disabled={yazilamaz}
-              onPress={kaydetBasildi}
+              onPress={() => void kaydetBasildi()}
             >
               {id ? m.GUNCELLE : m.PAYLAS}
             </Buton>
@@ -146,7 +151,10 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
           baslik={m.konular}
           limit={EN_COK_KONU}
           secili={baslangic.seciliKonular}
-          onChangeText={(konularId) => degistir({ konularId })}
+          onChangeText={(konularId, secililer) => {
+            setKonular(secililer);
+            degistir({ konularId });
+          }}
         />
         <InputSelectV2
           {...secim('telifId')}

@@ -214,14 +214,21 @@ test('words changed elsewhere since stand beside those that waited', () => {
   expect(kalaniKat(ekran('x'), null)).toEqual(ekran('x'));
 });
 
-test('changes of a published chapter that were left behind do not come back', async () => {
-  const ilk = { id: '7', metinler: ekran('a'), kayitli: ekran('a'), yayindaMi: true };
-  const { kayit, kalan } = baslat(ilk);
-  kayit.yaz({ metinHtml: 'ab' });
-  kayit.sakla();
-  await bekle(0);
-  expect(await kalan('7')).toMatchObject({ metinler: ekran('ab') });
-  kayit.birak();
-  await bekle(0);
-  expect(await kalan('7')).toBeNull();
-});
+test.each([
+  ['given up', true, null],
+  ['typed while the editor closed', false, { metinler: ekran('ab') }],
+])(
+  'changes of a published chapter that were %s: what the phone keeps',
+  async (_, vazgecildiMi, sonra) => {
+    const ilk = { id: '7', metinler: ekran('a'), kayitli: ekran('a'), yayindaMi: true };
+    const { kayit, kalan } = baslat(ilk);
+    kayit.yaz({ metinHtml: 'ab' });
+    kayit.sakla();
+    await bekle(0);
+    expect(await kalan('7')).toMatchObject({ metinler: ekran('ab') });
+    if (vazgecildiMi) kayit.vazgec();
+    kayit.birak();
+    await bekle(0);
+    expect(await kalan('7')).toEqual(sonra && expect.objectContaining(sonra));
+  },
+);

@@ -156,12 +156,14 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
         degistir({ giden: undefined, ...(!cevap.hata && { yayindaMi: true }) });
         return cevap;
       }),
+    /** The writer was asked, and leaves the changes of a published chapter behind. */
+    vazgec() {
+      vazgecildiMi = kutu.get().yayindaMi;
+    },
     /** The editor has closed. */
     birak() {
-      // Its writer was asked, and has left the changes of a published chapter behind.
-      vazgecildiMi = kutu.get().yayindaMi;
       sakla();
-      if (!vazgecildiMi) void kaydet();
+      void kaydet();
     },
   };
 }

@@ -1,5 +1,5 @@
 import { hikayeDegistiMi, hikayeEksigi } from './hikayeEksigi';
-import type { HikayeAlanlari } from './useHikayeBaslangici';
+import type { HikayeAlanlari } from './hikayeTaslagi';
 
 const tam: HikayeAlanlari = {
   baslik: 'Ada',

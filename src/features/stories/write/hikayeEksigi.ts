@@ -1,5 +1,5 @@
 import { nu } from '../../../base/nu';
-import type { HikayeAlanlari } from './useHikayeBaslangici';
+import type { HikayeAlanlari } from './hikayeTaslagi';
 
 const EN_KISA_BASLIK = 2;
 

@@ -7,7 +7,8 @@ import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
-import { useUyeDurum } from '../../../state/useUyeBilgileri';
+import { useUyeId } from '../../../state/useUyeBilgileri';
+import { type HikayeAlanlari, type HikayeTaslagi, hikayeTaslagiOku } from './hikayeTaslagi';
 
 export type HikayeSecenegi = {
   id?: Sayi;
@@ -26,43 +27,36 @@ type Cevap = ApiCevabi & {
   diller?: HikayeSecenegi[] | null;
 } & { [Alan in keyof HikayeAlanlari]?: Sayi | null };
 
-/** What a writer tells about a story, as it is sent. */
-export type HikayeAlanlari = {
-  baslik: string;
-  aciklama: string;
-  /** Ids of topics, joined by ",". */
-  konularId: string;
-  kategoriId: string;
-  telifId: string;
-  hedefKitleId: string;
-  dilId: string;
-  yetiskinIcerikMi: 0 | 1;
-};
-
-const baslangicYap = (cevap: Cevap) => ({
-  /** Tells one loading from the next. */
-  key: Date.now(),
-  alanlar: {
-    baslik: metni(cevap.baslik),
-    aciklama: metni(cevap.aciklama),
-    konularId: metni(cevap.konularId),
-    kategoriId: metni(cevap.kategoriId),
-    telifId: metni(cevap.telifId),
-    hedefKitleId: metni(cevap.hedefKitleId),
-    dilId: metni(cevap.dilId),
-    yetiskinIcerikMi: nu(cevap.yetiskinIcerikMi) ? 1 : 0,
-  } satisfies HikayeAlanlari as HikayeAlanlari,
-  seciliKonular: doluOgeler(cevap.seciliKonular),
-  kategoriler: doluOgeler(cevap.kategoriler),
-  telifler: doluOgeler(cevap.telifler),
-  hedefKitleler: doluOgeler(cevap.hedefKitleler),
-  diller: doluOgeler(cevap.diller),
+const kayitliAlanlar = (cevap: Cevap): HikayeAlanlari => ({
+  baslik: metni(cevap.baslik),
+  aciklama: metni(cevap.aciklama),
+  konularId: metni(cevap.konularId),
+  kategoriId: metni(cevap.kategoriId),
+  telifId: metni(cevap.telifId),
+  hedefKitleId: metni(cevap.hedefKitleId),
+  dilId: metni(cevap.dilId),
+  yetiskinIcerikMi: nu(cevap.yetiskinIcerikMi) ? 1 : 0,
 });
+
+const baslangicYap = (cevap: Cevap, taslak?: HikayeTaslagi | null) => {
+  const kayitli = kayitliAlanlar(cevap);
+  return {
+    /** Tells one loading from the next. */
+    key: Date.now(),
+    kayitli,
+    alanlar: { ...kayitli, ...taslak?.alanlar },
+    seciliKonular: doluOgeler(taslak?.konular ?? cevap.seciliKonular),
+    kategoriler: doluOgeler(cevap.kategoriler),
+    telifler: doluOgeler(cevap.telifler),
+    hedefKitleler: doluOgeler(cevap.hedefKitleler),
+    diller: doluOgeler(cevap.diller),
+  };
+};
 export type HikayeBaslangici = ReturnType<typeof baslangicYap>;
 
 /** What the form of a story starts from. */
 export function useHikayeBaslangici(id: string) {
-  const uyeMi = useUyeDurum();
+  const uyeId = useUyeId();
   const apiGet = useApiV2Get();
   const mesgul = useRef(false);
   const [durum, setDurum] = useState<{ hataMesaji?: string; baslangic?: HikayeBaslangici }>({});
@@ -71,15 +65,17 @@ export function useHikayeBaslangici(id: string) {
     mesgul.current = true;
     setDurum(({ baslangic }) => ({ baslangic }));
     const cevap = await apiGet<Cevap>({ url: 'hikayeler/ekleOncesi', data: { id } });
+    const taslak = id ? null : await hikayeTaslagiOku(uyeId);
     mesgul.current = false;
     setDurum(({ baslangic }) => {
-      if (!cevap.hata) return { baslangic: baslangicYap(cevap) };
+      if (!cevap.hata) return { baslangic: baslangicYap(cevap, taslak) };
       // What stands in the form stays.
       return baslangic ? { baslangic } : { hataMesaji: metni(cevap.hataMesaji) };
     });
   });
+  const yuklensinMi = !!nu(uyeId) && !durum.baslangic;
   useEffect(() => {
-    if (uyeMi) void yukle();
-  }, [uyeMi, yukle]);
+    if (yuklensinMi) void yukle();
+  }, [yuklensinMi, yukle]);
   return { ...durum, yukle: () => void yukle() };
 }

@@ -6,7 +6,7 @@ import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useLinkHikayem } from '../../../nav/links/useLinkHikayem';
 import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
-import type { HikayeAlanlari } from './useHikayeBaslangici';
+import type { HikayeAlanlari } from './hikayeTaslagi';
 
 type Cevap = ApiCevabi & { item?: HikayemItem | null };
 
@@ -27,12 +27,17 @@ export function useHikayeGonder(id: string) {
     if (sonuc) hikayeyeGit(sonuc);
   }, [sonuc, hikayeyeGit]);
 
+  /** Gives whether the service has it. */
   const gonder = async (alanlar: HikayeAlanlari) => {
     setGonderiliyor(true);
     const cevap = await apiPost<Cevap>({ url: 'hikayeler/ekle', data: { id, ...alanlar } });
-    if (cevap.hata) return setGonderiliyor(false);
+    if (cevap.hata) {
+      setGonderiliyor(false);
+      return false;
+    }
     if (cevap.item) degisimYayinla('benimHikayem', cevap.item);
     setSonuc(cevap);
+    return true;
   };
   return { gonder, gonderiliyor };
 }

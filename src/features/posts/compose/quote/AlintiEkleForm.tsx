@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
+import { useEffectOnlyUpdate } from '../../../../base/etkiler';
 import { nu } from '../../../../base/nu';
 import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
 import { Input } from '../../../../forms/Input';
@@ -15,7 +16,12 @@ import { UstMenu } from '../../../../ui/page/UstMenu';
 import { IslemEngeli } from '../IslemEngeli';
 import { AlintiDugmeleri } from './AlintiDugmeleri';
 import { AlintiKitabi } from './AlintiKitabi';
-import type { AlintiBaslangici, AlintiMetinleri } from './alintiAlanlari';
+import {
+  type AlintiBaslangici,
+  type AlintiMetinleri,
+  type AlintiTaslagi,
+  alintiAlanlari,
+} from './alintiAlanlari';
 import { linkIceriyorMu } from './linkIceriyorMu';
 import { useAlintiGonder } from './useAlintiGonder';
 import { YorumAyariAlani } from './YorumAyariAlani';
@@ -28,18 +34,19 @@ type Props = {
   taslakId: string;
   sayfaBasligi: string;
   baslangic: AlintiBaslangici;
+  yazilanlar: AlintiTaslagi;
   /** The member's last extra facts about this book. */
   oncekiEkBilgi: string;
   engel?: IslemIzniSonucu;
 };
 
 export function AlintiEkleForm(p: Props) {
-  const { id, taslakId, baslangic, oncekiEkBilgi, engel } = p;
+  const { id, taslakId, baslangic, yazilanlar, oncekiEkBilgi, engel } = p;
   const { kitap } = baslangic;
   const m = useCeviri('alintilar');
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajHata } = useMesaj();
-  const [kayitli, setKayitli] = useState(baslangic.metinler);
+  const [kayitli, setKayitli] = useState(baslangic.kayitli);
   const [metinler, setMetinler] = useState(baslangic.metinler);
   const [konuId, setKonuId] = useState(baslangic.konuId);
   const [yorumAyari, setYorumAyari] = useState('0');
@@ -48,9 +55,9 @@ export function AlintiEkleForm(p: Props) {
 
   const { soz, ekbilgi } = metinler;
   const linkVarMi = linkIceriyorMu(soz);
-  const alanlar = Object.keys(metinler) as (keyof AlintiMetinleri)[];
-  const degistiMi = alanlar.some((alan) => metinler[alan] !== kayitli[alan]);
-  useGeriDurdur(degistiMi && !gonderiliyor);
+  const degistiMi = alintiAlanlari.some((ad) => metinler[ad] !== kayitli[ad]);
+  useGeriDurdur(degistiMi && !gonderiliyor, yazilanlar.gonderildi);
+  useEffectOnlyUpdate(() => yazilanlar.onChangeValues(degistiMi ? metinler : {}), [metinler]);
 
   const yazilamaz = gonderiliyor || !!engel;
   const alan = (ad: keyof AlintiMetinleri) => ({
@@ -73,7 +80,10 @@ export function AlintiEkleForm(p: Props) {
       id: id || 0,
       yorumAyari,
     };
-    void gonder(kayit, () => setKayitli(metinler));
+    void gonder(kayit, () => {
+      setKayitli(metinler);
+      yazilanlar.gonderildi();
+    });
   };
 
   return (
@@ -123,7 +133,9 @@ export function AlintiEkleForm(p: Props) {
           disabled={yazilamaz}
           gonderiliyor={gonderiliyor}
           gonder={gonderBasildi}
-          kaldir={() => (mesgulMu() ? mesajHata(bekleyiniz) : void taslagiKaldir(taslakId))}
+          kaldir={() =>
+            mesgulMu() ? mesajHata(bekleyiniz) : void taslagiKaldir(taslakId, yazilanlar.gonderildi)
+          }
         />
         <Kap className="h-10" />
       </CrossContentBase>

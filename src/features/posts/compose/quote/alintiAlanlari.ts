@@ -1,13 +1,20 @@
 import type { Kitap } from '../../../../api/kayit/kitap';
 import type { Konu } from '../../../../api/kayit/konu';
+import type { FormOzuTaslagi } from '../../../../forms/fields/useFormOzuTaslagi';
 
 /** What a member writes of a quote. */
-export type AlintiMetinleri = { soz: string; baslik: string; sayfa: string; ekbilgi: string };
+export const alintiAlanlari = ['soz', 'baslik', 'sayfa', 'ekbilgi'] as const;
+type AlintiAlani = (typeof alintiAlanlari)[number];
+export type AlintiMetinleri = Record<AlintiAlani, string>;
+export type AlintiTaslagi = FormOzuTaslagi<AlintiAlani>;
 
 export type AlintiBaslangici = {
   kitap: Partial<Kitap>;
   konuSecili?: Konu;
   konuId: string;
+  /** As the service has them. */
+  kayitli: AlintiMetinleri;
+  /** With what was written since, and not sent. */
   metinler: AlintiMetinleri;
 };
 

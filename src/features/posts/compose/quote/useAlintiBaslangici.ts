@@ -7,7 +7,7 @@ import { useApiGet } from '../../../../api/useApiGet';
 import { nu } from '../../../../base/nu';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
-import type { AlintiBaslangici, AlintiParams } from './alintiAlanlari';
+import type { AlintiBaslangici, AlintiParams, AlintiTaslagi } from './alintiAlanlari';
 
 type Cevap = ApiCevabi & {
   kitap?: Partial<Kitap> | null;
@@ -21,7 +21,10 @@ const metin = (...degerler: unknown[]) =>
   String(degerler.find((deger) => deger !== undefined && deger !== null) ?? '');
 
 /** Reads the quote, the draft or the book that the composer begins with. */
-export function useAlintiBaslangici({ id, taslakId, kitapId, konuId, baslik }: AlintiParams) {
+export function useAlintiBaslangici(
+  { id, taslakId, kitapId, konuId, baslik }: AlintiParams,
+  yazilanlar: AlintiTaslagi,
+) {
   const { birHataOlustu } = useCeviri('ortak');
   const apiGet = useApiGet();
   const [hata, setHata] = useState<string>();
@@ -48,16 +51,19 @@ export function useAlintiBaslangici({ id, taslakId, kitapId, konuId, baslik }: A
       return setHata((cevap.hata && cevap.hataMesaji) || birHataOlustu);
     }
     const { konuSecili } = cevap;
+    const kayitli = {
+      soz: metin(cevap.soz),
+      baslik: metin(cevap.baslik, baslik),
+      sayfa: metin(cevap.sayfa),
+      ekbilgi: cevap.kaynak || metin(cevap.ekbilgi),
+    };
+    const yazilan = await yazilanlar.initialValuesAsync();
     setBaslangic({
       kitap,
       konuSecili: nu(konuSecili?.id) ? (konuSecili ?? undefined) : undefined,
       konuId: metin(cevap.konuId, konuId),
-      metinler: {
-        soz: metin(cevap.soz),
-        baslik: metin(cevap.baslik, baslik),
-        sayfa: metin(cevap.sayfa),
-        ekbilgi: cevap.kaynak || metin(cevap.ekbilgi),
-      },
+      kayitli,
+      metinler: { ...kayitli, ...yazilan },
     });
     const { ekBilgi } = await apiGet<ApiCevabi & { ekBilgi?: string | null }>(
       'alintiEkBilgiCek',

@@ -40,10 +40,11 @@ export function useAlintiGonder() {
       cacheSifirla('alinti-ekle');
       gonderiyeGit(cevap.gonderi);
     });
-  const taslagiKaldir = (taslakId: string) =>
+  const taslagiKaldir = (taslakId: string, kaldirildi: () => void) =>
     sirayla(async () => {
       const cevap = await apiGet('taslakKaldir', { id: taslakId });
       if (cevap.hata) return;
+      kaldirildi();
       mesajBilgi(taslakKaldirildi);
       if (ondeMi()) link('akis').onPress();
     });
