@@ -10,7 +10,8 @@ test('of several codes that the camera sees at once the first is looked up', asy
   servis.cevap = {};
   const { result } = hookCiz(() => useKodIsle({ kapat: () => {} }));
   await act(async () => {
-    for (const text of ['9789750719004', '00004']) result.current.kameradanIsle({ type: 'ean', text });
+    for (const text of ['9789750719004', '00004'])
+      result.current.kameradanIsle({ type: 'ean', text });
     await new Promise((coz) => setTimeout(coz, 20));
   });
   expect(servis.gidenler.map(({ adres }) => new URL(adres).searchParams.get('kod'))).toEqual([

@@ -83,12 +83,7 @@ function BildirimHam({ veri, debugOpen = false }: { veri: BildirimKaydi; debugOp
         {okurlar.length > 1 ? (
           <BildirimResimleri okurlar={okurlar} />
         ) : (
-          <OkurResmi
-            r={okur.resim}
-            w={bildirimResimGen}
-            alt={okur.adi}
-            onPress={okurLinki(okur)}
-          />
+          <OkurResmi r={okur.resim} w={bildirimResimGen} alt={okur.adi} onPress={okurLinki(okur)} />
         )}
         <BildirimTuruBadge bildiriTuru={bildiri} />
       </Kap>
