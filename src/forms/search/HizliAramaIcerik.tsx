@@ -8,6 +8,7 @@ import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
 import { useLinkAramaSonuclari } from '../../nav/links/useLinkAramaSonuclari';
 import { useAcilirMenuIsIc } from '../../nav/page/AcilirMenuIcContext';
+import { Buton } from '../../ui/button/Buton';
 import { Kap } from '../../ui/Kap';
 import { YaziYukleniyor } from '../../ui/page/YaziYukleniyor';
 import { AcilirMenuScroll } from '../../ui/sheet/AcilirMenuScroll';
@@ -73,7 +74,11 @@ export function HizliAramaIcerik({
   const [q, setQ] = useState(defaultQ);
   const odakIstenir = !!sadece || !!focusInput;
   const [aktif, setAktif] = useState(odakIstenir);
-  const { loading, dataRef2, dataDegisim } = useApiArama({ query: q, sadece, ekParams });
+  const { loading, dataRef2, dataDegisim, yenidenDene } = useApiArama({
+    query: q,
+    sadece,
+    ekParams,
+  });
   const sonAramalar = useSonAramalar();
   const { cek, ekle, sil, temizle } = sonAramalar;
   const ac = useAramaItemOnPress({ onPressEk: ekle });
@@ -132,6 +137,10 @@ export function HizliAramaIcerik({
   );
   const liste = yukleniyor ? (
     <BosSatirlar />
+  ) : yenidenDene ? (
+    <Buton variant="text" className="self-center mv-8" onPress={yenidenDene}>
+      {ceviri.yenidenDene}
+    </Buton>
   ) : emptyArray(satirlar) ? (
     (!!q || sonMu) && (
       <Yazi silik textCenter className="pv-10 ph-4">
