@@ -43,7 +43,7 @@ export function BaglantilariDuzenle() {
     }
     return (
       <Scroll>
-        <Kap className="p-4 gap-2 pb-safe-xl">
+        <Kap className="p-4 gap-2 pb-20">
           {liste.map((item, sira) => (
             <BaglantilariDuzenleItem
               key={item.id}
@@ -72,7 +72,7 @@ export function BaglantilariDuzenle() {
         }
         sagButon={
           !!liste.length && (
-            <Kap className="flex-row gap-2 pr-4">
+            <Kap className="flex-row gap-2 pr-4 ml-eksi-3">
               <Baglantilar
                 liste={liste}
                 uyeId={uyeId}
