@@ -93,8 +93,11 @@ test('a refused complaint keeps its text; one that was taken closes its sheets',
   servis,
 }) => {
   await ac({ member: 'ayse', link: '/hikaye/x--1/pasli-anahtar--1' });
-  await page.getByRole('button', { name: 'Menü' }).last().click();
-  await page.getByText('Bölümü şikayet et').click();
+  const sikayetiAc = async () => {
+    await page.getByRole('button', { name: 'Menü' }).last().click();
+    await page.getByText('Bölümü şikayet et').click();
+  };
+  await sikayetiAc();
   const gonder = page.getByRole('button', { name: 'Gönder', exact: true }).last();
   await gonder.click();
   await expect(page.getByText('Lütfen bir şikayet sebebi seçiniz')).toBeVisible();
@@ -106,6 +109,11 @@ test('a refused complaint keeps its text; one that was taken closes its sheets',
   await servis.cevapla({ path: yol, body: { hata: 1, hataMesaji: 'Sonra deneyin' } });
   await gonder.click();
   await expect(page.getByText('Sonra deneyin')).toBeVisible();
+  await expect(aciklama).toHaveValue('Bu metin dedemin.');
+
+  await page.reload();
+  await sikayetiAc();
+  await page.getByText('Telif hakkı ihlali').click();
   await expect(aciklama).toHaveValue('Bu metin dedemin.');
   await gonder.click();
   await expect(page.getByText('Şikayetiniz alındı. Teşekkür ederiz.')).toBeVisible();

@@ -1,14 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './temel';
+import type { Page } from '@playwright/test';
+import { expect, menuDisinaBas, test } from './temel';
 
 const dugme = (page: Page, ad: string | RegExp) =>
   page.getByRole('button', { name: ad, exact: true }).and(page.locator(':visible'));
 const reddet = { hata: 1, hataMesaji: 'Olmadı' };
-/** Presses beside the sheet that `icindeki` stands in, once that sheet lies still on top. */
-const kapat = async (page: Page, icindeki: Locator) => {
-  await icindeki.click({ trial: true });
-  await page.mouse.click(200, 60);
-};
 
 test('a book is begun, read and removed, and its page follows', async ({ ac, page, servis }) => {
   await ac({ member: 'ayse', link: '/kitap/falaka--4' });
@@ -29,7 +24,7 @@ test('a book is begun, read and removed, and its page follows', async ({ ac, pag
   await dugme(page, 'Okudum').last().click();
   await dugme(page, 'Okudum').last().click();
   await dugme(page, 'Tamam').click();
-  await kapat(page, dugme(page, 'Yarım bıraktım'));
+  await menuDisinaBas(page, dugme(page, 'Yarım bıraktım'));
   await expect(dugme(page, 'Yarım bıraktım')).toHaveCount(0);
   await expect(dugme(page, 'Ekle')).toBeVisible();
   const okumalar = await servis.istekler('kitapOku');
@@ -48,7 +43,7 @@ test('a note outlives a refusal, its sheet and the app', async ({ ac, page, serv
   await servis.cevapla({ path: 'kitapNotKaydet', body: reddet });
   await notuAc();
   await page.getByPlaceholder('Notunuz').fill('Falakanın sesi');
-  await kapat(page, page.getByPlaceholder('Notunuz'));
+  await menuDisinaBas(page, page.getByPlaceholder('Notunuz'));
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(page.getByText('Notum: Falakanın sesi')).toBeVisible();
 
@@ -101,7 +96,7 @@ test('what a closed sheet had begun shows when it opens again, and closes nothin
 }) => {
   const gecikme = 3000;
   const kapatVeAc = async () => {
-    await kapat(page, page.getByText('Raflarım'));
+    await menuDisinaBas(page, page.getByText('Raflarım'));
     await expect(page.getByText('Raflarım')).toHaveCount(0);
     await dugme(page, /^(Ekle|Okuyorum)$/).click();
     await expect(page.getByText('Raflarım')).toBeVisible();
@@ -125,7 +120,7 @@ test('what a closed sheet had begun shows when it opens again, and closes nothin
   await sayfa.fill('45');
   await servis.cevapla({ path: 'kitapSayfaGuncelle', delay: gecikme });
   await dugme(page, 'Güncelle').click();
-  await kapat(page, sayfa);
+  await menuDisinaBas(page, sayfa);
   await expect(sayfa).toHaveCount(0);
   await page.getByText(/^Sayfa: /).click();
   await sayfa.fill('50');

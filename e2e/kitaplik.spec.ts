@@ -1,4 +1,4 @@
-import { expect, test } from './temel';
+import { expect, menuDisinaBas, test } from './temel';
 
 test('members filter a list, add to it in one go, date many books and take some out', async ({
   ac,
@@ -19,7 +19,7 @@ test('members filter a list, add to it in one go, date many books and take some 
   // The list waits for the slow pick, though the sheet has closed.
   await page.getByText('Ekle', { exact: true }).click();
   await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');
-  await servis.cevapla({ path: 'kitapOku', delay: 1200, body: { bilgi: 1 } });
+  await servis.cevapla({ path: 'kitapOku', delay: 3000, body: { bilgi: 1 } });
   const listeIstekleri = async () => (await servis.istekler('v2/uyeler/kitaplar/liste')).length;
   await page.getByRole('button', { name: 'Falaka Ömer Seyfettin' }).click();
   await expect(page.getByText('Falaka ekleniyor...')).toBeVisible();
@@ -51,7 +51,7 @@ test('a list that opens with its search does so once', async ({ ac, page }) => {
   const arama = page.getByPlaceholder('Kitaplarda Ara');
   await ac({ member: 'ayse', link: '/ayse/kitaplari/okuduklari?hizliEkle=1' });
   await expect(arama).toBeVisible();
-  await page.mouse.click(195, 60);
+  await menuDisinaBas(page, arama);
   await expect(arama).toBeHidden();
   await page.getByText('Düzenle', { exact: true }).click();
   await page.getByText('Bitti', { exact: true }).click();

@@ -88,6 +88,27 @@ test('the account tab shows the member, whose edited profile is up to date at on
   await expect(page.getByText('Ayşe Yıldız Ak').first()).toBeVisible();
 });
 
+test('unsaved changes of a profile are back after a new start, and can be dropped', async ({
+  ac,
+  page,
+}) => {
+  const duzenle = async () => {
+    await ac({ member: 'ayse' });
+    await page.getByRole('tab').last().click();
+    await page.getByText('Düzenle', { exact: true }).click();
+    await page.getByText('Profilimi Düzenle').click();
+  };
+  const biyografi = page.getByRole('textbox', { name: 'Mini biyografiniz' });
+  await duzenle();
+  const eski = await biyografi.inputValue();
+  await biyografi.fill('Sabahları okurum.');
+  await duzenle();
+  await expect(biyografi).toHaveValue('Sabahları okurum.');
+  await expect(page.getByRole('textbox', { name: 'Adınız ve soyadınız' })).toHaveValue(/Ayşe/);
+  await page.getByText('Temizle', { exact: true }).click();
+  await expect(biyografi).toHaveValue(eski);
+});
+
 test('a link is added, moved up and deleted; a refused one keeps what was typed', async ({
   ac,
   page,

@@ -1,4 +1,4 @@
-import { expect, type Locator, test as temel } from '@playwright/test';
+import { expect, type Locator, type Page, test as temel } from '@playwright/test';
 import { sunucuBaslat } from '../service/sunucu';
 import { ilkListe } from '../src/features/feed/ilkListe';
 
@@ -56,6 +56,12 @@ type Parcalar = {
   /** Scrolls the page on top until something shows in it. */
   kaydirarakBul: (aranan: Locator, adim?: number) => Promise<void>;
 };
+
+/** Presses beside the sheet that `icindeki` stands in, once that sheet lies still on top. */
+export async function menuDisinaBas(page: Page, icindeki: Locator) {
+  await icindeki.click({ trial: true });
+  await page.mouse.click(195, 60);
+}
 
 export const test = temel.extend<Parcalar, { servis: Servis }>({
   servis: [

@@ -80,6 +80,8 @@ test('a refused video leaves all that was typed, and the way back asks first', a
   await page.getByText('GÖNDER', { exact: true }).click();
   await expect(page.getByLabel('Olmadı')).toBeVisible();
   await expect(page.getByPlaceholder('Başlık')).toHaveValue('Gece okuması');
+  await page.reload();
+  await expect(page.getByPlaceholder('Başlık')).toHaveValue('Gece okuması');
   await page.getByLabel('Geri').last().click();
   await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
 });

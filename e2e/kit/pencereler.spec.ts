@@ -1,4 +1,4 @@
-import { expect, test } from '../temel';
+import { expect, menuDisinaBas, test } from '../temel';
 
 const kit = { sayfa: 'kit', member: 'ayse' };
 
@@ -29,10 +29,7 @@ test.describe('a question', () => {
     await ac(kit);
     for (const ad of ['Question after question', 'Question']) {
       await page.getByText(ad, { exact: true }).click();
-      await expect(
-        page.getByText(ad === 'Question' ? 'Emin misiniz?' : 'İlk soru'),
-      ).toBeInViewport();
-      await page.mouse.click(200, 60);
+      await menuDisinaBas(page, page.getByText(ad === 'Question' ? 'Emin misiniz?' : 'İlk soru'));
       if (ad !== 'Question') {
         await expect(page.getByText('İkinci soru')).toBeInViewport();
         await page.getByText('Tamam', { exact: true }).last().click();

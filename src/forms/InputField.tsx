@@ -12,8 +12,9 @@ import { useGetStyle } from '../style/useGetStyle';
 import type { InputFieldProps } from './inputProps';
 import { useAlanYazisi } from './useAlanYazisi';
 
-// Android adds its own padding where there is none.
-const dolgusuz = { padding: 0 };
+// Android adds its own padding where there is none, and begins a text in the middle of a high field.
+const tekSatirli = { padding: 0 };
+const cokSatirli = { padding: 0, verticalAlign: 'top' } as const;
 
 function InputFieldHam({
   value,
@@ -101,7 +102,7 @@ function InputFieldHam({
   return (
     <Alan
       ref={ref as Ref<never>}
-      style={[dolgusuz, style as StyleProp<TextStyle>]}
+      style={[cokluSatir ? cokSatirli : tekSatirli, style as StyleProp<TextStyle>]}
       value={yazi}
       onChangeText={(yeni) => degisti(yeni)}
       onFocus={onFocus}

@@ -1,5 +1,6 @@
 import type { ApiCevabi } from '../api/ApiCevabi';
 import { createStateBox } from '../base/createStateBox';
+import { dbGetItem, dbRemoveItem, dbSetItem } from '../base/db';
 import { objectEsitMi } from '../base/objectEsitMi';
 import { oturumKoduBox } from './sessionManager';
 import { bosUyeBilgileri, type UyeBilgileri } from './uyeBilgileri';
@@ -33,8 +34,15 @@ export const uyeKutusu = createStateBox<UyeDurumu>('uye', taninmayan(oturumKoduB
   equals: (eski, yeni) => eski === yeni || objectEsitMi(eski, yeni),
 });
 
+const SON_UYE = 'sonUyeId';
+/** Whose sign-in the phone keeps: known at a start without a connection too. */
+export const sonUyeId = () => dbGetItem<UyeBilgileri['id']>(SON_UYE);
+
 // The record belongs to one sign-in: login, logout and account switch drop it, also without a connection.
-oturumKoduBox.subscribe((kod) => uyeKutusu.set(taninmayan(kod)));
+oturumKoduBox.subscribe((kod, onceki) => {
+  if (onceki) void dbRemoveItem(SON_UYE);
+  uyeKutusu.set(taninmayan(kod));
+});
 
 export type UyeCevabi = ApiCevabi<{ uye?: UyeBilgileri }>;
 
@@ -43,6 +51,7 @@ export function uyeCevabiniIsle(cevap: UyeCevabi | undefined) {
   if (!cevap) return;
   const uye = cevap._sonuc?.uye;
   if (uye?.id && !cevap.hata) {
+    if (uye.id !== uyeKutusu.get().uye.id) void dbSetItem(SON_UYE, uye.id);
     uyeKutusu.set({
       ham: uye,
       uye: { ...uye, _isLoadedAndDolu: true },

@@ -2,21 +2,23 @@ import { useState } from 'react';
 import { dbGetItem } from '../../base/db';
 import { dbYazici } from '../../base/dbYazici';
 import { metni } from '../../base/metni';
-import { useUyeId } from '../../state/useUyeBilgileri';
+import { taslakSahibi } from '../taslakSahibi';
 import type { FormDegerleri } from './formConfig';
 
 type Metinler<Ad extends string> = Partial<Record<Ad, string>>;
 
-function taslakYap<Ad extends string>(anahtar: string, alanlar: readonly Ad[]) {
+function taslakYap<Ad extends string>(form: string, alanlar: readonly Ad[]) {
   // Nothing is written before the last draft has been read.
   let metinler: Metinler<Ad> | undefined;
-  const yaz = dbYazici(anahtar, () => Object.values(metinler ?? {}).some(Boolean) && metinler);
+  let yaz = () => {};
   const sec = (degerler: FormDegerleri) =>
     Object.fromEntries(alanlar.map((ad) => [ad, metni(degerler[ad])])) as Metinler<Ad>;
   return {
     initialValuesAsync: async () => {
+      const anahtar = `${form}Taslak-${await taslakSahibi()}`;
       const eski = await dbGetItem<FormDegerleri>(anahtar);
       metinler = eski ? sec(eski) : {};
+      yaz = dbYazici(anahtar, () => Object.values(metinler ?? {}).some(Boolean) && metinler);
       return eski && metinler;
     },
     onChangeValues: (degerler: FormDegerleri) => {
@@ -36,7 +38,6 @@ export type FormOzuTaslagi<Ad extends string> = ReturnType<typeof taslakYap<Ad>>
 
 /** Keeps texts on the phone until they have been sent: for `useFormOzu`, and forms of a like kind. */
 export function useFormOzuTaslagi<Ad extends string>(form: string, alanlar: readonly Ad[]) {
-  const uyeId = useUyeId();
-  const [taslak] = useState(() => taslakYap(`${form}Taslak-${uyeId}`, alanlar));
+  const [taslak] = useState(() => taslakYap(form, alanlar));
   return taslak;
 }

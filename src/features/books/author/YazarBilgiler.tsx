@@ -45,8 +45,8 @@ function YazarBilgilerHam({ yazarBilgiler, yazar }: Props) {
               ),
           )}
         </Kap>
-        <Konular konular={yazar.konular ?? undefined} isYazarProfil fontSize={bilgiFontSize} />
-        <IcerikSiralamalari siralamalar={siralamalar ?? undefined} fontSize={bilgiFontSize} />
+        <Konular konular={yazar.konular} isYazarProfil fontSize={bilgiFontSize} />
+        <IcerikSiralamalari siralamalar={siralamalar} fontSize={bilgiFontSize} />
       </Kap>
     </Widget>
   );

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Widget } from '../../../lists/Widget';
 import { Kap } from '../../../ui/Kap';
@@ -12,12 +13,13 @@ export type YazarOkurlari = {
 
 function YazarHakkindaHam({ veri }: { veri?: YazarOkurlari | null }) {
   const m = useCeviri('yazarlar');
-  if (!veri?.sayilar?.length) return null;
-  const { cinsiyet, yas } = veri.istatistikler ?? {};
+  const sayilar = doluOgeler(veri?.sayilar);
+  if (!sayilar.length) return null;
+  const { cinsiyet, yas } = veri?.istatistikler ?? {};
   return (
     <Widget baslik={m.okurlar}>
       <Kap className="flex-row flex-wrap gap-2 ph-4">
-        {veri.sayilar.map((sayi) => (
+        {sayilar.map((sayi) => (
           <Kap key={sayi} className="bg-gri rounded-full ph-3 pv-1">
             <Yazi fontSize={14}>{sayi}</Yazi>
           </Kap>

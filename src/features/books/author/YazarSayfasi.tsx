@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import type { Yazar } from '../../../api/kayit/yazar';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { ListeAra } from '../../../forms/ListeAra';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -40,7 +41,7 @@ function useYazarMenu(turler: Yazar['turler']) {
     () => [
       { seo: yazarDefaultBolum, baslik: m['genel-bakis'] },
       { seo: 'videolar', baslik: m.videolar },
-      ...(turler ?? []).map(({ seo, filtreBaslik }) => ({ seo, baslik: metni(filtreBaslik) })),
+      ...doluOgeler(turler).map(({ seo, filtreBaslik }) => ({ seo, baslik: metni(filtreBaslik) })),
       { seo: 'incelemeler', baslik: m.incelemeler },
       { seo: 'alintilar', baslik: m.alintilar },
       { seo: 'iletiler', baslik: m.iletiler },

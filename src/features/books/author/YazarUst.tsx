@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import type { Yazar } from '../../../api/kayit/yazar';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { useCeviri } from '../../../lang/useCeviri';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import { YazarResmi } from '../../../media/YazarResmi';
@@ -16,10 +17,11 @@ import { ButonAjax } from './ButonAjax';
 type Props = { yazar: Partial<Yazar>; loading: boolean };
 
 /** What kinds of work an author has done. */
-export const YazarTurler = memo(({ yazar }: Pick<Props, 'yazar'>) =>
-  yazar.turler?.length ? (
+export const YazarTurler = memo(({ yazar }: Pick<Props, 'yazar'>) => {
+  const turler = doluOgeler(yazar.turler);
+  return turler.length ? (
     <Scroll horizontal scrollCubukGizle contentClassName="gap-1">
-      {yazar.turler.map(
+      {turler.map(
         ({ baslik, seo }) =>
           !!baslik && (
             <Kap key={seo} className="bg-kirmizi rounded-full ph-2 pv-0_5">
@@ -30,8 +32,8 @@ export const YazarTurler = memo(({ yazar }: Pick<Props, 'yazar'>) =>
           ),
       )}
     </Scroll>
-  ) : null,
-);
+  ) : null;
+});
 
 /** Liking and following an author. */
 export const YazarButon = memo(({ yazar: { begeniButon, takipButon } }: Pick<Props, 'yazar'>) =>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { emptyArray } from '../../../base/emptyArray';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -55,7 +56,7 @@ function Icerik({ veri }: { veri: KitapListeleriCevabi }) {
         ))}
       </Kap>
       <BaslikV2>{m.listeler}</BaslikV2>
-      {veri[secili]?.map((liste, sira) => (
+      {doluOgeler(veri[secili]).map((liste, sira) => (
         <ListeKarti
           key={`${secili} ${liste.liste}`}
           liste={liste}
@@ -65,7 +66,7 @@ function Icerik({ veri }: { veri: KitapListeleriCevabi }) {
       {secili === 'kitaplar' && (
         <>
           <BaslikV2>{m['kitap-turleri']}</BaslikV2>
-          <KitapTurleri turler={veri.kitapTurleri ?? []} />
+          <KitapTurleri turler={doluOgeler(veri.kitapTurleri)} />
         </>
       )}
     </Scroll>

@@ -22,7 +22,7 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yazi } from '../../../ui/Yazi';
 import { IslemEngeli } from '../../posts/compose/IslemEngeli';
 import { YorumAyariAlani } from '../../posts/compose/quote/YorumAyariAlani';
-import { type IncelemeVerisi, idMetni, type KalanInceleme } from './incelemeVerisi';
+import type { IncelemeVerisi, KalanInceleme } from './incelemeVerisi';
 import { useIncelemeKaydi } from './useIncelemeKaydi';
 
 const EN_KISA = 150;
@@ -38,7 +38,7 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, kalan }: Props) {
   const kayit = useIncelemeKaydi({ kitapId, veri: incelemeVeri, kalan });
   const { yayindaMi, degistiMi, yaz } = kayit;
   const { inceleme } = kayit.metinler;
-  const [ilk] = useState(kayit.metinler);
+  const [{ metinler: ilk, konu: ilkKonu }] = useState(kayit);
   const incelemeAlani = useRef<Partial<InputIslemleri>>(null);
 
   const geriGit = useLinkGeriGit();
@@ -117,9 +117,9 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, kalan }: Props) {
           />
         </Kap>
         <InputKonu
-          secili={incelemeVeri.seciliKonu}
+          secili={ilkKonu}
           disabled={yayinlaniyor}
-          onChangeText={(id) => yaz({ konuId: idMetni(id) })}
+          onChangeText={(_, konu) => kayit.konuSec(konu)}
         />
         <Input
           baslik={m.baslik}

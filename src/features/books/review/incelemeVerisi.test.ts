@@ -6,6 +6,16 @@ test('missing and empty fields are the empty text, and no topic is none', () => 
   expect(incelemeMetinleri({ inceleme: null, konuId: 0 })).toEqual(metin(''));
 });
 
+test('the title and the topic wait with the words', () => {
+  const sunucu = { inceleme: 'bir', baslik: 'Eski', konuId: '3' };
+  const metinler = { inceleme: '', baslik: 'Yeni', konuId: '7' };
+  const konu = { id: 7, adi: 'Şiir', seo_adi: 'siir' };
+  expect(kalaniKat(sunucu, { metinler, kayitli: sunucu, konu })).toEqual({
+    ...metinler,
+    inceleme: 'bir',
+  });
+});
+
 test.each([
   ['nothing waited', 'sunucu', undefined, 'sunucu'],
   ['the service has what it had', 'bir', ['bir iki', 'bir'], 'bir iki'],

@@ -33,19 +33,26 @@ export const ayniMetinlerMi = (a: IncelemeMetinleri, b: IncelemeMetinleri) =>
   a.inceleme === b.inceleme && a.baslik === b.baslik && a.konuId === b.konuId;
 
 /** Words that the service had not taken when the app ended, and what it had then. */
-export type KalanInceleme = { metinler: IncelemeMetinleri; kayitli: IncelemeMetinleri };
+export type KalanInceleme = {
+  metinler: IncelemeMetinleri;
+  kayitli: IncelemeMetinleri;
+  /** The chosen topic. */
+  konu?: Konu | null;
+};
 
 export const kalanAnahtari = (uyeId: unknown, kitapId: string) =>
   `incelemeKalani-${metni(uyeId)}-${kitapId}`;
 
 export function kalaniKat(sunucu: IncelemeMetinleri, kalan?: KalanInceleme | null) {
   const inceleme = metni(kalan?.metinler?.inceleme);
-  const baslik = metni(kalan?.metinler?.baslik) || sunucu.baslik;
-  if (!inceleme) return { ...sunucu, baslik };
+  const digerleri = {
+    baslik: metni(kalan?.metinler?.baslik) || sunucu.baslik,
+    konuId: idMetni(kalan?.konu?.id) || sunucu.konuId,
+  };
+  if (!inceleme) return { ...sunucu, ...digerleri };
   const ayniMi = metni(kalan?.kayitli?.inceleme) === sunucu.inceleme;
   return {
-    ...sunucu,
-    baslik,
+    ...digerleri,
     inceleme: ayniMi ? inceleme : metinBirlestir(sunucu.inceleme, inceleme),
   };
 }

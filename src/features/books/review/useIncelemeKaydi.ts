@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Konu } from '../../../api/kayit/konu';
 import { useApiPost } from '../../../api/useApiPost';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { createStateBox } from '../../../base/createStateBox';
@@ -33,6 +34,7 @@ const ilkKayit = (veri: IncelemeVerisi, kalan?: KalanInceleme | null) => ({
   metinler: kalaniKat(incelemeMetinleri(veri), kalan),
   /** What the service has. */
   kayitli: incelemeMetinleri(veri),
+  konu: kalan?.konu ?? veri.seciliKonu,
   yorumAyari: '0',
   islemId: idMetni(veri.islemId),
   giden: undefined as keyof typeof yollar | undefined,
@@ -47,8 +49,8 @@ type Kayit = ReturnType<typeof ilkKayit>;
 function kutuYap(anahtar: string, ilk: Kayit) {
   const kutu = createStateBox('inceleme', ilk);
   const sakla = dbYazici(anahtar, () => {
-    const { metinler, kayitli, vazgecildiMi } = kutu.get();
-    return !vazgecildiMi && !ayniMetinlerMi(metinler, kayitli) && { metinler, kayitli };
+    const { metinler, kayitli, konu, vazgecildiMi } = kutu.get();
+    return !vazgecildiMi && !ayniMetinlerMi(metinler, kayitli) && { metinler, kayitli, konu };
   });
   kutu.subscribe((yeni, eski) => {
     const { metinler, kayitli, vazgecildiMi } = eski;
@@ -145,6 +147,10 @@ export function useIncelemeKaydi({ kitapId, veri, kalan }: Istek) {
     yayindaMi: !!kayit.islemId,
     degistiMi: !ayniMetinlerMi(metinler, kayitli),
     yaz,
+    konuSec: (konu?: Konu) => {
+      degistir({ konu });
+      yaz({ konuId: idMetni(konu?.id) });
+    },
     yorumAyariSec: (yorumAyari: string) => degistir({ yorumAyari }),
     mesgulMu: () => !!kutu.get().giden,
     kaydet: () => gonder('inceleme'),

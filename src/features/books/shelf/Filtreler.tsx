@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -38,7 +39,7 @@ function useFiltreler(raf: string, b: KitaplikBilgileri, sene: unknown): Filtre[
   });
   switch (raf) {
     case 'okuduklari': {
-      const senesi = b.seneler?.find(({ seo }) => nu(seo) === nu(sene));
+      const senesi = doluOgeler(b.seneler).find(({ seo }) => nu(seo) === nu(sene));
       return [
         sirala(b.okuduklariSirala),
         { baslik: m.yazarlar, Ikon: IkonV3YazarBos, param: 'yazarId', secenekler: b.yazarlar },
@@ -73,14 +74,14 @@ type Props = { kitaplikBilgiler: KitaplikBilgileri; raf: string; ekstra?: ReactN
 export function Filtreler({ kitaplikBilgiler, raf, ekstra }: Props) {
   const [params, ayarla] = useParamsV2<RafParams>('[id]/kitaplari/[raf]');
   const filtreler = useFiltreler(raf, kitaplikBilgiler, params.sene).filter(
-    ({ secenekler }) => Array.isArray(secenekler) && secenekler.length,
+    ({ secenekler }) => doluOgeler(secenekler).length,
   );
   if (!filtreler.length && !ekstra) return null;
   return (
     <FiltrelerBase>
       {ekstra}
       {filtreler.map(({ baslik, Ikon, param, secenekler }) => {
-        const liste = (secenekler ?? []).map((secenek) => ({
+        const liste = doluOgeler(secenekler).map((secenek) => ({
           title: secenek.baslik ?? '',
           bilgi: secenek.bilgi,
           resim: secenek.resim,

@@ -1,6 +1,7 @@
 import { useMemo, useRef } from 'react';
 import type { Kitap } from '../../../api/kayit/kitap';
 import type { Okur } from '../../../api/kayit/okur';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { metni } from '../../../base/metni';
 import { useDerinSabit } from '../../../base/useDerinSabit';
@@ -90,7 +91,7 @@ export function RafDetay() {
       ),
     });
   };
-  const raflar = kitaplikBilgiler.raflar ?? [];
+  const raflar = doluOgeler(kitaplikBilgiler.raflar);
   const baslik = (raflar.find(({ seo }) => ayniSeoMu(seo, raf)) ?? raflar[0])?.baslik;
   return (
     <Kap className="flex-1 bg-ana">

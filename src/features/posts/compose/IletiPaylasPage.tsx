@@ -6,7 +6,6 @@ import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkOkurluk } from '../../../nav/links/useLinkOkurluk';
 import { useGetNavParam } from '../../../nav/page/useGetNavParam';
 import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
-import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Kap } from '../../../ui/Kap';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
@@ -24,9 +23,8 @@ export function IletiPaylasPage() {
   const devredilen = useGetRouterCache<DevredilenIleti>('ileti-paylas');
   const izin = useIslemIzni({ islem: 'iletiPaylasma', isOnMountKontrol: true });
   const okurluk = useLinkOkurluk(undefined);
-  const uyeId = useUyeId();
   const duzenleme = useFormOzuTaslagi(`iletiDuzenle${id}`, ['baslik', 'ileti']);
-  const [taslaklar] = useState({ yeni: iletiTaslagiAc(uyeId), duzenleme });
+  const [taslaklar] = useState(() => ({ yeni: iletiTaslagiAc(), duzenleme }));
   const { baslangic, hata, yenidenDene } = useIletiBaslangici(id, taslaklar, devredilen);
 
   const alintiMi = !!(baslangic?.gonderiId ?? nu(devredilen?.gonderi?.id));

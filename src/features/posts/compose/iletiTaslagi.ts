@@ -1,9 +1,9 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import type { Konu } from '../../../api/kayit/konu';
 import { dbGetItem, dbRemoveItem, dbSetItem } from '../../../base/db';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import type { FormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
+import { taslakSahibi } from '../../../forms/taslakSahibi';
 
 /** The post that was being written when its page was left. */
 export type IletiTaslagi = {
@@ -17,12 +17,12 @@ export type IletiTaslagi = {
 let sonIslem: Promise<unknown> = Promise.resolve();
 
 /** Where a member's new post is kept. Nobody else who uses the phone sees it. */
-export function iletiTaslagiAc(uyeId: Sayi | undefined) {
-  const anahtar = `iletiPaylasCachesi-${uyeId}`;
+export function iletiTaslagiAc() {
+  const anahtar = taslakSahibi().then((uyeId) => `iletiPaylasCachesi-${uyeId}`);
   return {
     async oku(): Promise<IletiTaslagi | undefined> {
       await sonIslem;
-      const saklanan = await dbGetItem<Partial<IletiTaslagi>>(anahtar);
+      const saklanan = await dbGetItem<Partial<IletiTaslagi>>(await anahtar);
       if (!saklanan) return undefined;
       const konu = nu(saklanan.konu?.id) ? saklanan.konu : undefined;
       return {
@@ -34,10 +34,10 @@ export function iletiTaslagiAc(uyeId: Sayi | undefined) {
     },
     yaz(taslak: IletiTaslagi) {
       if (!taslak.baslik && !taslak.ileti && !taslak.konuId && !taslak.konu) return;
-      sonIslem = sonIslem.then(() => dbSetItem(anahtar, taslak));
+      sonIslem = sonIslem.then(async () => dbSetItem(await anahtar, taslak));
     },
     sil() {
-      sonIslem = sonIslem.then(() => dbRemoveItem(anahtar));
+      sonIslem = sonIslem.then(async () => dbRemoveItem(await anahtar));
     },
   };
 }

@@ -1,3 +1,4 @@
+import { doluOgeler } from '../../../base/doluOgeler';
 import type { ApiLinki } from '../../../nav/links/LinkNesnesi';
 import { useLinkFromApi } from '../../../nav/links/useLinkFromApi';
 import { Kap } from '../../../ui/Kap';
@@ -5,12 +6,13 @@ import { YaziLink } from '../../../ui/YaziLink';
 
 export type IcerikSiralamasi = { baslik?: string; link?: ApiLinki };
 
-type Props = { siralamalar?: IcerikSiralamasi[]; fontSize?: number; className?: string };
+type Props = { siralamalar?: IcerikSiralamasi[] | null; fontSize?: number; className?: string };
 
 /** The rankings that a book, an author or a reader stands in. */
-export function IcerikSiralamalari({ siralamalar, fontSize, className = '' }: Props) {
+export function IcerikSiralamalari({ siralamalar: gelen, fontSize, className = '' }: Props) {
   const apiLinki = useLinkFromApi();
-  if (!siralamalar?.length) return null;
+  const siralamalar = doluOgeler(gelen);
+  if (!siralamalar.length) return null;
   return (
     <Kap className={`w-full flex-row flex-wrap gap-2 ${className}`}>
       {siralamalar.map(({ baslik, link }) => (

@@ -15,7 +15,7 @@ import { YazarGruplari } from './YazarGruplari';
 
 type Props = {
   kitap: Partial<Kitap>;
-  hakkinda?: Hakkinda;
+  hakkinda?: Hakkinda | null;
   isOnEkran?: boolean;
   /** Everything at once, in place of a summary that opens. */
   tamGosterInitial?: boolean;
@@ -26,13 +26,14 @@ const kutu = 'mh-4 mv-2 rounded-2 bg-beyaz-v2 p-4 gap-4';
 /** What a book is, who made it and what it is about. */
 export function KitapBilgiler({
   kitap,
-  hakkinda = {},
+  hakkinda: gelen,
   isOnEkran,
   tamGosterInitial: tamMi = false,
 }: Props) {
   const { basimBilgileri } = useCeviri('kitaplar');
   const link = useLinkDynamic();
   if (!kitap.id) return null;
+  const hakkinda = gelen ?? {};
   const ozet = tamMi ? '' : bilgiOzeti(hakkinda, basimBilgileri);
   const ilkBolum = (
     <Kap className="flex-1 gap-2">

@@ -1,4 +1,5 @@
 import type { Kitap } from '../../../../api/kayit/kitap';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { IcerikWidgetYatay } from '../../../../lists/IcerikWidgetYatay';
 import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
@@ -19,7 +20,8 @@ export function KitapTamBilgiler({ kitap, hakkinda, isOnEkran }: Props) {
   const { basimBilgileri } = useCeviri('kitaplar');
   const kitapLinki = useLinkKitap();
   const { id, seo_adi, konular } = kitap;
-  const { siralamalar = [], digerBaskilar = [] } = hakkinda;
+  const siralamalar = doluOgeler(hakkinda.siralamalar);
+  const digerBaskilar = doluOgeler(hakkinda.digerBaskilar);
   const satirlar = bilgiSatirlari(hakkinda, basimBilgileri);
   return (
     <Kap className="gap-2">

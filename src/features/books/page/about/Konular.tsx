@@ -1,4 +1,5 @@
 import type { Konu } from '../../../../api/kayit/konu';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { useEkMetin } from '../../../../lang/useEkMetin';
 import { useLinkKonu } from '../../../../nav/links/useLinkKonu';
 import { useUyeDurum } from '../../../../state/useUyeBilgileri';
@@ -6,13 +7,14 @@ import { Kap } from '../../../../ui/Kap';
 import { YaziLink } from '../../../../ui/YaziLink';
 import { BilgiSatir } from './BilgiSatir';
 
-type Props = { konular?: Konu[]; isYazarProfil?: boolean; fontSize?: number };
+type Props = { konular?: Konu[] | null; isYazarProfil?: boolean; fontSize?: number };
 
 /** The topics of a book or an author. */
-export function Konular({ konular = [], isYazarProfil, fontSize }: Props) {
+export function Konular({ konular: gelen, isYazarProfil, fontSize }: Props) {
   const ek = useEkMetin();
   const uyeDurum = useUyeDurum();
   const konuLinki = useLinkKonu();
+  const konular = doluOgeler(gelen);
   if (!konular.length) return null;
   const adi = konular.length > 1 ? 'konular' : 'konu';
   return (

@@ -1,3 +1,4 @@
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { useEkMetin } from '../../../../lang/useEkMetin';
 import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
 import { useUyeDurum } from '../../../../state/useUyeBilgileri';
@@ -11,7 +12,7 @@ export function Turler({ hakkinda, fontSize }: { hakkinda: Hakkinda; fontSize?: 
   const ek = useEkMetin();
   const uyeDurum = useUyeDurum();
   const link = useLinkDynamic();
-  const turler = hakkinda.kidDizi ?? [];
+  const turler = doluOgeler(hakkinda.kidDizi);
   if (!turler.length) return null;
   return (
     <BilgiSatir baslik={ek(uyeDurum && turler.length === 1 ? 'tur' : 'turler')}>

@@ -1,4 +1,5 @@
 import type { Kitap } from '../../../../api/kayit/kitap';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { YazarResmi } from '../../../../media/YazarResmi';
 import { useLinkYazar } from '../../../../nav/links/useLinkYazar';
 import { Dugme } from '../../../../ui/Dugme';
@@ -8,15 +9,16 @@ import { Yazi } from '../../../../ui/Yazi';
 /** Who wrote, translated and drew a book. */
 export function YazarGruplari({ kitap }: { kitap: Partial<Kitap> }) {
   const yazarLinki = useLinkYazar();
-  if (!kitap.id || !kitap.yazarGruplari?.length) return null;
+  const gruplar = doluOgeler(kitap.yazarGruplari);
+  if (!kitap.id || !gruplar.length) return null;
   return (
     <Kap className="flex-row flex-wrap gap-3">
-      {kitap.yazarGruplari.map(
+      {gruplar.map(
         ({ baslik, yazarlar }) =>
-          !!yazarlar?.length && (
+          doluOgeler(yazarlar).length > 0 && (
             <Kap key={baslik} className="flex-row flex-wrap items-center gap-2">
               <Yazi silik fontSize={12}>{`${baslik}:`}</Yazi>
-              {yazarlar.map((yazar) => (
+              {doluOgeler(yazarlar).map((yazar) => (
                 <Dugme
                   key={yazar.seo_adi}
                   className="flex-row items-center gap-1 active:opacity-50"

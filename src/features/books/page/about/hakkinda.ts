@@ -1,5 +1,6 @@
 import type { Sayi } from '../../../../api/kayit/degerler';
 import type { BaskiBilgileri, Kitap } from '../../../../api/kayit/kitap';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import type { MetinParse } from '../../../../ui/text/metinParse';
 import type { IcerikSiralamasi } from '../../../readers/profile/IcerikSiralamalari';
 
@@ -42,16 +43,17 @@ const ilkTarih = ({ ilkBaskiYazi, baskiYazi }: BaskiBilgileri) =>
   ilkBaskiYazi === baskiYazi ? undefined : ilkBaskiYazi;
 
 /** The facts of an edition in one line. */
-export function bilgiOzeti({ baskiBilgileri, digerBaskilar = [] }: Hakkinda, adlar: Adlar): string {
+export function bilgiOzeti({ baskiBilgileri, digerBaskilar }: Hakkinda, adlar: Adlar): string {
   if (!baskiBilgileri?.adi) return '';
   const { sayfaSayisi, tahminiSure, yayinevi } = baskiBilgileri;
   const sure = sayfaSayisi && tahminiSure ? ` (${tahminiSure})` : '';
   const ilk = ilkTarih(baskiBilgileri);
+  const baskiSayisi = doluOgeler(digerBaskilar).length;
   const parcalar = [
     sayfaSayisi ? `${sayfaSayisi} ${adlar.sayfa}${sure}` : tahminiSure,
     yayinevi,
     ilk && `${adlar.ilkBaski}: ${ilk}`,
-    digerBaskilar.length > 0 && `+${digerBaskilar.length} ${adlar.digerBaski}`,
+    baskiSayisi > 0 && `+${baskiSayisi} ${adlar.digerBaski}`,
   ];
   return parcalar.filter(Boolean).join(' · ');
 }

@@ -1,4 +1,5 @@
 import type { Kitap } from '../../../../api/kayit/kitap';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
 import { Filtre } from '../../../../ui/filter/Filtre';
 import { FiltrelerBase } from '../../../../ui/filter/FiltrelerBase';
@@ -15,7 +16,7 @@ export function KitapFiltreMagazalar({ kitap, magazalar, params }: Props) {
   const { id, seo_adi } = kitap;
   return (
     <FiltrelerBase>
-      {magazalar.map(({ seo, baslik, resim }) => (
+      {doluOgeler(magazalar).map(({ seo, baslik, resim }) => (
         <Filtre
           key={seo}
           baslik={baslik}

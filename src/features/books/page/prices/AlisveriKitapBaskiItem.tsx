@@ -1,4 +1,5 @@
 import type { Kitap } from '../../../../api/kayit/kitap';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { KitapResmi } from '../../../../media/KitapResmi';
 import { Kap } from '../../../../ui/Kap';
@@ -13,7 +14,8 @@ import type { MagazaFiyati } from './magazaFiyati';
 export function AlisveriKitapBaskiItem({ item }: { item: Kitap & { fiyatlar?: MagazaFiyati[] } }) {
   const { fiyatBilgisiBulunamadi } = useCeviri('ortak');
   const parse = useBaskiBilgileriParse();
-  const { adi, yazarAdi, resim, baskiBilgileriArray, fiyatlar = [] } = item;
+  const { adi, yazarAdi, resim, baskiBilgileriArray } = item;
+  const fiyatlar = doluOgeler(item.fiyatlar);
   if (!adi) return null;
   return (
     <Kap className="mt-2 mh-4 p-3 flex-row gap-3 rounded-2 border border-cizgi">

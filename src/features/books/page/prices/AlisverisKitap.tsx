@@ -1,5 +1,6 @@
 import type { Isaret } from '../../../../api/kayit/degerler';
 import type { Kitap } from '../../../../api/kayit/kitap';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkDis } from '../../../../nav/links/useLinkDis';
 import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
@@ -34,7 +35,7 @@ export function AlisverisKitap({ item, onlyGenel, onlyAlt }: Props) {
   const { fiyatBulunamadi, satinAl, fiyatlariGor } = useCeviri('ortak');
   const kitapLinki = useLinkKitap();
   const dis = useLinkDis();
-  const fiyatlar = (item.fiyatlar ?? []).filter(Boolean);
+  const fiyatlar = doluOgeler(item.fiyatlar);
   const [ilk] = fiyatlar;
   const gosterilen = (ilk?.kitap ?? item.kitap) as Kitap | undefined;
   if (!gosterilen) return null;

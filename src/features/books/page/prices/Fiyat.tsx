@@ -15,7 +15,8 @@ const YAZI = 14;
 export function Fiyat({ item }: { item: MagazaFiyati }) {
   const { satinAl } = useCeviri('ortak');
   const dis = useLinkDis();
-  const { magaza = {}, fiyat, link } = item;
+  const { fiyat, link } = item;
+  const magaza = item.magaza ?? {};
   const { profil, baslik, domain } = magaza;
   const oneCikanMi = !!magaza.oneCikar && !!profil;
   return (

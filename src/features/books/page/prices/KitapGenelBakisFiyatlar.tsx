@@ -1,4 +1,5 @@
 import type { Kitap } from '../../../../api/kayit/kitap';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { Widget } from '../../../../lists/Widget';
 import { KitapResmi } from '../../../../media/KitapResmi';
@@ -35,11 +36,11 @@ function Baski({ kitap }: { kitap: Partial<Kitap> }) {
   );
 }
 
-function FiyatSatiri({ fiyat, link, magaza = {}, kitap }: MagazaFiyati) {
+function FiyatSatiri({ fiyat, link, magaza, kitap }: MagazaFiyati) {
   const { satin_al } = useCeviri('kitaplar');
   const okurLinki = useLinkOkur();
   const dis = useLinkDis();
-  const { profil, baslik } = magaza;
+  const { profil, baslik } = magaza ?? {};
   return (
     <Kap className="flex-row items-center gap-2 ph-4 pv-2 border-t border-cizgi-thin">
       {kitap ? <Baski kitap={kitap} /> : <Kap className="flex-1" />}
@@ -79,7 +80,7 @@ type Props = { item: { fiyatlar?: MagazaFiyati[] }; kitap: Partial<Kitap> };
 export function KitapGenelBakisFiyatlar({ item, kitap }: Props) {
   const { fiyatlar: baslik } = useCeviri('bolumler');
   const kitapLinki = useLinkKitap();
-  const { fiyatlar = [] } = item;
+  const fiyatlar = doluOgeler(item.fiyatlar);
   if (!fiyatlar.length) return null;
   const { id, seo_adi } = kitap;
   return (

@@ -16,7 +16,7 @@ export type MagazaFiyati = {
     domain?: string;
     oneCikar?: Isaret;
     profil?: Partial<Okur> | null;
-  };
+  } | null;
   /** The edition that it is for. */
   kitap?: Partial<Kitap> | null;
 };

@@ -13,13 +13,13 @@ export type KitapIstatistikKaydi = {
   yas?: YuzdeSatiri[];
 };
 
-type Props = { kitap?: Partial<Kitap>; istatistikler?: KitapIstatistikKaydi };
+type Props = { kitap?: Partial<Kitap>; istatistikler?: KitapIstatistikKaydi | null };
 
 /** Who reads a book, and what they do with it. */
-export function KitapIstatistikler({ kitap, istatistikler = {} }: Props) {
+export function KitapIstatistikler({ kitap, istatistikler }: Props) {
   const ek = useEkMetin();
   if (!kitap) return null;
-  const { sayilar, basimSayilar, cinsiyet, yas } = istatistikler;
+  const { sayilar, basimSayilar, cinsiyet, yas } = istatistikler ?? {};
   return (
     <Widget baslik={ek('kitapIstatistikler')}>
       {basimSayilar?.length ? (

@@ -1,4 +1,5 @@
 import type { Sayi } from '../../../../api/kayit/degerler';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { IkonErkek, IkonKadin } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';
@@ -13,7 +14,7 @@ const yuzdesi = ({ yuzde }: YuzdeSatiri) => Number(yuzde) || 0;
 export const Cinsiyetler = ({ dizi }: { dizi?: YuzdeSatiri[] }) =>
   dizi ? (
     <Kap className="gap-3">
-      {dizi.map((satir) => {
+      {doluOgeler(dizi).map((satir) => {
         const yuzde = yuzdesi(satir);
         // The service writes the name in Turkish.
         const Ikon = satir.bilgi === 'Kadın' ? IkonKadin : IkonErkek;
@@ -36,7 +37,7 @@ export const Cinsiyetler = ({ dizi }: { dizi?: YuzdeSatiri[] }) =>
 export const YasGruplari = ({ dizi }: { dizi?: YuzdeSatiri[] }) =>
   dizi ? (
     <Kap className="flex-1 gap-1">
-      {dizi.map((satir) => (
+      {doluOgeler(dizi).map((satir) => (
         <Kap key={satir.bilgi} className="flex-row items-center gap-2">
           <Yazi fm fontSize={10} color="silik-v2" className="w-8 text-right">
             {satir.bilgi}

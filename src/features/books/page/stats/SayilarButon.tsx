@@ -1,5 +1,6 @@
 import type { Sayi } from '../../../../api/kayit/degerler';
 import type { Kitap } from '../../../../api/kayit/kitap';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
 import { Dugme } from '../../../../ui/Dugme';
@@ -37,7 +38,7 @@ export function SayilarButon({ kitap, sayilar }: { kitap: Partial<Kitap>; sayila
   const { id, seo_adi } = kitap;
   return (
     <Kap className="flex-row flex-wrap gap-2 ph-4">
-      {sayilar?.map(({ baslik, sayi, bolum, sirala, ikon = '' }) => {
+      {doluOgeler(sayilar).map(({ baslik, sayi, bolum, sirala, ikon = '' }) => {
         const Ikon = Object.hasOwn(ikonlar, ikon) && ikonlar[ikon as keyof typeof ikonlar];
         return (
           <Dugme

@@ -1,6 +1,7 @@
 import type { Sayi } from '../../../../api/kayit/degerler';
 import type { Gonderi as GonderiKaydi } from '../../../../api/kayit/gonderi';
 import type { Kitap } from '../../../../api/kayit/kitap';
+import { doluOgeler } from '../../../../base/doluOgeler';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { Widget } from '../../../../lists/Widget';
@@ -20,7 +21,8 @@ type Props = {
 export function KitapTekGonderi({ veri, kitap, ...gorunurluk }: Props) {
   const { tekGonderiTumunuGor } = useCeviri('kitaplar');
   const kitapLinki = useLinkKitap();
-  const { baslik, bolum, liste = [], toplamSayi = 0 } = veri;
+  const { baslik, bolum, toplamSayi } = veri;
+  const liste = doluOgeler(veri.liste);
   const link = kitapLinki({ kitap, id: kitap.id, seo_adi: kitap.seo_adi, bolum });
   return (
     <Widget baslik={baslik} baslikOnPress={link} className="pb-4">
@@ -30,7 +32,7 @@ export function KitapTekGonderi({ veri, kitap, ...gorunurluk }: Props) {
       {nu(toplamSayi) > liste.length && (
         <Kap className="items-center pt-4">
           <Buton size="small" variant="cizgi" onPress={link}>
-            {tekGonderiTumunuGor(toplamSayi, bolum)}
+            {tekGonderiTumunuGor(toplamSayi ?? 0, bolum)}
           </Buton>
         </Kap>
       )}

@@ -1,6 +1,8 @@
+import { useEffect, useState } from 'react';
 import type { Konu } from '../../../../api/kayit/konu';
 import { useIslemIzni } from '../../../../api/useIslemIzni';
 import { nu } from '../../../../base/nu';
+import { useFormOzuTaslagi } from '../../../../forms/fields/useFormOzuTaslagi';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useGetNavParam } from '../../../../nav/page/useGetNavParam';
 import { useGetRouterCache } from '../../../../nav/page/useGetRouterCache';
@@ -9,7 +11,7 @@ import { SayfaMesaj } from '../../../../ui/page/SayfaMesaj';
 import { SayfaYukleniyor } from '../../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { useVideoBilgi } from './useVideoBilgi';
-import { VideoEkleForm } from './VideoEkleForm';
+import { VideoEkleForm, type VideoMetinleri } from './VideoEkleForm';
 
 type Devredilen = { konu?: Konu; baslik?: string; aciklama?: string };
 
@@ -21,6 +23,12 @@ export function PageVideoEkle() {
   const devredilen = useGetRouterCache<Devredilen>('videolar/ekle');
   const izin = useIslemIzni({ islem: 'videoYukleme', isOnMountKontrol: true });
   const { yukleniyor, hataMesaji, video, yenidenDene } = useVideoBilgi(id);
+  const taslak = useFormOzuTaslagi(`video${id ?? ''}`, ['baslik', 'aciklama']);
+  const [yazilan, setYazilan] = useState<Partial<VideoMetinleri>>();
+  useEffect(
+    () => void taslak.initialValuesAsync().then((eski) => setYazilan(eski ?? {})),
+    [taslak],
+  );
   const sayfaBasligi = id ? videoyuGuncelle : videoEkle;
 
   if (hataMesaji !== undefined) {
@@ -30,7 +38,7 @@ export function PageVideoEkle() {
       </Kap>
     );
   }
-  if (yukleniyor) {
+  if (yukleniyor || !yazilan) {
     return (
       <Kap className="flex-1 bg-ana">
         <UstMenu baslik={sayfaBasligi} />
@@ -45,8 +53,12 @@ export function PageVideoEkle() {
       engel={izin.isSorun && !id ? izin : undefined}
       video={video?.video?.video}
       konu={video ? video.konu : devredilen?.konu}
-      baslik={(video ? video.baslik?.adi : devredilen?.baslik) ?? ''}
-      aciklama={(video ? video.aciklama : devredilen?.aciklama) ?? ''}
+      ilk={{
+        baslik: (video ? video.baslik?.adi : devredilen?.baslik) ?? '',
+        aciklama: (video ? video.aciklama : devredilen?.aciklama) ?? '',
+      }}
+      yazilan={yazilan}
+      taslak={taslak}
     />
   );
 }

@@ -2,8 +2,10 @@ import { useRef, useState } from 'react';
 import type { Sayi } from '../../../../api/kayit/degerler';
 import type { Konu } from '../../../../api/kayit/konu';
 import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
+import { useEffectOnlyUpdate } from '../../../../base/etkiler';
 import { nu } from '../../../../base/nu';
 import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
+import type { FormOzuTaslagi } from '../../../../forms/fields/useFormOzuTaslagi';
 import { InputAltButonV2 } from '../../../../forms/InputAltButonV2';
 import { InputField } from '../../../../forms/InputField';
 import type { InputIslemleri } from '../../../../forms/inputProps';
@@ -23,6 +25,8 @@ import { GonderiYorumAyarlariSec } from '../../menu/GonderiYorumAyarlariSec';
 import { useVideoGonder } from './useVideoGonder';
 import { VideoSecimi } from './VideoSecimi';
 
+export type VideoMetinleri = { baslik: string; aciklama: string };
+
 type Props = {
   /** The video that is edited. */
   id?: Sayi;
@@ -32,19 +36,23 @@ type Props = {
   /** The stored file. */
   video?: string;
   konu?: Partial<Konu> | null;
-  baslik: string;
-  aciklama: string;
+  /** As the service has them. */
+  ilk: VideoMetinleri;
+  /** What was written since, and not sent. */
+  yazilan: Partial<VideoMetinleri>;
+  taslak: FormOzuTaslagi<keyof VideoMetinleri>;
 };
 
 const EN_UZUN_VIDEO_SN = 3600;
 
-export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ...ilk }: Props) {
+export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, taslak, ...p }: Props) {
   const m = useCeviri('videolar').ekleForm;
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajBilgi, mesajHata } = useMesaj();
+  const [kayitli, setKayitli] = useState(p.ilk);
+  const [ilk] = useState({ ...p.ilk, ...p.yazilan });
   const [baslik, setBaslik] = useState(ilk.baslik);
   const [aciklama, setAciklama] = useState(ilk.aciklama);
-  const [kayitli, setKayitli] = useState({ baslik: ilk.baslik, aciklama: ilk.aciklama });
   const [konuId, setKonuId] = useState<Sayi>(nu(konu?.id) ? String(konu?.id) : '');
   const [yorumAyari, setYorumAyari] = useState('0');
   const baslikAlani = useRef<Partial<InputIslemleri>>(null);
@@ -56,7 +64,12 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ...ilk }: 
   });
   const [secilen] = selectedMedia;
   const { gonder, gonderiliyor, mesgulMu } = useVideoGonder();
-  useGeriDurdur(baslik !== kayitli.baslik || aciklama !== kayitli.aciklama);
+  const degistiMi = baslik !== kayitli.baslik || aciklama !== kayitli.aciklama;
+  useGeriDurdur(degistiMi, taslak.gonderildi);
+  useEffectOnlyUpdate(
+    () => taslak.onChangeValues(degistiMi ? { baslik, aciklama } : {}),
+    [baslik, aciklama],
+  );
 
   const gonderBasildi = async () => {
     const baslikHatasi = (mesaj: string) => {
@@ -70,7 +83,8 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ...ilk }: 
     if (!id && !secilen) return mesajHata(m.videoSeciniz);
     setKayitli({ baslik, aciklama });
     const alanlar = { id: id ?? '', konuId, aciklama, baslik, yorumAyari };
-    if (!(await gonder(alanlar, id ? undefined : secilen))) setKayitli(kayitli);
+    if (await gonder(alanlar, id ? undefined : secilen)) taslak.gonderildi();
+    else setKayitli(kayitli);
   };
 
   return (

@@ -1,0 +1,26 @@
+import { dbSetItem } from '../base/db';
+import { oturumKoduBox, sessionManager } from '../state/sessionManager';
+import type { UyeBilgileri } from '../state/uyeBilgileri';
+import { uyeCevabiniIsle, uyeKutusu } from '../state/uyeKutusu';
+import { taslakSahibi } from './taslakSahibi';
+
+const gelen = (id: number) => ({ bilgi: 1, _sonuc: { uye: { id } as UyeBilgileri } });
+const bekle = () => new Promise((coz) => setTimeout(coz, 20));
+
+beforeAll(() => sessionManager.initialize());
+
+test('drafts belong to who is signed in, also before the service has said who that is', async () => {
+  expect(await taslakSahibi()).toBe('');
+
+  await dbSetItem('sonUyeId', 7);
+  oturumKoduBox.set('stored');
+  expect(uyeKutusu.get().uye.id).toBe('');
+  expect(await taslakSahibi()).toBe(7);
+
+  oturumKoduBox.set('another');
+  await bekle();
+  const sahip = taslakSahibi();
+  await bekle();
+  uyeCevabiniIsle(gelen(8));
+  expect(await sahip).toBe(8);
+});

@@ -1,0 +1,23 @@
+import type { Sayi } from '../api/kayit/degerler';
+import { nu } from '../base/nu';
+import { sessionManager } from '../state/sessionManager';
+import { sonUyeId, uyeKutusu } from '../state/uyeKutusu';
+
+/** Waits for the first answer to who is signed in. */
+const ilkUyeId = () =>
+  new Promise<Sayi>((coz) => {
+    const bak = () => {
+      const { uye, isLoading } = uyeKutusu.get();
+      if (!nu(uye.id) && isLoading) return;
+      birak();
+      coz(uye.id);
+    };
+    const birak = uyeKutusu.subscribe(bak);
+    bak();
+  });
+
+/** The member whose drafts are asked for. A form may open with the app, before the service has said who it is. */
+export async function taslakSahibi(): Promise<Sayi> {
+  if (!(await sessionManager.isGirisVar())) return '';
+  return uyeKutusu.get().uye.id || (await sonUyeId()) || ilkUyeId();
+}
