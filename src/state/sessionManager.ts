@@ -18,6 +18,13 @@ export function fullUniqKodOlustur() {
 /** The sign-in token of the run; whatever belongs to one member follows it. */
 export const oturumKoduBox = createStateBox<string | null>('oturumKodu', null);
 
+const bitmedenler = new Set<() => void>();
+/** What still waits to be sent for the member is told here, and leaves before the sign-in changes. */
+export function oturumBitmeden(gonder: () => void) {
+  bitmedenler.add(gonder);
+  return () => void bitmedenler.delete(gonder);
+}
+
 let oturumSirasi = 0;
 let cihazKodu: string | null = null;
 let hazirMi = false;
@@ -56,8 +63,12 @@ export const sessionManager = {
   getOturumSirasi: () => oturumSirasi,
   /** In memory only: the caller keeps the stored copy in step. */
   setOturumKodu: (kod: string) => {
+    sessionManager.bekleyenleriGonder();
     oturumSirasi++;
     oturumKoduBox.set(kod);
+  },
+  bekleyenleriGonder: () => {
+    for (const gonder of bitmedenler) gonder();
   },
   isGirisVar: async () => {
     await sessionManager.initialize();

@@ -5,7 +5,6 @@ import { focusHooksInput, focusHooksInputInMenu } from '../../base/odak';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { KlavyeScroll } from '../../device/klavye';
 import { useCeviri } from '../../lang/useCeviri';
-import { useEkMetin } from '../../lang/useEkMetin';
 import { useLinkAramaSonuclari } from '../../nav/links/useLinkAramaSonuclari';
 import { useAcilirMenuIsIc } from '../../nav/page/AcilirMenuIcContext';
 import { Kap } from '../../ui/Kap';
@@ -67,7 +66,6 @@ export function HizliAramaIcerik({
   onSecildi,
 }: HizliAramaIcerikProps) {
   const ceviri = useCeviri('ortak');
-  const ek = useEkMetin();
   const { isMenuIci } = useAcilirMenuIsIc();
   const inputRef = useRef<unknown>(null);
   const [q, setQ] = useState(defaultQ);
@@ -133,9 +131,9 @@ export function HizliAramaIcerik({
   const liste = yukleniyor ? (
     <BosSatirlar />
   ) : emptyArray(satirlar) ? (
-    (!!q || sonMu) && (
+    sonMu && (
       <Yazi silik textCenter className="pv-10 ph-4">
-        {sonMu ? ceviri.sonAramaYok : ek('kayitBulunamadi')}
+        {ceviri.sonAramaYok}
       </Yazi>
     )
   ) : (
