@@ -48,3 +48,28 @@ test('notifications are filtered, and a tapped one opens what it is about', asyn
   await page.evaluate(() => window.__device?.bildirim?.({ bildirimId: 5001 }));
   await sayfada('gonderi/[id]');
 });
+
+test('a tapped notification that comes late opens nothing over what the reader has gone on to', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse' });
+  const dokun = (bildirimId: number, konusmaId?: number) =>
+    page.evaluate((veri) => window.__device?.bildirim?.(veri), { bildirimId, konusmaId });
+  await page.waitForFunction(() => window.__device?.bildirim);
+  await dokun(5001, 1);
+  await sayfada('gonderi/[id]');
+
+  await servis.cevapla({ path: 'bildirimGoruldu', delay: 1500 });
+  // Asked for as soon as the notification has opened, if it does.
+  const sonrasi = page
+    .waitForResponse(/bildirimGoruldu/)
+    .then(() => page.waitForRequest(/uye-bilgileri/));
+  await dokun(5001);
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await sayfada('mesajlar');
+  await sonrasi;
+  await sayfada('mesajlar');
+});

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, test } from './temel';
 
 const yaz = async (page: Page, yazi: string) => {
@@ -58,6 +58,48 @@ test('a message that was stored though its reply was lost is neither typed again
   await expect(page.getByText('Kahveler benden', { exact: true })).toHaveCount(1);
   await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('');
   await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
+});
+
+test('a message on its way when the phone ended the app is typed again, unless it had arrived', async ({
+  ac,
+  page,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  const alan = page.getByPlaceholder('Mesaj yaz...');
+  const gonderilirken = async (yazi: string, ulasir: boolean) => {
+    const yolda = new Promise<void>((coz) => {
+      const tut = async (yol: Route) => {
+        if (ulasir) await yol.fetch();
+        coz();
+      };
+      void page.route(/mesajKaydet/, tut, { times: 1 });
+    });
+    await yaz(page, yazi);
+    await yolda;
+    await page.reload();
+  };
+  await gonderilirken('Yolda kaldı', false);
+  await expect(alan).toHaveValue('Yolda kaldı');
+  await gonderilirken('Ulaştı', true);
+  await expect(page.getByText('Ulaştı', { exact: true })).toHaveCount(1);
+  await expect(alan).toHaveValue('');
+});
+
+test('whoever gets a message is told of it, also when its sender signs out at once', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  await yaz(page, 'Çıkıyorum');
+  await expect.poll(async () => (await servis.istekler('mesajKaydet')).length).toBe(1);
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Daha Fazla' }).click();
+  await page.getByText('Çıkış Yap').click();
+  await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
+  const [push] = await servis.istekler('v2/mesajlar/push');
+  expect(push?.headers['q-oturum-kodu']).toBe('ornek-ayse');
 });
 
 test('a conversation that has just been begun stands in the list', async ({ ac, page }) => {

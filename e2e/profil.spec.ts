@@ -88,6 +88,27 @@ test('the account tab shows the member, whose edited profile is up to date at on
   await expect(page.getByText('Ayşe Yıldız Ak').first()).toBeVisible();
 });
 
+test('unsaved changes of a profile are back after a new start, and can be dropped', async ({
+  ac,
+  page,
+}) => {
+  const duzenle = async () => {
+    await ac({ member: 'ayse' });
+    await page.getByRole('tab').last().click();
+    await page.getByText('Düzenle', { exact: true }).click();
+    await page.getByText('Profilimi Düzenle').click();
+  };
+  const biyografi = page.getByRole('textbox', { name: 'Mini biyografiniz' });
+  await duzenle();
+  const eski = await biyografi.inputValue();
+  await biyografi.fill('Sabahları okurum.');
+  await duzenle();
+  await expect(biyografi).toHaveValue('Sabahları okurum.');
+  await expect(page.getByRole('textbox', { name: 'Adınız ve soyadınız' })).toHaveValue(/Ayşe/);
+  await page.getByText('Temizle', { exact: true }).click();
+  await expect(biyografi).toHaveValue(eski);
+});
+
 test('a link is added, moved up and deleted; a refused one keeps what was typed', async ({
   ac,
   page,
@@ -114,4 +135,21 @@ test('a link is added, moved up and deleted; a refused one keeps what was typed'
   await page.getByText('Are you sure').waitFor();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(yeni).toHaveCount(0);
+});
+
+test('a link that is stored late leaves the next one alone', async ({ ac, page, servis }) => {
+  await ac({ member: 'emily', locale: 'en-GB', link: '/emily' });
+  await page.getByText('Edit', { exact: true }).click();
+  await page.getByText('Edit Links').click();
+  await page.getByText('Add', { exact: true }).click();
+  await page.getByText('GitHub').click();
+  const deger = page.getByPlaceholder('Example:');
+  await deger.fill('emily');
+  await servis.cevapla({ path: 'v2/uyeler/baglantilar/ekle', delay: 5000 });
+  await page.getByText('Send', { exact: true }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByText('Heading', { exact: true }).last().click();
+  await deger.fill('Where I write');
+  await expect(page.getByText('Link added.')).toBeVisible({ timeout: 15_000 });
+  await expect(deger).toHaveValue('Where I write');
 });

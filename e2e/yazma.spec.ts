@@ -143,3 +143,13 @@ test('a quote is checked, asks before it is lost, and is published', async ({
   const [{ body = [] } = {}] = await servis.istekler('alintiEkle');
   expect(Object.fromEntries(body)).toMatchObject({ taslak: '0', linkIceriyor: '0' });
 });
+
+test('a draft is gone from the list once it has been published', async ({ ac, page, sayfada }) => {
+  await ac({ member: 'ayse', link: '/taslaklar' });
+  const taslak = page.getByText(/^Kürk Mantolu Madonna \(/);
+  await taslak.click();
+  await paylas(page).click();
+  await sayfada('gonderi/[id]');
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(taslak).toHaveCount(0);
+});

@@ -1,12 +1,15 @@
 import { cacheEkle } from '../state/cacheSlice';
+import { oturumaBagli } from '../state/oturumaBagli';
 import { store } from '../state/store';
 import { cacheAnahtari } from './cacheAnahtari';
 import { objectlereFromCacheEkle } from './fromCacheEkle';
 
 const kaydet = (anahtar: string, value: unknown, _kimden?: string) =>
   void store.dispatch(cacheEkle({ key: cacheAnahtari(anahtar), value }));
-const isaretliKaydet: typeof kaydet = (anahtar, deger) =>
-  kaydet(anahtar, objectlereFromCacheEkle(deger));
+const kaydeden = oturumaBagli(kaydet);
+const isaretliKaydeden = oturumaBagli<Parameters<typeof kaydet>>((anahtar, deger) =>
+  kaydet(anahtar, objectlereFromCacheEkle(deger)),
+);
 
 /** Keeps a value for the life of the navigator. */
-export const useCacheKaydet = (isaretle = false) => (isaretle ? isaretliKaydet : kaydet);
+export const useCacheKaydet = (isaretle = false) => (isaretle ? isaretliKaydeden() : kaydeden());

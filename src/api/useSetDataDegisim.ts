@@ -1,5 +1,6 @@
 import { cacheEkle } from '../state/cacheSlice';
 import { dataDegisimEkle } from '../state/dataDegisimSlice';
+import { oturumaBagli } from '../state/oturumaBagli';
 import { store } from '../state/store';
 import type { DegisimKaydi } from './DegisimKaydi';
 import { degisimCevap, eklemeOkur } from './degisimler';
@@ -20,4 +21,4 @@ function yayinla(yeniTuru: string, veri: unknown) {
 }
 
 /** Publishes a changed record: every open list and every kept copy takes it over. */
-export const useSetDataDegisim = () => yayinla;
+export const useSetDataDegisim = oturumaBagli(yayinla);

@@ -9,6 +9,12 @@ const duyur = () => {
 
 export const gidenVarMi = (anahtar: string) => gidenler.has(anahtar);
 
+/** What another member had under way shows on nobody's screen. */
+export function gidenleriUnut() {
+  gidenler.clear();
+  duyur();
+}
+
 /** Marks a record's work as under way for as long as it takes, for all views of the record. */
 export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Promise<unknown>) {
   gidenler.set(anahtar, deger);

@@ -30,8 +30,9 @@ export const useSesKaydedici: UseSesKaydedici = () => {
       },
       async durdur() {
         bittiMi.current = true;
-        const { isRecording, url } = telefonda.getStatus();
-        if (isRecording) await telefonda.stop().catch(() => {});
+        const { url } = telefonda.getStatus();
+        // Also while a call interrupts it: a file that was never closed can't be played.
+        await telefonda.stop().catch(() => {});
         return url ?? '';
       },
     }),

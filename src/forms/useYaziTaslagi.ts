@@ -1,5 +1,6 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { useUyeDurum } from '../state/useUyeBilgileri';
 import { type YaziTaslagi, yaziTaslagi } from './yaziTaslagi';
 
 /** The unsent text of a field, and what changes it. `ilkYazi` fills a field without a draft. */
@@ -8,5 +9,14 @@ export function useYaziTaslagi(anahtar: string, ilkYazi = ''): [yazi: string, Ya
   const yazi = useSyncExternalStore(taslak.dinle, taslak.oku);
   const basla = useNonReactiveCallback((acilan: YaziTaslagi) => acilan.basla(ilkYazi));
   useEffect(() => basla(taslak), [basla, taslak]);
+
+  // The key names the member: what is typed before the service has said who that is moves on with it.
+  const uyeVarMi = useUyeDurum();
+  const sahipsiz = useRef<YaziTaslagi>(undefined);
+  useLayoutEffect(() => {
+    const eski = sahipsiz.current;
+    sahipsiz.current = uyeVarMi ? undefined : taslak;
+    if (uyeVarMi && eski && eski !== taslak) taslak.ekle(eski.bosalt());
+  }, [uyeVarMi, taslak]);
   return [yazi, taslak];
 }

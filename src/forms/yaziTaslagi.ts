@@ -2,6 +2,7 @@ import { dbGetItem } from '../base/db';
 import { dbYazici } from '../base/dbYazici';
 
 const boslukluMu = (bas: string, son: string) => /\s$/.test(bas) || /^\s/.test(son);
+const birlestir = (eski: string, yeni: string) => eski + (boslukluMu(eski, yeni) ? '' : ' ') + yeni;
 
 function taslakYap(anahtar: string) {
   let yazi = '';
@@ -27,7 +28,7 @@ function taslakYap(anahtar: string) {
     const yazilan = yazi.slice(onYazi.length);
     if (typeof eski !== 'string' || !eski) {
       if (yazilan) sakla();
-    } else if (yazilan) degistir(eski + (boslukluMu(eski, yazilan) ? '' : ' ') + yazilan, '');
+    } else if (yazilan) degistir(birlestir(eski, yazilan), '');
     else degistir(eski, '');
   });
 
@@ -45,6 +46,16 @@ function taslakYap(anahtar: string) {
     },
     /** Takes away what has been sent; what came since stays. */
     gonderildi: (gonderilen: string) => degistir(yazi.replace(gonderilen, () => '')),
+    /** Leaves the place empty, and gives what was typed there. */
+    bosalt() {
+      const yazilan = yazi === onYazi ? '' : yazi;
+      degistir('', '');
+      return yazilan;
+    },
+    /** Puts a text after what was typed. */
+    ekle(yeni: string) {
+      if (yeni) degistir(yazi === onYazi ? yeni : birlestir(yazi, yeni), '');
+    },
     dinle(dinleyici: () => void) {
       dinleyiciler.add(dinleyici);
       return () => void dinleyiciler.delete(dinleyici);

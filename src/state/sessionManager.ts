@@ -18,6 +18,14 @@ export function fullUniqKodOlustur() {
 /** The sign-in token of the run; whatever belongs to one member follows it. */
 export const oturumKoduBox = createStateBox<string | null>('oturumKodu', null);
 
+const bitmedenler = new Set<() => void>();
+/** What still waits to be sent for the member is told here, and leaves before the sign-in changes. */
+export function oturumBitmeden(gonder: () => void) {
+  bitmedenler.add(gonder);
+  return () => void bitmedenler.delete(gonder);
+}
+
+let oturumSirasi = 0;
 let cihazKodu: string | null = null;
 let hazirMi = false;
 let suren: Promise<void> | undefined;
@@ -51,8 +59,17 @@ export const sessionManager = {
   ready: () => kapi,
   getOturumKodu: () => oturumKoduBox.get(),
   getCihazKodu: () => cihazKodu,
+  /** Raised by each login and logout, not by the stored sign-in that a run begins with. */
+  getOturumSirasi: () => oturumSirasi,
   /** In memory only: the caller keeps the stored copy in step. */
-  setOturumKodu: (kod: string) => oturumKoduBox.set(kod),
+  setOturumKodu: (kod: string) => {
+    sessionManager.bekleyenleriGonder();
+    oturumSirasi++;
+    oturumKoduBox.set(kod);
+  },
+  bekleyenleriGonder: () => {
+    for (const gonder of bitmedenler) gonder();
+  },
   isGirisVar: async () => {
     await sessionManager.initialize();
     return !!oturumKoduBox.get();

@@ -1,4 +1,5 @@
 import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { gidenleriUnut } from '../base/gidenIslem';
 import { aramaReducer } from './aramaSlice';
 import { cacheReducer } from './cacheSlice';
 import { dataDegisimReducer } from './dataDegisimSlice';
@@ -26,6 +27,9 @@ export const store = configureStore({
 });
 
 // Also a logout without a connection leaves nothing of the member to whoever comes next.
-oturumKoduBox.subscribe(() => store.dispatch(uyeDegisti()));
+oturumKoduBox.subscribe(() => {
+  gidenleriUnut();
+  store.dispatch(uyeDegisti());
+});
 
 export type Durum = ReturnType<typeof store.getState>;

@@ -8,6 +8,7 @@ import { setNoktalar } from './genelSlice';
 import { type Nokta, noktalar } from './noktalar';
 import { store } from './store';
 import { useDurum } from './useDurum';
+import { useOturumSuruyorMu } from './useOturumSuruyorMu';
 import { useUyeDurum, useUyeId } from './useUyeBilgileri';
 
 const depoAnahtari = (ad: string) => `nokta_${ad}`;
@@ -58,6 +59,7 @@ const uyeNoktalari = Object.values(noktalar)
 export function useNoktalarInitial() {
   const uyeId = useUyeId();
   const apiPost = useApiV2Post();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   useEffect(() => {
     if (!uyeId) return;
     apiPost<ApiCevabi & { dizi?: Record<string, unknown> }>({
@@ -66,7 +68,8 @@ export function useNoktalarInitial() {
       noMesaj: true,
       noGirisPopup: true,
     }).then(({ dizi }) => {
+      if (!oturumSuruyorMu()) return;
       for (const [ad, deger] of Object.entries(dizi ?? {})) durumYaz(ad, nu(deger) > 0);
     });
-  }, [uyeId, apiPost]);
+  }, [uyeId, apiPost, oturumSuruyorMu]);
 }

@@ -1,9 +1,13 @@
 import { useState } from 'react';
-import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { sessionManager } from './sessionManager';
 
-/** Tells whether the sign-in under which the view was built still holds: what saves itself must not end up with the next member. */
+const { getOturumSirasi } = sessionManager;
+
+/** Tells whether the sign-in under which the view was built still holds: what is sent late must not go out as the next member's. */
 export function useOturumSuruyorMu() {
-  const [kod] = useState(sessionManager.getOturumKodu);
-  return useNonReactiveCallback(() => sessionManager.getOturumKodu() === kod);
+  const [suruyorMu] = useState(() => {
+    const sira = getOturumSirasi();
+    return () => getOturumSirasi() === sira;
+  });
+  return suruyorMu;
 }

@@ -6,6 +6,7 @@ import { useIstekGet } from '../../api/useIstekGet';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { mesajSoketiVer } from '../../media/queue/mesajSoketi';
 import { appStateBox } from '../../state/appStateBox';
+import { oturumBitmeden } from '../../state/sessionManager';
 import { useUyeId } from '../../state/useUyeBilgileri';
 import { useGetKonusmaGeciciMesajlarGuncelle } from './core/geciciMesajlar';
 import {
@@ -60,5 +61,6 @@ export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
       }),
     [],
   );
+  useEffect(() => oturumBitmeden(() => void kuyruklariBosalt()), []);
   return children;
 }

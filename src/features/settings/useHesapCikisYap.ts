@@ -25,6 +25,7 @@ export function useHesapCikisYap() {
     // Whoever holds a sign-in can leave, also before the service has said whose it is.
     if ((!uyeDurum && !sessionManager.getOturumKodu()) || suruyorBox.get()) return;
     suruyorBox.set(true);
+    sessionManager.bekleyenleriGonder();
     // It takes the sign-in along as it leaves. The phone waits for no answer, and shows none.
     apiGet({ url: 'cikisYap', noMesaj: true, noGirisPopup: true });
     sessionManager.setOturumKodu('');

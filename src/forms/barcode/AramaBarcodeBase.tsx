@@ -31,7 +31,7 @@ function Tarayici(props: Props) {
   const m = useCeviri('ortak');
   const ek = useEkMetin();
   const mesajHata = useMesajHata();
-  const { isle, mesgul } = useKodIsle(props);
+  const { isle, kameradanIsle, mesgul } = useKodIsle(props);
   const fotografTara = async () => {
     if (!(await kameraGaleriIzinKontrol(ek))) return;
     const [resim] = await medyaSecici.kutuphane({ mediaTypes: ['images'] });
@@ -42,7 +42,7 @@ function Tarayici(props: Props) {
   };
   return (
     <Kap className="flex-1 bg-siyah-gunduz overflow-hidden">
-      <BarkodKamerasi onKod={mesgul ? undefined : isle} />
+      <BarkodKamerasi onKod={mesgul ? undefined : kameradanIsle} />
       <QRScannerRectView isShowCorner={!mesgul} />
       <Kap className="absolute top left w-full h-20 flex-center">
         <Yazi fb fontSize={20} color="beyaz-gunduz">

@@ -51,8 +51,13 @@ export function useKodIsle({
   const disLink = useLinkDis();
   const islenenler = useRef(new Set<string>());
   const [mesgul, setMesgul] = useState(false);
+  const mesgulRef = useRef(false);
 
-  const devam = () => setMesgul(false);
+  const mesgulYap = (yeni: boolean) => {
+    mesgulRef.current = yeni;
+    setMesgul(yeni);
+  };
+  const devam = () => mesgulYap(false);
   const adresiSor = (url: string) =>
     platformAlert(
       m.baglantiAc,
@@ -74,7 +79,7 @@ export function useKodIsle({
   const isle = useNonReactiveCallback(async ({ type, text }: OkunanKod) => {
     if (islenenler.current.has(text)) return;
     islenenler.current.add(text);
-    setMesgul(true);
+    mesgulYap(true);
     if (onSecildiIsbn) {
       kapat();
       return onSecildiIsbn(text);
@@ -100,5 +105,9 @@ export function useKodIsle({
     else if (url && webAdresiMi(url)) adresiSor(url);
     else devam();
   });
-  return { isle, mesgul };
+  /** A camera that sees several codes tells of them all in one go. */
+  const kameradanIsle = useNonReactiveCallback((kod: OkunanKod) => {
+    if (!mesgulRef.current) void isle(kod);
+  });
+  return { isle, kameradanIsle, mesgul };
 }

@@ -5,7 +5,6 @@ import { focusHooksInput, focusHooksInputInMenu } from '../../base/odak';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { KlavyeScroll } from '../../device/klavye';
 import { useCeviri } from '../../lang/useCeviri';
-import { useEkMetin } from '../../lang/useEkMetin';
 import { useLinkAramaSonuclari } from '../../nav/links/useLinkAramaSonuclari';
 import { useAcilirMenuIsIc } from '../../nav/page/AcilirMenuIcContext';
 import { Buton } from '../../ui/button/Buton';
@@ -68,7 +67,6 @@ export function HizliAramaIcerik({
   onSecildi,
 }: HizliAramaIcerikProps) {
   const ceviri = useCeviri('ortak');
-  const ek = useEkMetin();
   const { isMenuIci } = useAcilirMenuIsIc();
   const inputRef = useRef<unknown>(null);
   const [q, setQ] = useState(defaultQ);
@@ -142,9 +140,9 @@ export function HizliAramaIcerik({
       {ceviri.yenidenDene}
     </Buton>
   ) : emptyArray(satirlar) ? (
-    (!!q || sonMu) && (
+    sonMu && (
       <Yazi silik textCenter className="pv-10 ph-4">
-        {sonMu ? ceviri.sonAramaYok : ek('kayitBulunamadi')}
+        {ceviri.sonAramaYok}
       </Yazi>
     )
   ) : (

@@ -47,9 +47,10 @@ export function useSonAramalar() {
   const cek = useNonReactiveCallback(async () => {
     if (!uyeMi || loading || loaded) return;
     setLoading(true);
-    const { liste } = await apiGet<Cevap>('sonAramalar', { islem: 'cek' }, undefined, 1);
+    const { liste, hata } = await apiGet<Cevap>('sonAramalar', { islem: 'cek' }, undefined, 1);
     setLoading(false);
-    if (!ayniUyeMi()) return;
+    // After a failure the next search screen asks again.
+    if (hata || !ayniUyeMi()) return;
     const gelenler = Array.isArray(liste) ? liste.filter(Boolean) : [];
     store.dispatch(sonAramalarGeldi(tekil([...simdiki(), ...gelenler])));
   });

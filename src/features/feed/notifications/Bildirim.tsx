@@ -74,6 +74,7 @@ function BildirimHam({ veri, debugOpen = false }: { veri: BildirimKaydi; debugOp
   const okurLinki = useLinkOkurV2Dynamic();
   const { uye = {}, bildiri, resim, link } = veri;
   const okurlar = doluOgeler(veri.uyeler);
+  const [okur = uye] = okurlar;
   const istekMi = bildiri === 'takipIstegi';
   if (istekMi && nu(uye.istekRedEdildi)) return null;
   return (
@@ -82,12 +83,7 @@ function BildirimHam({ veri, debugOpen = false }: { veri: BildirimKaydi; debugOp
         {okurlar.length > 1 ? (
           <BildirimResimleri okurlar={okurlar} />
         ) : (
-          <OkurResmi
-            r={uye.resim}
-            w={bildirimResimGen}
-            alt={uye.adi}
-            onPress={okurLinki(okurlar[0] ?? uye)}
-          />
+          <OkurResmi r={okur.resim} w={bildirimResimGen} alt={okur.adi} onPress={okurLinki(okur)} />
         )}
         <BildirimTuruBadge bildiriTuru={bildiri} />
       </Kap>

@@ -9,6 +9,7 @@ import { rozetAyarla } from '../../../device/rozet';
 import type { ApiLinki } from '../../../nav/links/LinkNesnesi';
 import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
 import { useLinkFromApi } from '../../../nav/links/useLinkFromApi';
+import { odakEkraniBul } from '../../../nav/page/kokNavigasyon';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 
 type Cevap = ApiCevabi & { bildirim?: { link?: ApiLinki } | null };
@@ -23,13 +24,15 @@ export function useAkisBildirimHandler() {
   const dokunuldu = useNonReactiveCallback(async ({ bildirimId, konusmaId }: PushVerisi) => {
     if (konusmaId) link('mesajlar').onPress();
     if (!bildirimId) return;
+    const yer = odakEkraniBul()?.rota.key;
     const { bildirim } = await apiGet<Cevap>({
       url: 'bildirimGoruldu',
       data: { bildirimId },
       noMesaj: 1,
       noGirisPopup: true,
     });
-    if (bildirim?.link) apiLinki(bildirim.link).onPress();
+    // Whoever has gone on since the tap stays where they are.
+    if (bildirim?.link && odakEkraniBul()?.rota.key === yer) apiLinki(bildirim.link).onPress();
     uyeYenile('bildirim-dokunma');
   });
   useEffect(() => {

@@ -5,6 +5,8 @@ import type { KutuphaneciIstegi } from '../../../api/kayit/kutuphaneciIstegi';
 import { genDebugFunc } from '../../../base/log/genDebugFunc';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import type { SubmitSonucu } from '../../../forms/columns/formV2Props';
+import { TaslakBilgisi } from '../../../forms/columns/TaslakBilgisi';
+import { useFormTaslagi } from '../../../forms/columns/useFormTaslagi';
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkKitap } from '../../../nav/links/useLinkKitap';
@@ -18,9 +20,7 @@ import { Baslik } from '../Baslik';
 import { KutuphanecilikUstMenu } from '../list/KutuphanecilikUstMenu';
 import { IlgiliIstek } from './IlgiliIstek';
 import { YAZAR_SUTUNU } from './kitapRolleri';
-import { TaslakBilgisi } from './TaslakBilgisi';
 import { useFormOncesi } from './useFormOncesi';
-import { useFormTaslagi } from './useFormTaslagi';
 import { useKayitBitti } from './useKayitBitti';
 import {
   type KitapFormuOncesi,

@@ -5,6 +5,8 @@ import type { Yazar } from '../../../api/kayit/yazar';
 import { nu } from '../../../base/nu';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import type { SubmitSonucu } from '../../../forms/columns/formV2Props';
+import { TaslakBilgisi } from '../../../forms/columns/TaslakBilgisi';
+import { useFormTaslagi } from '../../../forms/columns/useFormTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkYazar } from '../../../nav/links/useLinkYazar';
 import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
@@ -15,9 +17,7 @@ import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { UstMenuBase } from '../../../ui/page/UstMenuBase';
 import { KutuphanecilikUstMenu } from '../list/KutuphanecilikUstMenu';
 import { IlgiliIstek } from './IlgiliIstek';
-import { TaslakBilgisi } from './TaslakBilgisi';
 import { useFormOncesi } from './useFormOncesi';
-import { useFormTaslagi } from './useFormTaslagi';
 import { useKayitBitti } from './useKayitBitti';
 import { useYazarSutunlari } from './useYazarSutunlari';
 

@@ -6,6 +6,7 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { platformAlert } from '../../../device/platformAlert';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
+import { useFormTaslagi } from '../../../forms/columns/useFormTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
@@ -17,7 +18,6 @@ import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
-import { useFormTaslagi } from '../forms/useFormTaslagi';
 import { useBildirimSutunlari } from './useBildirimSutunlari';
 
 const EN_KISA = 5;

@@ -1,5 +1,6 @@
 import { FormV2 } from '../../../forms/columns/FormV2';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
+import { useFormTaslagi } from '../../../forms/columns/useFormTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
@@ -7,7 +8,6 @@ import type { YolParams } from '../../../nav/routes/YolParams';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
-import { useFormTaslagi } from '../forms/useFormTaslagi';
 import type { GonderiBildirimi } from './SikayetNedenleri';
 import { useBildirimSutunlari } from './useBildirimSutunlari';
 

@@ -8,6 +8,7 @@ type Ayarlar<T> = {
 /** Gathers items and hands them over together once no more have come for a while. */
 export function ertelenenKuyruk<T>({ delay, onFlush }: Ayarlar<T>) {
   let ogeler: T[] = [];
+  let sifirlama = 0;
   let zamanlayici: ReturnType<typeof setTimeout> | undefined;
 
   const bosalt = async () => {
@@ -15,8 +16,9 @@ export function ertelenenKuyruk<T>({ delay, onFlush }: Ayarlar<T>) {
     const grup = ogeler;
     if (!grup.length) return;
     ogeler = [];
+    const sira = sifirlama;
     const olduMu = await onFlush(grup).catch(() => false);
-    if (!olduMu) ogeler = [...grup, ...ogeler];
+    if (!olduMu && sira === sifirlama) ogeler = [...grup, ...ogeler];
   };
   return {
     enqueue(oge: T) {
@@ -32,6 +34,7 @@ export function ertelenenKuyruk<T>({ delay, onFlush }: Ayarlar<T>) {
     bosalt,
     reset() {
       clearTimeout(zamanlayici);
+      sifirlama++;
       ogeler = [];
     },
   };

@@ -79,6 +79,8 @@ const olaylar = {
     katilanlar.clear();
     komutlar.joinToplu(idler);
     kacaniSor();
+    // A batch that found no connection would wait for the next message.
+    void kuyruklariBosalt();
   },
   yeniMesaj(mesaj: Mesaj) {
     if (!mesaj?.konusmaid || !araclar || !sohbetler.size) return;

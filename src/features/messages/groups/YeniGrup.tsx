@@ -5,21 +5,19 @@ import { FormOzu } from '../../../forms/fields/FormOzu';
 import type { FormConfig } from '../../../forms/fields/formConfig';
 import { useFormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
 import { useLinkMesajlarKonusmaDetay } from '../../../nav/links/useLinkMesajlarKonusmaDetay';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { useUyeDurum } from '../../../state/useUyeBilgileri';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 
-const GERI_SURESI = 100;
-
 /** Begins a group with readers who follow each other. */
 export function YeniGrup() {
   const m = useCeviri('ortak');
   const uyeMi = useUyeDurum();
-  const geriGit = useLinkGeriGit();
+  const bitir = useEkraniBitir();
   const konusmaLinki = useLinkMesajlarKonusmaDetay();
   const [haricUyeler, setHaricUyeler] = useState('');
   const taslak = useFormOzuTaslagi('grup', ['baslik']);
@@ -58,16 +56,14 @@ export function YeniGrup() {
         taslak.onChangeValues(degerler);
         setHaricUyeler(String(degerler.uyeler ?? ''));
       },
-      onSubmitSonuclandi: (cevap, formAcikMi) => {
+      onSubmitSonuclandi: (cevap) => {
         const konusma = cevap._sonuc?.konusma as Konusma | undefined;
         if (cevap.hataTuru || !konusma) return;
         taslak.gonderildi();
-        if (!formAcikMi) return;
-        geriGit();
-        setTimeout(() => konusmaLinki({ konusma }).onPress(), GERI_SURESI);
+        bitir({ ac: () => konusmaLinki({ konusma }).onPress() });
       },
     }),
-    [m, haricUyeler, geriGit, konusmaLinki, taslak],
+    [m, haricUyeler, bitir, konusmaLinki, taslak],
   );
   return (
     <Kap className="flex-1 bg-ana">

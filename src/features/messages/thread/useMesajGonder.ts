@@ -5,27 +5,31 @@ import { useApiPost } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { YaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
+import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
+import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
-import { kacaniSor, useMesajlarSocket } from '../core/mesajlarSoketi';
+import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { useGeciciMesajGoster } from '../core/useGeciciMesajGoster';
 import { useSetKonusmaDegisim, useSetMesajDegisim } from '../core/useMesajDegisim';
-import { cevapsizKaldi } from './cevapsizGonderimler';
 import { oneAl } from './mesajTaslagi';
+import { yoldakiYazilar } from './yoldakiYazilar';
 
 /** Sends what was written. It shows at once; a refused text is back in its field, and the answer is false. */
 export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
   const apiPost = useApiPost();
+  const yoldakiler = yoldakiYazilar(useUyeId(), konusmaId);
   const goster = useGeciciMesajGoster(konusmaId);
   const soket = useMesajlarSocket();
   const uyeYenile = useUyeBilgileriYenile();
   const mesajDegisti = useSetMesajDegisim();
   const konusmaDegisti = useSetKonusmaDegisim();
   const baglantidaHata = useEkMetin()('baglantidaHata');
+  const oturumSuruyorMu = useOturumSuruyorMu();
 
   return useNonReactiveCallback(async (yazi: string, cevapVerilenMesaj?: Mesaj) => {
     const zaman = zamanSimdiUnix();
     const eskiId = goster({ mesaj: yazi, cevapVerilenMesaj });
+    const gonderim = yoldakiler.yolaCikti(yazi, zaman);
     taslak.gonderildi(yazi);
 
     const { hata, hataMesaji, mesaj } = await apiPost<ApiCevabi & { mesaj?: Mesaj }>(
@@ -35,13 +39,12 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
     if (hata || !mesaj) {
       mesajDegisti({ eskiId, id: eskiId, silindi: 1, isGonderiliyor: false });
       oneAl(taslak, yazi);
-      if (hataMesaji === baglantidaHata) {
-        cevapsizKaldi(konusmaId, yazi, zaman);
-        kacaniSor();
-      }
+      if (hataMesaji === baglantidaHata) gonderim.cevapGelmeyecek();
+      else gonderim.cevapGeldi();
       return false;
     }
-    soket.current.sendMessageSocket({ ...mesaj });
+    gonderim.cevapGeldi();
+    if (oturumSuruyorMu()) soket.current.sendMessageSocket({ ...mesaj });
     konusmaDegisti({ konusmaid: konusmaId, arsiv: '0' });
     mesajDegisti({ ...mesaj, eskiId, isGonderiliyor: false });
     uyeYenile('mesaj-gonder');

@@ -15,7 +15,6 @@ import { useGetKonusmaGeciciMesajlar, useKonusmaGeciciMesajlarEkle } from '../co
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { useKacanSorulunca } from '../core/useKacanSorulunca';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
-import { ulasanlar } from './cevapsizGonderimler';
 import {
   ayikla,
   mesajAnahtari,
@@ -27,6 +26,7 @@ import {
   yerlesikler,
 } from './mesajSatirlari';
 import { mesajTaslagiAnahtari, ondenAl } from './mesajTaslagi';
+import { yoldakiYazilar } from './yoldakiYazilar';
 
 const YAZILAN_SATIR = 12;
 /** A list that has just refreshed takes no other refresh for a moment. */
@@ -75,7 +75,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
 
   /** What was thought lost is out of the text field again, and the others hear of it. */
   const ulasanlariBildir = (eski: ListeSatiri[], gelen: ListeSatiri[]) => {
-    for (const { yazi, mesaj } of ulasanlar(konusmaId, uyeId, eski, gelen)) {
+    for (const { yazi, mesaj } of yoldakiYazilar(uyeId, konusmaId).ulasanlar(eski, gelen)) {
       ondenAl(yaziTaslagi(mesajTaslagiAnahtari(uyeId, konusmaId)), yazi);
       if (!nu(mesaj.durum)) soket.current.sendMessageSocket(mesaj);
     }
@@ -137,13 +137,14 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const eksigiCek = useNonReactiveCallback(() => {
     if (odakta && eksikMi.current) yenile();
   });
-  /** The page that has just come, or failed, may have left before the connection was there. */
+  /** The page that has just come, or failed, may have left before there was something to fetch. */
   const eksigiSonraCek = () => {
     if (eksikMi.current) setTimeout(eksigiCek, YENILEME_ARASI);
   };
   useKacanSorulunca(() => {
     eksikMi.current = true;
     eksigiCek();
+    eksigiSonraCek();
   });
   useEffect(() => {
     if (odakta) eksigiCek();

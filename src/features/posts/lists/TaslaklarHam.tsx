@@ -1,5 +1,8 @@
+import { useRef } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Liste } from '../../../lists/Liste';
+import type { ListeIslemleri } from '../../../lists/listeTurleri';
+import { useSayfaOnFocus } from '../../../nav/page/useSayfaOnFocus';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
@@ -9,11 +12,20 @@ import { useTaslaklarRenderItem } from './useTaslaklarRenderItem';
 export function TaslaklarHam() {
   const { taslaklar, taslaklarBosMesaji } = useCeviri('ortak');
   const uyeYenile = useUyeBilgileriYenile();
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const acildiMi = useRef(false);
+  useSayfaOnFocus(() => {
+    const liste = listIslemRef.current;
+    // The draft that was open may have been published or thrown away.
+    if (acildiMi.current) liste?.listeSifirla?.(liste.getData?.());
+    acildiMi.current = true;
+  });
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={taslaklar} />
       <Liste
         url="taslaklar"
+        listIslemRef={listIslemRef}
         veriYokMetni={taslaklarBosMesaji}
         renderItem={useTaslaklarRenderItem()}
         onApiBasarili={() => uyeYenile('tasla22a')}

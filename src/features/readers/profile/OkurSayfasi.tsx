@@ -76,7 +76,7 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
     setLoading(false);
   };
 
-  const { render, fadeAnim } = useOkurProfilHeader({
+  const { render, ustCubuk, fadeAnim } = useOkurProfilHeader({
     okur,
     loading,
     engelDurumu,
@@ -97,6 +97,7 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
   }
   return (
     <Kap className="flex-1 bg-ana">
+      {ustCubuk}
       <Liste
         url="okurCekV2"
         apiPropsRef={apiPropsRef}

@@ -52,7 +52,6 @@ export function useOkurProfilHeader({ listRef, listIslemRef, ...profil }: Istek)
     });
   const tutunma = Math.max(govde - cubuk, 1);
   const blok = izle([0, tutunma, tutunma + UZAK], [0, 0, UZAK]);
-  const sabit = izle([-1000, UZAK], [-1000, UZAK]);
   const belirme = izle([0, Math.max(cubuk / 2, 1)], [0, 1]);
   const kararma = izle([0, Math.max(genislik * uiKapakOlcusu - cubuk, 1)], [0, 1]);
   // Pulled down, the list leaves the cover at the top of the screen.
@@ -76,25 +75,24 @@ export function useOkurProfilHeader({ listRef, listIslemRef, ...profil }: Istek)
         </Kap>
         <OkurMenu okur={okur} isLoading={loading} />
       </Kap>
-      <Kap
-        nativeAnimatedView
-        className="absolute left top w-full"
-        style2={{ zIndex: 2, transform: [{ translateY: sabit }] }}
-      >
-        <ProfilUstCubuk
-          okur={okur}
-          isHesapSekmesi={isHesapSekmesi}
-          ustMenuSolYok={profil.ustMenuSolYok}
-          listIslemRef={listIslemRef}
-          belirme={belirme}
-          kararma={kararma}
-          onResize={({ height }) => {
-            cubukRef.current = height;
-            setCubuk(height);
-          }}
-        />
-      </Kap>
     </Kap>
   );
-  return { render, fadeAnim: animasyon };
+  // Over the list, not in it: its buttons stay in place whatever scrolls.
+  const ustCubuk = (
+    <Kap className="absolute left top w-full z-index-1">
+      <ProfilUstCubuk
+        okur={okur}
+        isHesapSekmesi={isHesapSekmesi}
+        ustMenuSolYok={profil.ustMenuSolYok}
+        listIslemRef={listIslemRef}
+        belirme={belirme}
+        kararma={kararma}
+        onResize={({ height }) => {
+          cubukRef.current = height;
+          setCubuk(height);
+        }}
+      />
+    </Kap>
+  );
+  return { render, ustCubuk, fadeAnim: animasyon };
 }

@@ -2,6 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { useAppFocus } from '../../../state/useAppFocus';
+import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { type BolumCevabi, bolumKaydiYap } from './bolumKaydi';
 import { kalanAnahtari } from './bolumMetinleri';
@@ -13,12 +14,15 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
   const apiPost = useApiV2Post();
   const degisimYayinla = useSetDataDegisim();
   const onPlanda = useAppFocus();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   const [kayit] = useState(() =>
     bolumKaydiYap({
       hikayeId,
       anahtar: (id) => kalanAnahtari(uyeId, hikayeId, id),
       ilk,
       gonder: async (data, sessiz) => {
+        // The words wait on the phone for the member who wrote them.
+        if (!oturumSuruyorMu()) return { hata: 1 };
         const cevap = await apiPost<BolumCevabi>({
           url: 'hikayeler/bolumler/ekle',
           data,

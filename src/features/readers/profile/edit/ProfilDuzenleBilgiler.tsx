@@ -1,6 +1,8 @@
 import { useSetDataDegisim } from '../../../../api/useSetDataDegisim';
 import { FormV2 } from '../../../../forms/columns/FormV2';
 import { formV2Sutun } from '../../../../forms/columns/formV2Sutun';
+import { TaslakBilgisi } from '../../../../forms/columns/TaslakBilgisi';
+import { useFormTaslagi } from '../../../../forms/columns/useFormTaslagi';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkMetin } from '../../../../lang/useEkMetin';
 import { useLinkGeriGit } from '../../../../nav/links/useLinkGeriGit';
@@ -21,6 +23,7 @@ export function ProfilDuzenleBilgiler({ okur }: { okur: DuzenlenenOkur }) {
   const uyeYenile = useUyeBilgileriYenile();
   const geriGit = useLinkGeriGit();
   const ekranOnde = useEkranOnde();
+  const taslak = useFormTaslagi('profilFormu');
   const istegeBagli = { placeholder: ek('istegeBagli') };
   const sutunlar = () => [
     formV2Sutun({ sutun: 'adi', baslik: m.adiBaslik, required: m.adiRequired }),
@@ -55,24 +58,31 @@ export function ProfilDuzenleBilgiler({ okur }: { okur: DuzenlenenOkur }) {
       maxUzunluk: 250,
     }),
   ];
+  if (!taslak.hazirMi) return null;
   return (
-    <FormV2
-      noKapsayici
-      sutunlar={sutunlar}
-      defaultBilgiler={okur}
-      submitUrl="profilDuzenle"
-      submitYazi={ek('profilimiGuncelle')}
-      ekKontrolHataVarMi={({ veriler: { cinsiyet } }) => {
-        if (cinsiyet && cinsiyet !== SECILMEDI) return false;
-        mesajHata(`${ek('cinsiyetBelirtin')}.`);
-        return true;
-      }}
-      onSubmitBasarili={({ sonuclar, formAcikMi }) => {
-        if (!sonuclar.okur) return;
-        degisimYayinla('okur', sonuclar.okur as object);
-        uyeYenile('profilDuzenle');
-        if (formAcikMi && ekranOnde()) geriGit();
-      }}
-    />
+    <>
+      {taslak.geriGeldiMi && <TaslakBilgisi onTemizle={taslak.temizle} />}
+      <FormV2
+        key={taslak.surum}
+        noKapsayici
+        sutunlar={() => taslak.sutunlariIzle(sutunlar())}
+        onBilgiCekildi={taslak.onBilgiCekildi}
+        defaultBilgiler={okur}
+        submitUrl="profilDuzenle"
+        submitYazi={ek('profilimiGuncelle')}
+        ekKontrolHataVarMi={({ veriler: { cinsiyet } }) => {
+          if (cinsiyet && cinsiyet !== SECILMEDI) return false;
+          mesajHata(`${ek('cinsiyetBelirtin')}.`);
+          return true;
+        }}
+        onSubmitBasarili={({ sonuclar, formAcikMi }) => {
+          if (!sonuclar.okur) return;
+          taslak.sil();
+          degisimYayinla('okur', sonuclar.okur as object);
+          uyeYenile('profilDuzenle');
+          if (formAcikMi && ekranOnde()) geriGit();
+        }}
+      />
+    </>
   );
 }

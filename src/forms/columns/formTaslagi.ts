@@ -1,7 +1,7 @@
-import { dbGetItem } from '../../../base/db';
-import { dbYazici } from '../../../base/dbYazici';
-import type { Veriler } from '../../../forms/columns/formV2Sutun';
-import type { AramaIcerigi } from '../../../forms/search/AramaItem';
+import { dbGetItem } from '../../base/db';
+import { dbYazici } from '../../base/dbYazici';
+import type { AramaIcerigi } from '../search/AramaItem';
+import type { Veriler } from './formV2Sutun';
 
 /** One column that differs from what the form began with; a picker's also holds what its chips show. */
 type Alan = { deger: string; secili?: AramaIcerigi[] };

@@ -1,6 +1,6 @@
-import { useCeviri } from '../../../lang/useCeviri';
-import { useEkMetin } from '../../../lang/useEkMetin';
-import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
+import { useCeviri } from '../../lang/useCeviri';
+import { useEkMetin } from '../../lang/useEkMetin';
+import { BilgiKutusuV2 } from '../../ui/page/BilgiKutusuV2';
 
 /** Says that an earlier, unsaved form is back, and offers a blank one. */
 export function TaslakBilgisi({ onTemizle }: { onTemizle: () => void }) {

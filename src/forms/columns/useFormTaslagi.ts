@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { FormV2Props } from '../../../forms/columns/formV2Props';
-import type { FormV2Sutun } from '../../../forms/columns/formV2Sutun';
-import type { AramaIcerigi } from '../../../forms/search/AramaItem';
-import { useUyeId } from '../../../state/useUyeBilgileri';
+import { useUyeId } from '../../state/useUyeBilgileri';
+import type { AramaIcerigi } from '../search/AramaItem';
 import { type FormTaslagi, formTaslagiAc } from './formTaslagi';
+import type { FormV2Props } from './formV2Props';
+import type { FormV2Sutun } from './formV2Sutun';
 
 type Dinleyici = (deger: string, secililer?: AramaIcerigi[]) => void;
 

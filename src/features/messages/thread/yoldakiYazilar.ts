@@ -1,0 +1,97 @@
+import type { Sayi } from '../../../api/kayit/degerler';
+import type { Mesaj } from '../../../api/kayit/konusma';
+import { dbGetItem } from '../../../base/db';
+import { dbYazici } from '../../../base/dbYazici';
+import { doluOgeler } from '../../../base/doluOgeler';
+import { yaziTaslagi } from '../../../forms/yaziTaslagi';
+import type { ListeSatiri } from '../../../lists/listeTurleri';
+import { kacaniSor } from '../core/mesajlarSoketi';
+import { mesajTaslagiAnahtari, oneAl } from './mesajTaslagi';
+
+/** A text that has left its field, and of which the service has said nothing yet. */
+type Yoldaki = {
+  yazi: string;
+  /** When it was sent, in unix seconds. */
+  zaman: number;
+  /** No answer will come: it is in its field again, though the service may have it. */
+  geriKonduMu?: boolean;
+  /** An earlier run sent it: the thread may know it by now. */
+  eskidenMi?: boolean;
+};
+
+/** Seconds that the phone's clock may be ahead of the service's. */
+const SAAT_PAYI = 60;
+
+/** Which of the texts the newest page of their conversation holds. */
+export function ulasanlariBul(
+  yoldakiler: Yoldaki[],
+  uyeId: unknown,
+  eski: ListeSatiri[],
+  gelen: ListeSatiri[],
+): { yazi: string; mesaj: Mesaj }[] {
+  const bilinenler = new Set(eski.map(({ id }) => `${id}`));
+  const benimkiler = (gelen as unknown as Mesaj[]).filter(({ uye }) => `${uye?.id}` === `${uyeId}`);
+  return yoldakiler.flatMap(({ yazi, zaman, eskidenMi }) => {
+    const sira = benimkiler.findLastIndex(
+      ({ id, mesaj, tarihsaatTime = 0 }) =>
+        (eskidenMi || !bilinenler.has(`${id}`)) &&
+        mesaj?.trim() === yazi.trim() &&
+        tarihsaatTime >= zaman - SAAT_PAYI,
+    );
+    const [mesaj] = sira < 0 ? [] : benimkiler.splice(sira, 1);
+    return mesaj ? [{ yazi, mesaj }] : [];
+  });
+}
+
+function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
+  const taslakAnahtari = mesajTaslagiAnahtari(uyeId, konusmaId);
+  const anahtar = `yoldaki-${taslakAnahtari}`;
+  let yoldakiler: Yoldaki[] = [];
+  const sakla = dbYazici(anahtar, () => yoldakiler.length > 0 && yoldakiler);
+
+  const okundu = dbGetItem<Yoldaki[]>(anahtar).then((kalanlar) => {
+    const eskiler = doluOgeler(kalanlar);
+    if (!eskiler.length) return;
+    for (const { yazi, geriKonduMu } of eskiler.toReversed()) {
+      if (!geriKonduMu) oneAl(yaziTaslagi(taslakAnahtari), yazi);
+    }
+    const geriKonanlar = eskiler.map((biri) => ({ ...biri, geriKonduMu: true, eskidenMi: true }));
+    yoldakiler = [...geriKonanlar, ...yoldakiler];
+    sakla();
+    kacaniSor();
+  });
+  const degistir = (yeni: Yoldaki[]) => {
+    yoldakiler = yeni;
+    void okundu.then(sakla);
+  };
+  return {
+    yolaCikti(yazi: string, zaman: number) {
+      const bu: Yoldaki = { yazi, zaman };
+      degistir([...yoldakiler, bu]);
+      return {
+        cevapGeldi: () => degistir(yoldakiler.filter((biri) => biri !== bu)),
+        cevapGelmeyecek() {
+          degistir(yoldakiler.map((biri) => (biri === bu ? { ...bu, geriKonduMu: true } : biri)));
+          kacaniSor();
+        },
+      };
+    },
+    /** Those that got no answer and yet are in the newest page. It tells of each once. */
+    ulasanlar(eski: ListeSatiri[], gelen: ListeSatiri[]) {
+      const bakilan = yoldakiler.filter(({ geriKonduMu }) => geriKonduMu);
+      if (!bakilan.length) return [];
+      degistir(yoldakiler.filter(({ geriKonduMu }) => !geriKonduMu));
+      return ulasanlariBul(bakilan, uyeId, eski, gelen);
+    },
+  };
+}
+
+const hepsi = new Map<string, ReturnType<typeof yoldakilerYap>>();
+
+/** The texts of a conversation that are on their way. A phone may end the app meanwhile: its next run puts them back. */
+export function yoldakiYazilar(uyeId: Sayi | undefined, konusmaId: Sayi) {
+  const anahtar = mesajTaslagiAnahtari(uyeId, konusmaId);
+  const bilinen = hepsi.get(anahtar) ?? yoldakilerYap(uyeId, konusmaId);
+  hepsi.set(anahtar, bilinen);
+  return bilinen;
+}
