@@ -27,6 +27,23 @@ test('a refused preference goes back alone, also while another is on its way', a
   await expect.poll(async () => (await zemin(ilk)) === (await zemin(ikinci))).toBe(false);
 });
 
+test('settings that did not arrive are asked for again, and a refused answer goes back', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await servis.cevapla({ path: 'gizlilikAyarlari', status: 503 });
+  await bolumAc(page, 'Gizlilik ayarları');
+  await page.getByRole('button', { name: 'Yeniden Dene' }).click();
+  const cevap = page.getByRole('button', { name: 'Herkes', exact: true }).first();
+  await servis.cevapla({ path: 'uyeAyarDegistir', body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await cevap.click();
+  await page.getByText('Hiç kimse', { exact: true }).last().click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(cevap).toBeVisible();
+});
+
 test('a new address survives a failed request, and is taken with its code', async ({
   ac,
   page,

@@ -13,7 +13,12 @@ test('whoever mistypes a password proves to be no robot, signs in, and adds an a
 }) => {
   await ac({ link: '/giris-yap' });
   const gir = page.getByRole('button', { name: 'GİRİŞ YAP', exact: true });
-  for (const kez of [1, 2, 3]) {
+  await yaz(page, 'ayse', 'yanlis');
+  await servis.cevapla({ path: 'girisYap', status: 503 });
+  await gir.click();
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Şifreniz' })).toHaveValue('yanlis');
+  for (const kez of [2, 3, 4]) {
     await yaz(page, 'ayse', 'yanlis');
     await gir.click();
     await expect.poll(async () => (await servis.istekler('girisYap')).length).toBe(kez);

@@ -136,3 +136,20 @@ test('a link is added, moved up and deleted; a refused one keeps what was typed'
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(yeni).toHaveCount(0);
 });
+
+test('a link that is stored late leaves the next one alone', async ({ ac, page, servis }) => {
+  await ac({ member: 'emily', locale: 'en-GB', link: '/emily' });
+  await page.getByText('Edit', { exact: true }).click();
+  await page.getByText('Edit Links').click();
+  await page.getByText('Add', { exact: true }).click();
+  await page.getByText('GitHub').click();
+  const deger = page.getByPlaceholder('Example:');
+  await deger.fill('emily');
+  await servis.cevapla({ path: 'v2/uyeler/baglantilar/ekle', delay: 5000 });
+  await page.getByText('Send', { exact: true }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByText('Heading', { exact: true }).last().click();
+  await deger.fill('Where I write');
+  await expect(page.getByText('Link added.')).toBeVisible({ timeout: 15_000 });
+  await expect(deger).toHaveValue('Where I write');
+});

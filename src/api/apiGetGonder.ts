@@ -1,5 +1,6 @@
 import { apiUrl as anaAdres, apiUrlZiyaretciWithCache } from '../base/config/adresler';
 import { config } from '../base/config/config';
+import { sessionManager } from '../state/sessionManager';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek, IptalHatasi } from './httpIstek';
@@ -19,18 +20,20 @@ async function gonder({ url, data, dil, apiUrl }: Istek, signal?: AbortSignal) {
 }
 
 let erken: { anahtar: string; cevap: Promise<unknown> } | undefined;
+// What one member was sent is no answer to the next one.
+const anahtari = (istek: Istek) => `${sessionManager.getOturumSirasi()} ${JSON.stringify(istek)}`;
 
 /** Asks before the view that needs the reply is drawn. */
 export function erkenIste(istek: Istek) {
   const cevap = gonder(istek);
   // Whoever takes the reply hears of its failure.
   cevap.catch(() => {});
-  erken = { anahtar: JSON.stringify(istek), cevap };
+  erken = { anahtar: anahtari(istek), cevap };
 }
 
 /** Sends the GET of the older hooks, unless the same one is on its way already. */
 export async function apiGetGonder(istek: Istek, signal?: AbortSignal) {
-  if (erken?.anahtar !== JSON.stringify(istek)) return gonder(istek, signal);
+  if (erken?.anahtar !== anahtari(istek)) return gonder(istek, signal);
   const { cevap } = erken;
   erken = undefined;
   const icerik = await cevap;

@@ -363,7 +363,7 @@ export const ekMetinler = {
     'Paylaşımınız İcma Qaydalarımızı pozduğu üçün yayımdan çıxarılıb. Belə bir problem yaşadığınız üçün üzr istəyirik. Paylaşımınızın qaydalarımızı pozmadığını düşünürsünüzsə, etiraz edə bilərsiniz.',
   ],
   ihlalEdilenKural: ['İhlal edilen kural: ', 'Rule broken: ', 'Pozulan qayda: '],
-  toplulukKurallari: ['TOPLULUK KURALLARI', 'OUR RULES', 'İCMA QAYDALARI'],
+  toplulukKurallari: ['TOPLULUK KURALLARI', 'COMMUNITY RULES', 'İCMA QAYDALARI'],
   itirazEt: ['İTİRAZ ET', 'APPEAL', 'ETİRAZ ET'],
   copZamani: ['Zaman', 'Time', 'Vaxt'],
   copIslemi: ['İşlem', 'Action', 'Əməliyyat'],

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useRef } from 'react';
 import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { KlavyeScroll, klavyeYuksekligi } from '../device/klavye';
+import { useGetParamsV2 } from '../nav/page/useGetParamsV2';
 import { useGetStyle } from '../style/useGetStyle';
 import { useYukseklik } from '../style/useWindowSizes';
 import { ImlecGostericiContext } from './ImlecGostericiContext';
@@ -18,7 +19,10 @@ export function CrossContentBase({
   contentClassName?: string;
 }) {
   const { style } = useGetStyle({ classlar: 'bg-ana flex-1' });
-  const icerik = useGetStyle({ classlar: `${contentClassName} pb-safe-xl` });
+  const { modal } = useGetParamsV2<{ modal?: unknown }>('');
+  // Above the tabs a page ends higher than the new-post button.
+  const altBosluk = modal ? 'pb-safe-xl' : 'pb-20';
+  const icerik = useGetStyle({ classlar: `${contentClassName} ${altBosluk}` });
   const scrollRef = useRef<ScrollView>(null);
   const kaydirilan = useRef(0);
   const pencere = useYukseklik();

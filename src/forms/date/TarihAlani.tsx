@@ -17,7 +17,7 @@ export type TarihKapProps = Pick<
 
 // The names of months are long: days and years leave them the room.
 export const tarihSutunu = {
-  gun: { baseClassName: 'flex-1 max-w-25', childrenBaseClassName: 'ph-2' },
+  gun: { baseClassName: 'flex-1 max-w-25', childrenBaseClassName: 'ph-2 pr' },
   ay: { baseClassName: 'flex-2 max-w-40', childrenBaseClassName: 'ph-2' },
   yil: { baseClassName: 'flex-1 max-w-30', childrenBaseClassName: 'ph-2' },
 };

@@ -12,7 +12,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   kutuphaneciler: 'Kitabxanaçılar',
   gecenAyinEtkinKutuphanecileri: 'Ötən Ayın Ən Fəal Kitabxanaçıları',
   moderatorler: 'Moderatorlar',
-  kutuphaneciligeBasvur: 'KİTABXANAÇILIĞA MÜRACİƏT ET',
+  kutuphaneciligeBasvur: 'MÜRACİƏT ET',
   kutuphanecilerBaslik: 'Kitabxanaçılar',
   yazarDuzenle: 'Yazıçını redaktə et',
   yazarEkle: 'Yazıçı əlavə et',

@@ -301,7 +301,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   yeniBaglantiIcinSilmeBilgi:
     'Yeni bağlantı əlavə etmək üçün əvvəlcə mövcud bağlantılarınızdan birini silməlisiniz.',
   henuzBaglantiEklemediniz: 'Hələ bağlantı əlavə etməmisiniz.',
-  onizle: 'Önbaxış',
+  onizle: 'Bax',
   hesapAyarlari: {
     kullaniciAdi: 'İstifadəçi Adı',
     kullaniciAdiniz: 'İstifadəçi adınız',

@@ -30,7 +30,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   hesap_sil_placeholder: 'Why are you deleting your account? (optional)',
   hesap_sil_bilgi:
     'Please tell us briefly, even in just a few sentences, why you want to delete your account.',
-  hesap_sil_buton: 'PERMANENTLY DELETE MY ACCOUNT',
+  hesap_sil_buton: 'DELETE MY ACCOUNT',
   yeni_eposta_baslik: 'New Email',
   yeni_eposta_bilgi:
     'Keeping your email address correct is very important for the security of your account. If you forget your password, you can reset it by email.',

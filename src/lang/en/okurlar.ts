@@ -19,7 +19,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   okurEngellendiOnay: "Are you sure you want to remove the reader's block?",
   seniTakipEdiyor: 'Follows you',
   geriTakipEtmeyenler: 'Not Following Back',
-  profilKonuGosterimBaslik: 'Show your topics on your profile',
+  profilKonuGosterimBaslik: 'Show topics on your profile',
   profilKonuGosterimBilgi:
     'Shows the topics you choose for your posts on your profile. When you turn this setting off, the topics on your profile are hidden.',
   profilKonuAyarlariBaslik: 'Profile Topic Settings',

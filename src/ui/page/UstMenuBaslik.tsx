@@ -1,6 +1,7 @@
 import { OkurResmi } from '../../media/OkurResmi';
 import { ResimYazi } from '../../media/ResimYazi';
 import { YazarResmi } from '../../media/YazarResmi';
+import { useGenislik } from '../../style/useWindowSizes';
 import type { BasmaEylemi } from '../basmaEylemi';
 import { Dugme } from '../Dugme';
 import { IkonAsagi } from '../icon/ikonlar';
@@ -40,6 +41,9 @@ function BaslikResmi({ resimTuru, resimAdresi }: UstMenuBaslikProps) {
   return null;
 }
 
+const DAR_PENCERE = 350;
+const SIGAN_UZUNLUK = 16;
+
 function baslikBoyutu(baslik = '', baslikMini?: string) {
   if (baslik.length > 40) return 14;
   return baslik.length > 30 || baslikMini ? 16 : 18;
@@ -48,7 +52,10 @@ function baslikBoyutu(baslik = '', baslikMini?: string) {
 /** The middle of a top bar: picture, title, badges, a second line. */
 export function UstMenuBaslik(p: UstMenuBaslikProps) {
   const { baslik, baslikMini, onPress, IkonR, IkonSag } = p;
-  const fontSize = baslikBoyutu(baslik, baslikMini);
+  const darMi = useGenislik() < DAR_PENCERE;
+  // Beside buttons the narrowest phones have no room for a long title in one line.
+  const ikiSatirMi = darMi && !!p.sagVarMi && !baslikMini && (baslik ?? '').length > SIGAN_UZUNLUK;
+  const fontSize = ikiSatirMi ? 15 : baslikBoyutu(baslik, baslikMini);
   const classlar = [
     'flex-1',
     !p.solVarMi && 'pl-4',
@@ -73,7 +80,7 @@ export function UstMenuBaslik(p: UstMenuBaslikProps) {
       <Kap className="shrink-1 justify-center flex-column items-start">
         <Kap className="flex-row max-w-full items-center">
           <Yazi
-            tekSatir
+            satirSayisi={ikiSatirMi ? 2 : 1}
             fm={!!baslikMini}
             fb={!baslikMini}
             fontSize={fontSize}

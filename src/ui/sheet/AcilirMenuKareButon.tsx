@@ -40,7 +40,7 @@ export function AcilirMenuKareButon({
     : 'rounded-4 bg-button-hover hover:bg-gri active:bg-button-selected';
   return (
     <Dugme
-      className={`flex-1 transition-background-color transition-0_2s min-w-20 ${zemin} ph-4 flex-center h-20`}
+      className={`flex-1 transition-background-color transition-0_2s min-w-20 ${zemin} ph-2 flex-center h-20`}
       onPress={basma}
       noPress={noPress || !basma}
       disabled={disabled}
@@ -48,7 +48,7 @@ export function AcilirMenuKareButon({
       {IkonR && <IkonR fontSize={18} activeKirmizi={kirmizi} />}
       <Kap className="mt-2 text-center leading-16 w-full">
         <Yazi
-          tekSatir
+          satirSayisi={2}
           fontSize={14}
           activeKirmizi={kirmizi}
           className="user-select-none text-center mt-1 leading-16"

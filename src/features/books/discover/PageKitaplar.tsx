@@ -48,7 +48,7 @@ function Icerik({ veri }: { veri: KitapListeleriCevabi }) {
             key={turu}
             tekSatir
             baslik={m[turu]}
-            className="grow-1 ph-1"
+            className="grow-1 ph-0_5"
             forceColor={turu === secili ? 'siyah' : 'silik'}
             forceBgColor={turu === secili ? 'bg-beyaz' : 'bg-transparent'}
             onPress={() => setTuru(turu)}

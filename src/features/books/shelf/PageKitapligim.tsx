@@ -18,7 +18,6 @@ import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useOkurRenderItem } from '../../readers/profile/useOkurRenderItem';
-import { SigarBaslik } from './SigarBaslik';
 
 const HER_KARE = 16;
 
@@ -66,7 +65,7 @@ export function PageKitapligim() {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
-        baslik={<SigarBaslik className="pl-4">{kitapligim}</SigarBaslik>}
+        baslik={kitapligim}
         geriYok
         sagButon={
           // The icon brings its own space.

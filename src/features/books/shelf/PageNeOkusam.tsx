@@ -9,7 +9,6 @@ import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yazi } from '../../../ui/Yazi';
-import { SigarBaslik } from './SigarBaslik';
 
 /** Books that the member might like to read next. */
 export function PageNeOkusam() {
@@ -22,7 +21,7 @@ export function PageNeOkusam() {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
-        baslik={<SigarBaslik>{neOkusam}</SigarBaslik>}
+        baslik={neOkusam}
         sagButon={
           <ButonWithIkon
             size="small"

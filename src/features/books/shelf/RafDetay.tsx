@@ -102,7 +102,7 @@ export function RafDetay() {
         resimAdresi={isBen && !genisMi ? undefined : okur?.resim}
         resimTuru="okur"
         sagButon={
-          <Kap className="flex-row items-center">
+          <Kap className="flex-row items-center ml-eksi-3">
             {duzenle.butonlar}
             {isBen && hizliEklenirMi(raf) && (
               <HizliEkle

@@ -15,8 +15,10 @@ export function useAkisKitapAyari() {
     if (mesgul.current || yeni === ayar) return;
     mesgul.current = true;
     setLoading(true);
-    await istekGet('v2/uyeler/ayarlar/akisKitapAyarla', { ayar: yeni });
-    await uyeYenile('akis-kitap-ayari');
+    const { hata } = await istekGet('v2/uyeler/ayarlar/akisKitapAyarla', { ayar: yeni });
+    const okuma = uyeYenile('akis-kitap-ayari');
+    // Without a connection it is tried again and again: the reader need not wait for it.
+    if (!hata) await okuma;
     mesgul.current = false;
     setLoading(false);
   });

@@ -69,7 +69,7 @@ function Form({ okur, islem: [butonYazisi, yol], nedenler }: FormProps) {
     ekraniBitir({ kapanan: 2, ac: () => okurLinki({ okur: yeni }).onPress() });
   });
   return (
-    <DynamicModalScroll className="flex-1" contentClassName="pb-safe">
+    <DynamicModalScroll className="flex-1" contentClassName="pb-20">
       <BaslikV2>{m.okur}</BaslikV2>
       <OkurList veri={okur} disabled isOnEkran={false} />
       <Kap className="ph-4 pt-4 gap-3">

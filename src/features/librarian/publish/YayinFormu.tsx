@@ -49,7 +49,7 @@ export function YayinFormu({ yayin, adim, ekAlanlar, children, ...m }: Props) {
     if (tamam) taslak.gonderildi(mesaj);
   };
   return (
-    <CrossContentBase contentClassName="pb-safe">
+    <CrossContentBase>
       <Baslik>İçerik</Baslik>
       {yayin.turu === 'kitaplar' && yayin.kayit && (
         <KitapList veri={yayin.kayit} buton={false} disabled />

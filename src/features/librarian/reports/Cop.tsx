@@ -38,7 +38,7 @@ function IhlalKutusu({ veri }: { veri: CopOgesi }) {
   const ek = useEkMetin();
   const hakkinda = useLinkHakkinda();
   const itirazEt = useSabitEkranAc<{ sikayetId?: Sayi; nedenBaslik?: string }>('ItirazEt');
-  const buton = 'flex-1 rounded-full border border-beyaz-gunduz';
+  const buton = 'flex-1 ph-1 rounded-full border border-beyaz-gunduz';
   return (
     <Kap className="rounded-4 p-4 gap-3" style2={uyariZemini}>
       <Yazi fontSize={12} color="beyaz-gunduz">
@@ -61,7 +61,8 @@ function IhlalKutusu({ veri }: { veri: CopOgesi }) {
         <Buton
           variant="kirmizi"
           size="small-xl"
-          className={buton}
+          // The longer label: on a small phone it takes some of the other's room.
+          className={`${buton} min-w-40`}
           onPress={hakkinda({ seo: 'topluluk-kurallari' })}
         >
           {ek('toplulukKurallari')}

@@ -19,7 +19,7 @@ type Props = {
 export function NedenListesi({ durum, soru, kalinSoru, kisaBilgi, sec }: Props) {
   const { yukleniyor, hataMesaji, nedenler, yukle } = durum;
   return (
-    <DynamicModalScroll className="flex-1" contentClassName="pb-safe grow-1">
+    <DynamicModalScroll className="flex-1" contentClassName="pb-20 grow-1">
       {yukleniyor && <Yukleniyor className="pv-25" />}
       {!yukleniyor && !nedenler && (
         <MesajYaz bilgi={hataMesaji} butonOnPress={() => void yukle()} />

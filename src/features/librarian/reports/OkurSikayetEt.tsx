@@ -28,7 +28,7 @@ export function OkurSikayetEt(props: YolParams) {
   const { sikayetId, durum, sonuc } = kayit;
   const yeniMi = !sikayetId;
   return (
-    <DynamicModalScroll nativeFirstSticky className="flex-1 bg-ana" contentClassName="pb-safe">
+    <DynamicModalScroll nativeFirstSticky className="flex-1 bg-ana" contentClassName="pb-20">
       <UstMenu
         baslik={yeniMi ? okuruSikayetEt : ek('okurSikayetEdildi')}
         sagButon={

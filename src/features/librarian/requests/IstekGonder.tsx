@@ -32,7 +32,7 @@ function Form({ form, gonderiyor, yaz, gonder }: ReturnType<typeof useIstekGonde
     aciklama,
   };
   return (
-    <DynamicModalScroll className="flex-1" contentClassName="pb-safe-xl" nativeFirstSticky>
+    <DynamicModalScroll className="flex-1" contentClassName="pb-20" nativeFirstSticky>
       <Kap className="bg-ana ph-4 pv-3">
         <Yazi fb fontSize={18}>
           {(baskiMi && ek('eksikBaskiBildir')) ||

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { metni } from '../../../base/metni';
+import { useIsMounted } from '../../../base/useIsMounted';
 import { Input } from '../../../forms/Input';
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -38,6 +39,7 @@ export function BaglantilarForm({ tur, item, setListe, onKaydet, header }: Props
     item?.kitap ?? item?.yazar ?? item?.okur,
   );
   const [gidiyor, setGidiyor] = useState(false);
+  const acikMi = useIsMounted();
 
   const gonder = async () => {
     if (gidiyor) return mesajHata(`${lutfenBekleyiniz}.`);
@@ -50,7 +52,8 @@ export function BaglantilarForm({ tur, item, setListe, onKaydet, header }: Props
     // The request has told why.
     if (cevap.hata) return setGidiyor(false);
     setListe(cevap);
-    onKaydet();
+    // The sheet may have been closed since, and hold another link by now.
+    if (acikMi.current) onKaydet();
     mesajBilgi(ek(item?.id ? 'baglantiDuzenlendi' : 'baglantiEklendi'));
   };
   return (

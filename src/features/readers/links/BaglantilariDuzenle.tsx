@@ -43,7 +43,7 @@ export function BaglantilariDuzenle() {
     }
     return (
       <Scroll>
-        <Kap className="p-4 gap-2 pb-safe-xl">
+        <Kap className="p-4 gap-2 pb-20">
           {liste.map((item, sira) => (
             <BaglantilariDuzenleItem
               key={item.id}
@@ -63,7 +63,7 @@ export function BaglantilariDuzenle() {
         baslik={
           liste.length ? (
             // Beside the buttons there is room for two short lines.
-            <Yazi fb fontSize={15} satirSayisi={2} className="flex-1 pl-2">
+            <Yazi fb fontSize={14} satirSayisi={2} className="flex-1">
               {m.baglantilarDuzenle}
             </Yazi>
           ) : (
@@ -72,7 +72,7 @@ export function BaglantilariDuzenle() {
         }
         sagButon={
           !!liste.length && (
-            <Kap className="flex-row gap-2 pr-4">
+            <Kap className="flex-row gap-1 pr-4 ml-eksi-3">
               <Baglantilar
                 liste={liste}
                 uyeId={uyeId}

@@ -61,7 +61,7 @@ export function KaydolForm() {
   };
 
   return (
-    <CrossContentBase contentClassName="items-center pt-4 pb-20">
+    <CrossContentBase contentClassName="items-center pt-4">
       <Kap className="w-full max-w-100">
         <FormV2
           noKapsayici

@@ -7,6 +7,7 @@ import { useLogV2 } from '../../../base/log/useLogV2';
 import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { useEkranOnde } from '../../../nav/page/useEkranOnde';
 import { useMesajBilgi } from '../../../ui/message/useMesaj';
 import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
@@ -18,6 +19,7 @@ type GirisCevabi = ApiCevabi & { oturumkodu?: string; hesapAcmaKodu?: string };
 export function useGirisFormu() {
   const m = useCeviri('okurlar');
   const { bekleyiniz, robotOlmadiginizOnaylayin } = useCeviri('ortak');
+  const baglantidaHata = useEkMetin()('baglantidaHata');
   const { apiGet, apiPost } = useApiFull();
   const mesajBilgi = useMesajBilgi();
   const setAlertModal = useSetAlertModal();
@@ -66,7 +68,8 @@ export function useGirisFormu() {
       setCaptchaMi(true);
       return mesajBilgi(robotOlmadiginizOnaylayin);
     }
-    if (!derlemeBilgileri.beta) setSifre('');
+    // Without a connection nobody has judged the password.
+    if (!derlemeBilgileri.beta && cevap.hataMesaji !== baglantidaHata) setSifre('');
     if (!cevap.bilgi) focusHooksInput(sifreRef);
     else if (cevap.oturumkodu) void girisYap({ kod: cevap.oturumkodu });
     else if (cevap.hesapAcmaKodu && ekranOnde()) hesabiAc(cevap.hesapAcmaKodu);

@@ -8,7 +8,7 @@ import { UyeAyarlar } from './UyeAyarlar';
 export const MesajAyarlari = () => (
   <Kap className="flex-1 bg-ana">
     <UstMenu baslik={useEkMetin()('mesajAyarlari')} />
-    <Scroll className="flex-1" contentClassName="pb-safe-xl">
+    <Scroll className="flex-1" contentClassName="pb-20">
       <UyeAyarlar url="mesajAyarlari" apiKey="mesaj" />
     </Scroll>
   </Kap>

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { UyeAyarSatirlari } from './UyeAyarSatirlari';
 
@@ -15,10 +17,15 @@ type Props = {
 export function UyeAyarlar({ url, apiKey, noKapsayici = false }: Props) {
   const apiGet = useApiGet();
   const [cevap, setCevap] = useState<Record<string, unknown>>();
-  useEffect(() => {
-    apiGet(url).then(setCevap);
-  }, [apiGet, url]);
+  const yukle = useNonReactiveCallback(async () => {
+    setCevap(undefined);
+    setCevap(await apiGet(url));
+  });
+  useEffect(() => void yukle(), [yukle]);
   if (!cevap) return <Yukleniyor />;
   const satirlar = <UyeAyarSatirlari satirlar={cevap[apiKey]} />;
-  return noKapsayici ? satirlar : <Kap>{satirlar}</Kap>;
+  if (noKapsayici) return satirlar;
+  // A page with nothing on it offers no way on.
+  if (cevap.hata) return <MesajYaz className="pv-25" butonOnPress={() => void yukle()} />;
+  return <Kap>{satirlar}</Kap>;
 }

@@ -27,7 +27,7 @@ export function Ayarlar() {
   return (
     <Kap className="flex-1 bg-gri-light">
       <UstMenu baslik={ayarlar.baslik} geriYok />
-      <Scroll scrollCubukGizle className="flex-1" contentClassName="p-4 gap-6 pb-safe-xl">
+      <Scroll scrollCubukGizle className="flex-1" contentClassName="p-4 gap-6 pb-20">
         {gruplar.map(({ turu, bolumler }) => (
           <Kap key={turu} className={kutu}>
             {bolumler.map(({ seo, baslik, Ikon, sagBilgi }) => (

@@ -88,7 +88,7 @@ export function HikayemProfil() {
           </Buton>
         }
       />
-      <Scroll className="flex-1" contentClassName="pb-safe-xl" nativeOnYenile={yukle}>
+      <Scroll className="flex-1" contentClassName="pb-20" nativeOnYenile={yukle}>
         <Kap className="flex-row gap-4 p-4">
           <HikayeResim item={item} width={80} />
           <Kap className="flex-1 gap-2">

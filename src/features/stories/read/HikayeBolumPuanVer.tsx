@@ -69,6 +69,7 @@ export function HikayeBolumPuanVer({
                 <ButonWithIkon
                   size="large"
                   variant="text"
+                  className="ph-1"
                   Ikon={IkonMtCopKutusuBos}
                   disabled={gidiyor}
                   onPress={() => void puanVer(0, setHiddenVisible)}

@@ -55,7 +55,7 @@ export function HikayeProfil() {
       <Scroll
         nativeOnYenile={yukle}
         onScroll={({ scrollTop }) => setKaydiMi(scrollTop > BASLIK_GORUNUR)}
-        contentClassName="pb-10 gap-6"
+        contentClassName="pb-20 gap-6"
       >
         <HikayeItem item={item} uxTuru="hikayeProfil" />
         <HikayeProfilHakkinda item={item} />

@@ -35,8 +35,8 @@ export function OkurProfilDuzenleButon({ okur, onKonuChanged }: Props) {
             onPress={baglantilarDuzenle()}
           />
           <ProfilKonuAyarlaMenu
-            onChanged={() => {
-              setHiddenVisible();
+            onChanged={(acikMi) => {
+              if (acikMi) setHiddenVisible();
               onKonuChanged();
             }}
           >

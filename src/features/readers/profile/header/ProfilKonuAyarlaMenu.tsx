@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useIstekGet } from '../../../../api/useIstekGet';
+import { useIsMounted } from '../../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { InputSwitchV2 } from '../../../../forms/InputSwitchV2';
 import { useCeviri } from '../../../../lang/useCeviri';
@@ -8,13 +9,16 @@ import { AcilirMenu } from '../../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../../ui/sheet/AcilirMenuScroll';
 
 type Sonuc = { isAyarAcik?: unknown };
-type Props = { onChanged: () => void; setHiddenVisible: () => void };
+/** `acikMi`: the reader still has the sheet before them. */
+type Degisti = (acikMi: boolean) => void;
+type Props = { onChanged: Degisti; setHiddenVisible: () => void };
 
 function ProfilKonuAyarla({ onChanged, setHiddenVisible }: Props) {
   const m = useCeviri('okurlar');
   const istekGet = useIstekGet();
   const [acikMi, setAcikMi] = useState(false);
   const [disabled, setDisabled] = useState(true);
+  const gorunurMu = useIsMounted();
 
   const oku = useNonReactiveCallback(async () => {
     const { _sonuc } = await istekGet<Sonuc>('v2/uyeler/profil/konuAyarCek', {});
@@ -33,8 +37,8 @@ function ProfilKonuAyarla({ onChanged, setHiddenVisible }: Props) {
     if (hataTuru === 'abort') return;
     if (hata) return setAcikMi(onceki);
     setAcikMi(!!_sonuc?.isAyarAcik);
-    onChanged();
-    setHiddenVisible();
+    onChanged(gorunurMu.current);
+    if (gorunurMu.current) setHiddenVisible();
   };
   return (
     <AcilirMenuScroll contentClassName="ph-4 pt-2">
@@ -55,7 +59,7 @@ export function ProfilKonuAyarlaMenu({
   onChanged,
 }: {
   children: ReactNode;
-  onChanged: () => void;
+  onChanged: Degisti;
 }) {
   const { profilKonuAyarlariBaslik } = useCeviri('okurlar');
   if (!useUyeDurum()) return null;
