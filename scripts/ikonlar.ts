@@ -213,8 +213,8 @@ for (const [ad, kaynak] of Object.entries(ikonlar)) {
   const yol = (cizimler as Record<string, string>)[`mdi${kaynak.replace(/[*~]$/, '')}`];
   if (!yol) throw new Error(`No drawing named ${kaynak}`);
   yollar[ad] = yol;
-  if (kaynak.endsWith('*')) cizgiler[ad] = ' cizgi="kalin"';
-  if (kaynak.endsWith('~')) cizgiler[ad] = ' cizgi="bos"';
+  if (kaynak.endsWith('*')) cizgiler[ad] = ", 'kalin'";
+  if (kaynak.endsWith('~')) cizgiler[ad] = ", 'bos'";
 }
 
 const adlar = Object.keys(yollar).sort();
@@ -224,11 +224,8 @@ writeFileSync(
   `${uyari}export const ikonYollari = {\n${adlar.map((ad) => `  ${ad}: '${yollar[ad]}',\n`).join('')}} as const;\n`,
 );
 writeFileSync(
-  'src/ui/icon/ikonlar.tsx',
-  `${uyari}import { IkonCizim } from './IkonCizim';\nimport type { IkonProps } from './ikonProps';\nimport { ikonYollari as y } from './ikonYollari';\n\n${adlar
-    .map(
-      (ad) =>
-        `export const Ikon${ad} = (p: IkonProps) => <IkonCizim {...p} yol={y.${ad}}${cizgiler[ad] ?? ''} />;\n`,
-    )
+  'src/ui/icon/ikonlar.ts',
+  `${uyari}import { ikonYap } from './ikonYap';\nimport { ikonYollari as y } from './ikonYollari';\n\n${adlar
+    .map((ad) => `export const Ikon${ad} = ikonYap(y.${ad}${cizgiler[ad] ?? ''});\n`)
     .join('')}`,
 );
