@@ -136,8 +136,8 @@ test('a start runs and draws little before its first row; the code of other scre
   await ac({ member: 'ayse' });
   await expect(page.getByText('Keşfet')).toBeAttached();
   const { dosya: once, ilkSatirda } = await say();
-  // Today 1297 files, most of them the libraries'. What a feature adds here, every start waits for.
-  expect(ilkSatirda?.dosya).toBeLessThan(1320);
+  // Today 1264 files, most of them the libraries'. What a feature adds here, every start waits for.
+  expect(ilkSatirda?.dosya).toBeLessThan(1290);
   expect(ilkSatirda?.gorunum).toBeLessThan(170);
   await git('/okurlar');
   await expect(page.getByText('@mehmet').last()).toBeVisible();

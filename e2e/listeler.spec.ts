@@ -27,7 +27,7 @@ test('a list under another screen reads nothing and keeps its place', async ({
   await sayfada('rauf');
   await page.waitForTimeout(500);
   expect(await okunan()).toBe(once);
-  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
   await sayfada('okurlar');
   await expect(satir).toBeInViewport();
 });

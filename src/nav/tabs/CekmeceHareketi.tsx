@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useMemo } from 'react';
+import { type ContextType, type ReactNode, useContext, useMemo } from 'react';
 import { View } from 'react-native';
 import { DrawerGestureContext } from 'react-native-drawer-layout';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -6,17 +6,23 @@ import { platformBilgileri } from '../../base/config/platformBilgileri';
 
 const dolu = { flex: 1 };
 
-/** On iOS the side drawer has the first say about a swipe, then the pager. */
-export function CekmeceHareketi({ children }: { children: ReactNode }) {
-  const cekmece = useContext(DrawerGestureContext);
-  const hareket = useMemo(() => {
-    const yerel = Gesture.Native();
-    return cekmece ? yerel.requireExternalGestureToFail(cekmece) : yerel;
-  }, [cekmece]);
-  if (!platformBilgileri.iosP) return children;
+type Props = {
+  cekmece: NonNullable<ContextType<typeof DrawerGestureContext>>;
+  children: ReactNode;
+};
+
+function SonrakiHareket({ cekmece, children }: Props) {
+  const hareket = useMemo(() => Gesture.Native().requireExternalGestureToFail(cekmece), [cekmece]);
   return (
     <GestureDetector gesture={hareket}>
       <View style={dolu}>{children}</View>
     </GestureDetector>
   );
+}
+
+/** On iOS the side drawer has the first say about a swipe, then the pager. Browsers know no such drawer. */
+export function CekmeceHareketi({ children }: { children: ReactNode }) {
+  const cekmece = useContext(DrawerGestureContext);
+  if (!platformBilgileri.iosP || !cekmece) return children;
+  return <SonrakiHareket cekmece={cekmece}>{children}</SonrakiHareket>;
 }
