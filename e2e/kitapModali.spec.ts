@@ -116,8 +116,16 @@ test('what a closed sheet had begun shows when it opens again, and closes nothin
   await expect(dugme(page, '7 Puan')).toBeVisible();
 
   const sayfa = page.getByLabel('Kaçıncı sayfadasınız?');
+  const okunanlar = async () => (await servis.istekler('v2/uye/kitap/modal')).length;
+  const once = await okunanlar();
+  await servis.cevapla({ path: 'kitapBegen', delay: 2 * gecikme });
+  await dugme(page, 'Beğendin').click();
+  await kapatVeAc();
   await page.getByText(/^Sayfa: /).click();
   await sayfa.fill('45');
+  await expect.poll(okunanlar).toBe(once + 1);
+  await page.waitForTimeout(500);
+  await expect(sayfa).toHaveValue('45');
   await servis.cevapla({ path: 'kitapSayfaGuncelle', delay: gecikme });
   await dugme(page, 'Güncelle').click();
   await menuDisinaBas(page, sayfa);

@@ -29,6 +29,8 @@ type Props = {
 };
 
 const durumButonuStili = { maxWidth: '55%' };
+// The button goes below where this has less room; a narrow box holds it nevertheless.
+const bilgiStili = { flexBasis: 160, flexGrow: 1, flexShrink: 1 };
 
 function PuanSatiri({ veri }: { veri: Kitap }) {
   const { okunmaEtiketi } = useCeviri('kitaplar');
@@ -108,7 +110,7 @@ function KitapListHam(p: Props) {
       <Kap className="flex-1 pl-4">
         {butonlar ? (
           <Kap className="flex-row flex-wrap items-center gap-2">
-            <Kap className="min-w-40 grow-1 shrink-1 flex-1">{bilgiler}</Kap>
+            <Kap style2={bilgiStili}>{bilgiler}</Kap>
             {butonlar}
           </Kap>
         ) : (

@@ -48,6 +48,7 @@ const cizimler: Record<string, (satir: Satir) => ReactNode> = {
   text: ({ s, yazi, kap, onChangeText, sira, enter, alanRefi }) => (
     <Input
       {...kap}
+      baslikNoTekSatir={!!kap.baseStyle}
       value={yazi}
       onChangeText={onChangeText}
       placeholder={s.placeholder}
@@ -66,6 +67,7 @@ const cizimler: Record<string, (satir: Satir) => ReactNode> = {
   select: ({ s, yazi, kap, onChangeText }) => (
     <InputSelectV2
       {...kap}
+      noTekSatir={!!kap.baseStyle}
       value={yazi}
       onChangeText={onChangeText}
       values={s.values}

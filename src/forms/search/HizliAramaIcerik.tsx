@@ -7,6 +7,7 @@ import { KlavyeScroll } from '../../device/klavye';
 import { useCeviri } from '../../lang/useCeviri';
 import { useLinkAramaSonuclari } from '../../nav/links/useLinkAramaSonuclari';
 import { useAcilirMenuIsIc } from '../../nav/page/AcilirMenuIcContext';
+import { Buton } from '../../ui/button/Buton';
 import { Kap } from '../../ui/Kap';
 import { YaziYukleniyor } from '../../ui/page/YaziYukleniyor';
 import { AcilirMenuScroll } from '../../ui/sheet/AcilirMenuScroll';
@@ -71,7 +72,11 @@ export function HizliAramaIcerik({
   const [q, setQ] = useState(defaultQ);
   const odakIstenir = !!sadece || !!focusInput;
   const [aktif, setAktif] = useState(odakIstenir);
-  const { loading, dataRef2, dataDegisim } = useApiArama({ query: q, sadece, ekParams });
+  const { loading, dataRef2, dataDegisim, yenidenDene } = useApiArama({
+    query: q,
+    sadece,
+    ekParams,
+  });
   const sonAramalar = useSonAramalar();
   const { cek, ekle, sil, temizle } = sonAramalar;
   const ac = useAramaItemOnPress({ onPressEk: ekle });
@@ -130,6 +135,10 @@ export function HizliAramaIcerik({
   );
   const liste = yukleniyor ? (
     <BosSatirlar />
+  ) : yenidenDene ? (
+    <Buton variant="text" className="self-center mv-8" onPress={yenidenDene}>
+      {ceviri.yenidenDene}
+    </Buton>
   ) : emptyArray(satirlar) ? (
     sonMu && (
       <Yazi silik textCenter className="pv-10 ph-4">

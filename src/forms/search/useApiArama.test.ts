@@ -33,4 +33,13 @@ test('a pause in typing sends one search; what was found is not asked again', as
   yaz('abc');
   await bekle();
   expect([servis.gidenler.length, bulunan()]).toEqual([1, ['Abc']]);
+
+  servis.cevap = { metin: JSON.stringify({ hata: 1 }) };
+  yaz('abcd');
+  await bekle();
+  expect([result.current.loading, bulunan()]).toEqual([false, []]);
+  servis.cevap = cevap('Abcd');
+  act(() => result.current.yenidenDene?.());
+  await bekle();
+  expect([result.current.yenidenDene, bulunan()]).toEqual([undefined, ['Abcd']]);
 });

@@ -26,6 +26,7 @@ export function useApiArama({ query, sadece, ekParams }: Props) {
   const cacheCek = useCacheCek();
   const cacheKaydet = useCacheKaydet();
   const [loading, setLoading] = useState(false);
+  const [hatali, setHatali] = useState('');
   const [dataRef2, setData, dataDegisim] = useStateRef(bos);
   const [baslat, vazgec] = useTriger(BEKLEME);
   const anahtar = cacheKeyOlustur(query, sadece, ekParams);
@@ -42,6 +43,7 @@ export function useApiArama({ query, sadece, ekParams }: Props) {
     // The box holds another text by now, which has a search of its own.
     if (sonAnahtar.current !== anahtar) return;
     setData(liste);
+    setHatali(hata ? anahtar : '');
     setLoading(false);
   };
   const ara = useNonReactiveCallback(() => {
@@ -58,5 +60,7 @@ export function useApiArama({ query, sadece, ekParams }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new search runs once
   useEffect(() => ara(), [ara, anahtar]);
 
-  return { loading, dataRef2, dataDegisim };
+  /** Present when the search has failed: that nothing was found would be untrue. */
+  const yenidenDene = hatali === anahtar ? ara : undefined;
+  return { loading, dataRef2, dataDegisim, yenidenDene };
 }

@@ -7,7 +7,13 @@ import { InputSelectV2Field, type InputSelectV2FieldProps } from './InputSelectV
 type Props = InputSelectV2FieldProps &
   Pick<
     InputKapProps,
-    'required' | 'bilgi' | 'bilgiTuru' | 'labelYani' | 'noBorder' | 'childrenBaseClassName'
+    | 'required'
+    | 'bilgi'
+    | 'bilgiTuru'
+    | 'labelYani'
+    | 'noBorder'
+    | 'noTekSatir'
+    | 'childrenBaseClassName'
   > & {
     baseClassName?: string;
     baseStyle?: InputKapProps['style'];

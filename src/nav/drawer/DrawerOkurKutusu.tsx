@@ -64,7 +64,8 @@ function HesapMenuProfilHam({ uyeBilgileri: uye, setHiddenVisible }: Props) {
         <IkonMtNoktalarYatay fontSize={18} color="silik" />
         {!!noktaVarMi && <Kap className="absolute top-2 right-2 wh-1_5 rounded-full bg-kirmizi" />}
       </Dugme>
-      <Kap className="flex-row gap-3">
+      {/* The counters' own space lies outside the column. */}
+      <Kap className="flex-row gap-3 ml-eksi-2 mr-eksi-2">
         <Sayac
           sayi={uye.okuduDuz}
           baslik={kitaplarProfil}

@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Kitap } from '../../../api/kayit/kitap';
 import { emptyObject } from '../../../base/emptyObject';
@@ -28,14 +28,14 @@ type Props = {
 
 /** What the member keeps about one edition. */
 export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, neOkusam }: Props) {
-  const [{ durum, kusak }, setGelen] = useState({ durum: modal || {}, kusak: 0 });
+  const [durum, setDurum] = useState(modal || {});
   const bosMu = emptyObject(durum);
   const { yukleniyor, yukle } = useUyeKitapYukle({
     url: 'v2/uye/kitap/modal',
     kitapId,
     hazirMi: !bosMu,
     onGeldi: ({ modal: yeni }) => {
-      if (yeni) setGelen((eski) => ({ durum: yeni, kusak: eski.kusak + 1 }));
+      if (yeni) setDurum(yeni);
     },
   });
   const { surenler } = durum;
@@ -45,31 +45,43 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
   }
 
   const okumaSayi = okumaSayisi(durum.okumaSayi);
-  const { kutuphaneDurum, begeniDurum, puan, kitap } = durum;
+  const { kutuphaneDurum, begeniDurum, puan, kitap, sayfaVeri, tarihVeri } = durum;
   return (
     <Kap className="w-full ph-4 pt-4 gap-3">
       <BasimBasligi basim={basim} />
-      {/* New values build these rows anew. The note and the shelves stay: something may be being typed there. */}
-      <Fragment key={`okuma${kusak}`}>
-        <UyeKitapOkuma kitapId={kitapId} okumaSayi={okumaSayi} yenile={yukle} neOkusam={neOkusam} />
-        <UyeKitapOkumaSayfa kitapId={kitapId} okumaSayi={okumaSayi} sayfaVeri={durum.sayfaVeri} />
-        <UyeKitapOkumaTarih kitapId={kitapId} okumaSayi={okumaSayi} tarihVeri={durum.tarihVeri} />
-        <UyeKitapButonlar
-          kitapId={kitapId}
-          begeniDurum={begeniDurum}
-          kutuphaneDurum={kutuphaneDurum}
-          puan={puan}
-        />
-      </Fragment>
+      {/* Only new values build a row anew: something may be being typed in it when another change's reply comes. */}
+      <UyeKitapOkuma
+        key={`okuma ${okumaSayi}`}
+        kitapId={kitapId}
+        okumaSayi={okumaSayi}
+        yenile={yukle}
+        neOkusam={neOkusam}
+      />
+      <UyeKitapOkumaSayfa
+        key={`sayfa ${okumaSayi} ${JSON.stringify(sayfaVeri)}`}
+        kitapId={kitapId}
+        okumaSayi={okumaSayi}
+        sayfaVeri={sayfaVeri}
+      />
+      <UyeKitapOkumaTarih
+        key={`tarih ${okumaSayi} ${JSON.stringify(tarihVeri)}`}
+        kitapId={kitapId}
+        okumaSayi={okumaSayi}
+        tarihVeri={tarihVeri}
+      />
+      <UyeKitapButonlar
+        kitapId={kitapId}
+        begeniDurum={begeniDurum}
+        kutuphaneDurum={kutuphaneDurum}
+        puan={puan}
+      />
       <UyeKitapOzelNot kitapId={kitapId} notYazi={durum.notYazi} soruldu={durum.soruldu} />
-      <Fragment key={`inceleme${kusak}`}>
-        <UyeKitapInceleme
-          kitapId={kitapId}
-          incelemeVeri={durum.incelemeVeri}
-          setHiddenVisible={setHiddenVisible}
-        />
-        <UyeKitapDigerButonlar kitap={kitap} setHiddenVisible={setHiddenVisible} />
-      </Fragment>
+      <UyeKitapInceleme
+        kitapId={kitapId}
+        incelemeVeri={durum.incelemeVeri}
+        setHiddenVisible={setHiddenVisible}
+      />
+      <UyeKitapDigerButonlar kitap={kitap} setHiddenVisible={setHiddenVisible} />
       <UyeKitapRaflar kitapId={kitapId} raflar={durum.raflar} surenler={surenler} />
     </Kap>
   );

@@ -32,7 +32,7 @@ const EN_COK_KISI = 100;
 const altBosluk = { baseClassName: 'mb-4' };
 const solda = { ...altBosluk, ...yan('48%', '4%') };
 const sagda = { ...altBosluk, ...yan('48%') };
-const tarihte = { ...altBosluk, ...yan('32%', '3%') };
+const tarihte = { ...altBosluk, ...yan('32%', '3%'), childrenBaseClassName: 'ph-2' };
 const yilda = { ...altBosluk, ...yan('30%'), placeholder: 'xxxx', sayi: true };
 
 function IlkYayinNotu() {

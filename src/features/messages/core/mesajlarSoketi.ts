@@ -7,6 +7,7 @@ import { konusmaGeciciMesajlarGuncelle, yaziyorIsaretle } from '../../../state/g
 import { store } from '../../../state/store';
 import { ertelenenKuyruk } from './ertelenenKuyruk';
 import { initSocket, soketiBirak } from './soketIstemcisi';
+import { yoldakiMedyayiKoru } from './yoldakiMedya';
 
 const PUSH_FLUSH_DELAY = 5000;
 const OKUDUM_FLUSH_DELAY = 3000;
@@ -29,6 +30,8 @@ type Araclar = {
 };
 
 let araclar: Araclar | undefined;
+// Every modal screen has a provider of its own; the uploads are watched once.
+let medyayiBirak: (() => void) | undefined;
 const katilanlar = new Set<string>();
 const bildirilenler = new Set<string>();
 const yaziyorlar = new Map<string, ReturnType<typeof setTimeout>>();
@@ -183,6 +186,7 @@ export function araclariVer(yeni: Araclar) {
   if (araclar?.uyeId && !ayniMi(araclar.uyeId, yeni.uyeId)) oturumuKapat();
   araclar = yeni;
   if (!yeni.uyeId) return;
+  medyayiBirak ??= yoldakiMedyayiKoru(yeni.uyeId);
   if (katilanlar.size) soket();
   const okumalar = bekleyenOkumalar;
   bekleyenOkumalar = [];
@@ -194,6 +198,8 @@ export const kuyruklariBosalt = () => Promise.all([pushKuyrugu.bosalt(), okunanl
 
 /** Nothing of the member stays for the next one. */
 export function oturumuKapat() {
+  medyayiBirak?.();
+  medyayiBirak = undefined;
   soketiBirak();
   pushKuyrugu.reset();
   okudumKuyrugu.reset();

@@ -2,6 +2,7 @@ import type { Sayi } from '../../../../api/kayit/degerler';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { Widget } from '../../../../lists/Widget';
+import { useGenislik } from '../../../../style/useWindowSizes';
 import { IkonYildiz } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';
@@ -19,10 +20,13 @@ type Props = {
 };
 
 const yildizlar = [1, 2, 3, 4, 5];
+// Narrower, long bars would reach into the score beside them.
+const DAR_PENCERE = 350;
 
 /** How readers rated a book. */
 export function PuanKutusu({ veri }: Props) {
   const m = useCeviri('ortak');
+  const darMi = useGenislik() < DAR_PENCERE;
   const { puan, puan_kisiDuz, puanDizisi, incelemeSayisiDuz } = veri;
   if (nu(puan_kisiDuz) < 1 || !puan || !puanDizisi) return null;
   return (
@@ -44,7 +48,7 @@ export function PuanKutusu({ veri }: Props) {
                   <IkonYildiz key={no} silik fontSize={8} />
                 ))}
               </Kap>
-              <YuzdeCubugu yuzde={yuzde} className="w-40 h-1_5" />
+              <YuzdeCubugu yuzde={yuzde} className={`${darMi ? 'w-30' : 'w-40'} h-1_5`} />
             </Kap>
           ))}
           <Yazi silik fm fontSize={12}>

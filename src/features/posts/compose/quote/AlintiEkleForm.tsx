@@ -120,6 +120,8 @@ export function AlintiEkleForm(p: Props) {
           <Buton
             variant="cizgi"
             className="w-full"
+            // The end of a long text tells one edition from another.
+            noYaziTekSatir
             disabled={yazilamaz}
             onPress={() => ekBilgiAlani.current?.setValue?.(oncekiEkBilgi)}
           >
