@@ -1,4 +1,4 @@
-import { expect, test } from './temel';
+import { expect, menuDisinaBas, test } from './temel';
 
 test.setTimeout(30_000);
 test('a group is begun, its members are seen, and it gets another name', async ({
@@ -23,8 +23,16 @@ test('a group is begun, its members are seen, and it gets another name', async (
   await sayfada('mesajlar/[id]');
   await page.getByText('Cumartesi okurları').last().click();
   await sayfada('mesajlar/[id]/bilgiler');
-  await page.getByRole('button', { name: 'Düzenle', exact: true }).last().click();
-  await page.getByRole('textbox', { name: 'Grup adı' }).fill('Pazar okurları');
+  const duzenle = page.getByRole('button', { name: 'Düzenle', exact: true }).last();
+  const ad = page.getByRole('textbox', { name: 'Grup adı' });
+  await duzenle.click();
+  await expect(ad).toHaveValue('Cumartesi okurları');
+  await ad.fill('Pazar okurları');
+  // What was typed outlives a sheet that was closed by mistake.
+  await menuDisinaBas(page, ad);
+  await expect(ad).toBeHidden();
+  await duzenle.click();
+  await expect(ad).toHaveValue('Pazar okurları');
   await page.getByRole('button', { name: 'Kaydet', exact: true }).click();
   await expect(page.getByText('Pazar okurları').last()).toBeVisible();
   await page.getByText('Üyeler', { exact: true }).last().click();

@@ -72,7 +72,8 @@ function BildirimYazisi({ veri }: { veri: BildirimKaydi }) {
 function BildirimHam({ veri, debugOpen = false }: { veri: BildirimKaydi; debugOpen?: boolean }) {
   const apiLinki = useLinkFromApi();
   const okurLinki = useLinkOkurV2Dynamic();
-  const { uye = {}, bildiri, resim, link } = veri;
+  const { bildiri, resim, link } = veri;
+  const uye = veri.uye ?? {};
   const okurlar = doluOgeler(veri.uyeler);
   const [okur = uye] = okurlar;
   const istekMi = bildiri === 'takipIstegi';

@@ -6,9 +6,11 @@ import { nu } from '../../../base/nu';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { Input } from '../../../forms/Input';
 import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { OkurResmi } from '../../../media/OkurResmi';
 import { useMediaSelect } from '../../../media/pick/useMediaSelect';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtDuzenleBos } from '../../../ui/icon/ikonlar';
@@ -28,7 +30,9 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
   const mesajHata = useMesajHata();
   const konusmaDegisti = useSetKonusmaDegisim();
   const { selectedMedia, selectFromGallery } = useMediaSelect({ nativeAllowEditing: true });
-  const yazilan = useRef({ baslik: grup.baslik ?? '', aciklama: grup.aciklama ?? '' });
+  const taslakAdi = `grup-${grup.id}-${useUyeId()}`;
+  const [baslik, baslikTaslagi] = useYaziTaslagi(`${taslakAdi}-baslik`, grup.baslik ?? '');
+  const [aciklama, aciklamaTaslagi] = useYaziTaslagi(`${taslakAdi}-aciklama`, grup.aciklama ?? '');
   const [herkes, setHerkes] = useState(!!nu(grup.herkesDavetEtsin));
   const [kaydediliyor, setKaydediliyor] = useState(false);
   const mesgulMu = useRef(false);
@@ -37,13 +41,14 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
   if (!grup.id) return null;
 
   const kaydet = async () => {
-    if (!yazilan.current.baslik) return mesajHata(m.baslikBos);
+    if (!baslik) return mesajHata(m.baslikBos);
     if (mesgulMu.current) return mesajHata(m.bekleyiniz);
     mesgulMu.current = true;
     setKaydediliyor(true);
     const veri = {
       grupId: grup.id,
-      ...yazilan.current,
+      baslik,
+      aciklama,
       isResim: resim ? '1' : '0',
       herkesDavetEtsin: herkes ? '1' : '0',
     };
@@ -52,6 +57,8 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
     setKaydediliyor(false);
     const konusma = _sonuc?.konusma as Konusma | undefined;
     if (!konusma) return;
+    baslikTaslagi.gonderildi(baslik);
+    aciklamaTaslagi.gonderildi(aciklama);
     konusmaDegisti(konusma);
     if (acikMi.current) onDuzenle();
   };
@@ -70,20 +77,16 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
       </Dugme>
       <Input
         baslik={m.adi}
-        initialValue={yazilan.current.baslik}
+        value={baslik}
         disabled={kaydediliyor}
-        onChangeText={(baslik) => {
-          yazilan.current.baslik = baslik;
-        }}
+        onChangeText={baslikTaslagi.yaz}
       />
       <Input
         cokluSatir
         baslik={m.aciklama}
-        initialValue={yazilan.current.aciklama}
+        value={aciklama}
         disabled={kaydediliyor}
-        onChangeText={(aciklama) => {
-          yazilan.current.aciklama = aciklama;
-        }}
+        onChangeText={aciklamaTaslagi.yaz}
       />
       <InputSwitchV2 baslik={m.herkesDavetEtsin} value={herkes} onValueChange={setHerkes} />
       <Buton className="self-end" loading={kaydediliyor} onPress={() => void kaydet()}>
