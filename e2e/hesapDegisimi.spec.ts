@@ -54,3 +54,33 @@ test('nothing that one account has under way shows in the next, and its words wa
   await iletiYaz(page);
   await expect(ileti(page)).toHaveValue('Ayşe’nin yarım sözü');
 });
+
+test('a post whose photo is still going up is not published as the next member’s', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await iletiYaz(page);
+  await ileti(page).fill('Ayşe’nin fotoğrafı');
+  await page.getByLabel('Fotoğraf ekle').click();
+  const secici = page.waitForEvent('filechooser');
+  await page.getByText('Galeriden seç').click();
+  const foto = {
+    name: 'a.png',
+    mimeType: 'image/png',
+    buffer: Buffer.from('iVBORw0KGgo=', 'base64'),
+  };
+  await (await secici).setFiles(foto);
+  await expect(page.getByLabel('Fotoğrafı kaldır')).toBeVisible();
+  const yuklendi = page.waitForResponse(/resimYukle/);
+  await servis.cevapla({ path: 'resimYukle', delay: 6000 });
+  await page.getByRole('button', { name: 'PAYLAŞ' }).click();
+  await kapat(page);
+  await hesabaGec(page, 'emily');
+  await yuklendi;
+  await hesabaGec(page, 'ayse');
+  await iletiYaz(page);
+  await expect(ileti(page)).toHaveValue('Ayşe’nin fotoğrafı');
+  expect(await servis.istekler('iletiEkle')).toEqual([]);
+});

@@ -117,6 +117,35 @@ test('no word of a chapter is lost: slow, refused, left in the middle, or after 
   await expect(kaydedildi(page)).toBeVisible();
 });
 
+test('an editor below another one of the same chapter goes on with its words', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  const yaz = async (yazi: string) => {
+    await metin(page).click();
+    await page.keyboard.press('Control+End');
+    await page.keyboard.type(yazi);
+    await expect.poll(() => sonMetin(servis)).toContain(yazi.trim());
+  };
+  await ac({ member: 'ayse', link: '/hikayelerim/2' });
+  await page.getByText('Sabah (taslak)').last().click();
+  await yaz(' Alt.');
+  await dugme(page, 'Önizle').click();
+  await sayfada('hikaye/[idSeo]/[idSeoBolum]');
+  await dugme(page, 'Düzenle').click();
+  await sayfada('hikayeler/bolumler/ekle');
+  await expect(metin(page)).toContainText('Alt.');
+  await yaz(' Üst.');
+  await dugme(page, 'Kapat').click();
+  await sayfada('hikaye/[idSeo]/[idSeoBolum]');
+  await dugme(page, 'Kapat').click();
+  await expect(metin(page)).toContainText('Alt. Üst.');
+  await yaz(' Son.');
+  expect(await sonMetin(servis)).toContain('Alt. Üst. Son.');
+});
+
 test('a published chapter is saved on request only, and asks before its changes are left', async ({
   ac,
   page,

@@ -102,3 +102,21 @@ test('the words of a review wait for the member who wrote them', async ({ ac, pa
   await incelemeAc(page);
   await expect(alan(page)).toHaveValue('Ayşe yazdı');
 });
+
+test('two editors of one review are one', async ({ ac, page, servis }) => {
+  const gorunen = alan(page).and(page.locator(':visible'));
+  const sekme = (ad: string) => page.getByRole('tab', { name: ad }).last().click();
+  await ac({ member: 'ayse' });
+  await incelemeAc(page);
+  await alan(page).fill('Bir');
+  await expect(page.getByText('Taslak kaydedildi')).toBeVisible();
+  await sekme('Kitaplığım');
+  await incelemeAc(page);
+  await expect(gorunen).toHaveValue('Bir');
+  await gorunen.fill('Bir iki');
+  await expect.poll(() => gidenler(servis, TASLAK)).toEqual(['Bir', 'Bir iki']);
+  await sekme('Akış');
+  await expect(gorunen).toHaveValue('Bir iki');
+  await gorunen.fill('Bir iki üç');
+  await expect.poll(() => gidenler(servis, TASLAK)).toEqual(['Bir', 'Bir iki', 'Bir iki üç']);
+});

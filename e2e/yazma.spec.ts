@@ -77,6 +77,35 @@ test('an unsent post is there for its own writer only', async ({ ac, page }) => 
   }
 });
 
+test('a post on its way is no draft, and takes nothing from the next one', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const gidenler = async () => (await servis.istekler('iletiEkle')).length;
+  await ac({ member: 'ayse' });
+  await menudenAc(page, 'İleti Paylaş');
+  await ileti(page).fill('Birinci söz');
+  await servis.cevapla({ path: 'iletiEkle', delay: 5000, body: { bilgi: 1 } });
+  await paylas(page).click();
+  await expect.poll(gidenler).toBe(1);
+  await kapat(page);
+  await expect(ileti(page)).toBeHidden();
+  await menudenAc(page, 'İleti Paylaş');
+  await expect(ileti(page)).toHaveValue('');
+  await ileti(page).fill('İkinci söz');
+  // The first one has arrived: the member's record is read anew then.
+  const okumalar = (await servis.istekler('v2/hesap/uye-bilgileri')).length;
+  await expect
+    .poll(async () => (await servis.istekler('v2/hesap/uye-bilgileri')).length)
+    .toBeGreaterThan(okumalar);
+  await expect(ileti(page)).toHaveValue('İkinci söz');
+  await page.reload();
+  await menudenAc(page, 'İleti Paylaş');
+  await expect(ileti(page)).toHaveValue('İkinci söz');
+  expect(await gidenler()).toBe(1);
+});
+
 test('an edit outlives the app until its writer gives it up', async ({
   ac,
   page,

@@ -27,6 +27,8 @@ export type FormV2Props = {
   sutunlar: (kayitlar: Omit<FormV2Kayitlari, 'setBilgiler'>) => FormV2Sutun[];
   /** Where the form is sent. */
   submitUrl?: string;
+  /** Sends in the name of what keeps the form; nothing comes back if that is sending already. */
+  gonder?: (istek: () => Promise<FormCevabi>) => Promise<FormCevabi | undefined>;
   onSubmitBasarili?: (sonuc: SubmitSonucu) => void;
   onSubmitHata?: (sonuc: SubmitSonucu) => void;
   /** Where the record comes from that fills the columns. */

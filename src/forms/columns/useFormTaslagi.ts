@@ -1,70 +1,89 @@
-import { useEffect, useState } from 'react';
-import { useUyeId } from '../../state/useUyeBilgileri';
+import { useEffect, useRef, useState } from 'react';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import type { AramaIcerigi } from '../search/AramaItem';
-import { type FormTaslagi, formTaslagiAc } from './formTaslagi';
+import { useTaslak } from '../useTaslak';
 import type { FormV2Props } from './formV2Props';
 import type { FormV2Sutun } from './formV2Sutun';
 
+/** One column; a picker's also holds what its chips show. */
+type Alan = { deger: string; secili?: AramaIcerigi[] };
 type Dinleyici = (deger: string, secililer?: AramaIcerigi[]) => void;
 
-/** Lays the draft over what the form has loaded. */
-const geriGetir =
-  (taslak: FormTaslagi, seciliSutunlar: Map<string, string>): FormV2Props['onBilgiCekildi'] =>
-  ({ veriler, setVeriler, bilgiler, setBilgiler, setLoaded }) => {
-    taslak.basla(veriler);
-    const yeniVeriler = { ...veriler };
-    const yeniBilgiler = { ...bilgiler };
-    for (const [ad, { deger, secili }] of Object.entries(taslak.alanlar())) {
-      yeniVeriler[ad] = deger;
-      if (!secili) continue;
-      // Rows that are folded while the record has nothing in them open by it.
-      yeniBilgiler[ad] = deger;
-      yeniBilgiler[seciliSutunlar.get(ad) ?? ad] = secili;
-    }
-    setVeriler(yeniVeriler);
-    setBilgiler(yeniBilgiler);
-    setLoaded(true);
-  };
+const cipi = ({ id, adi, baslik, resim }: AramaIcerigi): AramaIcerigi => ({
+  id,
+  adi,
+  baslik,
+  resim,
+});
 
 /** Keeps a half-filled form on the phone: through a closed screen, a new start, a sign-out. */
 export function useFormTaslagi(form: string) {
-  const anahtar = `${form}-${useUyeId()}`;
-  const [acilan, setAcilan] = useState<{ anahtar: string; taslak: FormTaslagi }>();
+  const taslak = useTaslak<Record<string, Alan>>(form, true);
   const [surum, setSurum] = useState(0);
   const [dinleyiciler] = useState(() => new Map<string, Dinleyici>());
   const [seciliSutunlar] = useState(() => new Map<string, string>());
+  const gonderiyorMu = useRef(false);
+  const [geriGelen, setGeriGelen] = useState<typeof taslak>();
   useEffect(() => {
-    let gectiMi = false;
-    void formTaslagiAc(anahtar).then((taslak) => {
-      if (gectiMi) return;
-      dinleyiciler.clear();
-      setAcilan({ anahtar, taslak });
+    if (taslak?.oku().degistiMi) setGeriGelen(taslak);
+    return taslak?.dinle((yeni, eski) => {
+      // The view that has sent it goes on with what it shows.
+      if (yeni.surum === eski.surum || gonderiyorMu.current) return;
+      setGeriGelen(undefined);
+      setSurum(yeni.surum);
     });
-    return () => {
-      gectiMi = true;
-    };
-  }, [anahtar, dinleyiciler]);
-  const taslak = acilan?.anahtar === anahtar ? acilan.taslak : undefined;
+  }, [taslak]);
 
+  /** Lays the draft over what the form has loaded. */
+  const onBilgiCekildi = useNonReactiveCallback<NonNullable<FormV2Props['onBilgiCekildi']>>(
+    ({ veriler, setVeriler, bilgiler, setBilgiler, setLoaded }) => {
+      const kayitli = Object.entries(veriler).map(([ad, deger]) => [
+        ad,
+        { deger: String(deger ?? '') },
+      ]);
+      taslak?.basla(Object.fromEntries(kayitli));
+      const yeniVeriler = { ...veriler };
+      const yeniBilgiler = { ...bilgiler };
+      for (const [ad, alan] of Object.entries(taslak?.oku().yazilan ?? {})) {
+        yeniVeriler[ad] = alan?.deger;
+        if (!alan?.secili) continue;
+        // Rows that are folded while the record has nothing in them open by it.
+        yeniBilgiler[ad] = alan.deger;
+        yeniBilgiler[seciliSutunlar.get(ad) ?? ad] = alan.secili;
+      }
+      setVeriler(yeniVeriler);
+      setBilgiler(yeniBilgiler);
+      setLoaded(true);
+    },
+  );
+  const yaz = useNonReactiveCallback((ad: string, deger: string, secililer?: AramaIcerigi[]) => {
+    if (!taslak) return;
+    const { kayitli, yazilan } = taslak.oku();
+    const alan = secililer ? { deger, secili: secililer.map(cipi) } : { deger };
+    // A picker tells its ids when it is drawn, in an order of its own.
+    const ilkMi = !!secililer && !kayitli[ad]?.secili && !yazilan[ad];
+    if (ilkMi) taslak.basla({ [ad]: alan });
+    else taslak.yaz({ [ad]: alan });
+  });
   /** The same function in every drawing: a new one would draw the row again. */
   const dinleyici = (ad: string) => {
-    const eski = dinleyiciler.get(ad);
-    if (eski) return eski;
-    const yeni: Dinleyici = (deger, secililer) => taslak?.yaz(ad, deger, secililer);
+    const yeni: Dinleyici = dinleyiciler.get(ad) ?? ((...degerler) => yaz(ad, ...degerler));
     dinleyiciler.set(ad, yeni);
     return yeni;
   };
   return {
     hazirMi: !!taslak,
-    geriGeldiMi: !!taslak?.doluMu && surum === 0,
+    geriGeldiMi: !!taslak && geriGelen === taslak,
     /** A new one makes the form anew. */
     surum,
-    sil: () => taslak?.sil(),
-    temizle: () => {
-      taslak?.sil();
-      setSurum(surum + 1);
-    },
-    onBilgiCekildi: taslak && geriGetir(taslak, seciliSutunlar),
+    temizle: () => taslak?.vazgec(),
+    onBilgiCekildi,
+    gonder: useNonReactiveCallback<NonNullable<FormV2Props['gonder']>>(async (istek) => {
+      gonderiyorMu.current = true;
+      const cevap = await taslak?.gonder(istek);
+      gonderiyorMu.current = false;
+      return cevap;
+    }),
     sutunlariIzle: (sutunlar: FormV2Sutun[]) =>
       sutunlar.map((s) => {
         if (!s.sutun || s.hidden) return s;

@@ -130,7 +130,13 @@ export function useFormV2(props: FormV2Props) {
     if (props.ekKontrolHataVarMi?.({ veriler: gidecek, bilgiler, focusSutun })) return false;
     setLoading(true);
     // It tells the reader what the reply says.
-    const sonuclar: FormCevabi = await apiPost(submitUrl, gidecek);
+    const istek = (): Promise<FormCevabi> => apiPost(submitUrl, gidecek);
+    const sonuclar = await (props.gonder ? props.gonder(istek) : istek());
+    if (!sonuclar) {
+      setLoading(false);
+      mesajHata(ortak.lutfenBekleyiniz);
+      return false;
+    }
     const bitti = sonuclar.hata ? props.onSubmitHata : props.onSubmitBasarili;
     bitti?.({
       ...kayitlar(),

@@ -75,6 +75,8 @@ export type FormConfig = {
   initialValues?: FormDegerleri;
   /** Starting values that come later. What the reader has filled in by then stays. */
   initialValuesAsync?: () => Promise<FormDegerleri | null | undefined>;
+  /** Texts of a form that makes something new: they are kept under this name until it has been sent. */
+  taslak?: { yer: string; alanlar: readonly string[] };
   /** Where the form is sent. */
   sayfa?: string;
   queryData?: object;

@@ -84,3 +84,24 @@ test('values that come late leave alone what was typed by then', async () => {
   expect(form().getData()).toMatchObject({ adi: 'Yeni', not: 'Eski not' });
   expect([form().initialDataAsyncLoading, form().renderKeySayi]).toEqual([false, 1]);
 });
+
+test('a text is kept until it has been sent, and begins the next form then no more', async () => {
+  const ac = async () => {
+    const cizim = formCiz({
+      taslak: { yer: 'grup', alanlar: ['adi'] },
+      initialValues: { sinir: 3 },
+    });
+    await act(async () => {});
+    return cizim;
+  };
+  const ilk = await ac();
+  act(() => ilk.form().setSutunValue('adi', 'Ada'));
+  const ikinci = await ac();
+  expect(ikinci.form().getData().adi).toBe('Ada');
+  act(() => ikinci.form().setSutunValue('sinir', '3'));
+  await ikinci.gonder();
+  expect(servis.gidenler).toHaveLength(1);
+  // What it showed as well is sent: it begins anew.
+  expect(ilk.form().getData().adi).toBe('');
+  expect((await ac()).form().getData().adi).toBe('');
+});

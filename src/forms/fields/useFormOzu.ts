@@ -2,12 +2,14 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useIstekPost } from '../../api/useIstekPost';
 import { emptyObject } from '../../base/emptyObject';
 import { useLog } from '../../base/log/useLog';
+import { metni } from '../../base/metni';
 import { focusHooksInput } from '../../base/odak';
 import { useIsMounted } from '../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useStateRef } from '../../base/useStateRef';
 import { useCeviri } from '../../lang/useCeviri';
 import { useMesaj } from '../../ui/message/useMesaj';
+import { type Taslak, taslakAc } from '../taslak';
 import type { FormCevabi, FormConfig, FormDegeri, FormDegerleri } from './formConfig';
 import {
   degeriIsle,
@@ -29,7 +31,10 @@ export function useFormOzu(formConfig: FormConfig) {
   const [dataRef, setData, dataDegisim] = useStateRef(degerleriYap(sutunlar, initialValues), false);
   const [renderKeySayi, setRenderKeySayi] = useState(0);
   const [submiting, setSubmiting] = useState(false);
-  const [initialDataAsyncLoading, setInitialDataAsyncLoading] = useState(!!initialValuesAsync);
+  const [taslak, setTaslak] = useState<Taslak<FormDegerleri>>();
+  const [initialDataAsyncLoading, setInitialDataAsyncLoading] = useState(
+    !!initialValuesAsync || !!formConfig.taslak,
+  );
   const gidiyorMu = useRef(false);
   const acikMi = useIsMounted();
   const dokunulanlar = useRef<FormDegerleri>({});
@@ -63,9 +68,12 @@ export function useFormOzu(formConfig: FormConfig) {
   );
 
   const sonradanGelenler = useNonReactiveCallback(async () => {
-    if (!initialValuesAsync) return;
+    if (!initialDataAsyncLoading) return;
     try {
-      const degerler = await initialValuesAsync();
+      const acilan =
+        formConfig.taslak && (await taslakAc<FormDegerleri>(formConfig.taslak.yer, true));
+      setTaslak(acilan);
+      const degerler = acilan ? acilan.oku().yazilan : await initialValuesAsync?.();
       if (degerler && !emptyObject(degerler)) {
         hepsiniKoy({ ...degerleriYap(sutunlar, degerler), ...dokunulanlar.current });
       }
@@ -78,6 +86,20 @@ export function useFormOzu(formConfig: FormConfig) {
   const bildir = useNonReactiveCallback(() => formConfig.onChangeValues?.(dataRef.current));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is told once
   useEffect(() => bildir(), [bildir, dataDegisim]);
+  const taslagaYaz = useNonReactiveCallback(() => {
+    const alanlar = formConfig.taslak?.alanlar ?? [];
+    taslak?.yaz(Object.fromEntries(alanlar.map((ad) => [ad, metni(dataRef.current[ad])])));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is kept
+  useEffect(() => taslagaYaz(), [taslagaYaz, taslak, dataDegisim]);
+  const bosaldi = useNonReactiveCallback(() => {
+    // Another view has sent what stands here too.
+    if (!gidiyorMu.current) hepsiniKoy(degerleriYap(sutunlar, initialValues));
+  });
+  useEffect(
+    () => taslak?.dinle((yeni, eski) => yeni.surum !== eski.surum && bosaldi()),
+    [taslak, bosaldi],
+  );
 
   const submit = useNonReactiveCallback(async () => {
     if (gidiyorMu.current) return mesajHata(ortak.lutfenBekleyiniz);
@@ -91,9 +113,11 @@ export function useFormOzu(formConfig: FormConfig) {
     setSubmiting(true);
     const veri = gonderilecekler(sutunlar, dataRef.current);
     // It shows the reply's own texts.
-    const cevap: FormCevabi = await istekPost(sayfa, veri, { params: queryData });
+    const istek = (): Promise<FormCevabi> => istekPost(sayfa, veri, { params: queryData });
+    const cevap = await (taslak ? taslak.gonder(istek) : istek());
     gidiyorMu.current = false;
     setSubmiting(false);
+    if (!cevap) return mesajHata(ortak.lutfenBekleyiniz);
     if (cevap.hata || cevap.hataTuru) {
       formConfig.onSubmitBasarisiz?.(cevap, acikMi.current);
     } else {

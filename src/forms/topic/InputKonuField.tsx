@@ -14,6 +14,7 @@ import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
 import { yaziKisalt } from '../../ui/text/yaziKisalt';
 import { Yazi } from '../../ui/Yazi';
+import { useGosterilenDeger } from '../useGosterilenDeger';
 import { InputKonuSecimi } from './InputKonuSecimi';
 import { KonuOnerileri } from './KonuOnerileri';
 
@@ -25,7 +26,7 @@ export type KonuIslemRef = RefObject<{
 } | null>;
 
 export type InputKonuFieldProps = {
-  /** The topic chosen at the start. */
+  /** The topic chosen at the start, or by the owner since. */
   secili?: Konu | null;
   /** Hears the topic's id, or the empty text, and the topic itself. */
   onChangeText?: (id: Konu['id'], konu?: Konu) => void;
@@ -46,7 +47,7 @@ function InputKonuFieldHam({
   const m = useCeviri('ortak');
   const apiGet = useApiGet();
   const menuRef = useRef<AcilirMenuIslemleri>(null);
-  const [konu, setKonu] = useState(secili);
+  const [konu, setKonu] = useGosterilenDeger(secili);
   const [oneriler, setOneriler] = useState<Konu[]>();
   const seciliId = secili?.id;
 

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiGet } from '../../../api/useApiGet';
-import { dbGetItem } from '../../../base/db';
 import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { type Taslak, taslakAc } from '../../../forms/taslak';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParams } from '../../../nav/page/useGetParams';
-import { useUyeId, useUyeSec } from '../../../state/useUyeBilgileri';
+import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { IkonV3IncelemeBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../ui/page/UstMenu';
-import { type IncelemeVerisi, type KalanInceleme, kalanAnahtari } from './incelemeVerisi';
+import { type IncelemeVerisi, incelemeyeBasla, type Inceleme as Metinler } from './incelemeVerisi';
 import { UyeKitapIncelemeSayfa } from './UyeKitapIncelemeSayfa';
 
 type Cevap = ApiCevabi & { incelemeVeri?: IncelemeVerisi | null };
@@ -21,19 +21,22 @@ type Cevap = ApiCevabi & { incelemeVeri?: IncelemeVerisi | null };
 function Inceleme({ kitapId }: { kitapId: string }) {
   const { incelemeniz } = useCeviri('ortak');
   const apiGet = useApiGet();
-  const uyeId = useUyeId();
   const [veri, setVeri] = useState<IncelemeVerisi | null>();
-  const [kalan, setKalan] = useState<KalanInceleme | null>();
+  const [taslak, setTaslak] = useState<Taslak<Metinler>>();
 
   const oku = useNonReactiveCallback(async () => {
-    // Read first: a save that is still on its way may come after the reply.
-    setKalan(await dbGetItem<KalanInceleme>(kalanAnahtari(uyeId, kitapId)));
+    const acilan = await taslakAc<Metinler>(`inceleme-${kitapId}`);
+    const soruldu = Date.now();
     const { incelemeVeri } = await apiGet<Cevap>('v2/uye/kitap/inceleme', { kitapId });
+    if (incelemeVeri) incelemeyeBasla(acilan, incelemeVeri, soruldu);
+    setTaslak(acilan);
     setVeri(incelemeVeri ?? null);
   });
   useEffect(() => void oku(), [oku]);
 
-  if (veri) return <UyeKitapIncelemeSayfa incelemeVeri={veri} kitapId={kitapId} kalan={kalan} />;
+  if (veri && taslak) {
+    return <UyeKitapIncelemeSayfa incelemeVeri={veri} kitapId={kitapId} taslak={taslak} />;
+  }
   return (
     <Kap className="flex-1 bg-ana">
       {veri === null ? (

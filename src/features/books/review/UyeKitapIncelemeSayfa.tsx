@@ -7,6 +7,7 @@ import { baslikMaxUzunluk } from '../../../forms/baslikMaxUzunluk';
 import { Input } from '../../../forms/Input';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
 import type { InputIslemleri } from '../../../forms/inputProps';
+import type { Taslak } from '../../../forms/taslak';
 import { InputKonu } from '../../../forms/topic/InputKonu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
@@ -22,23 +23,22 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yazi } from '../../../ui/Yazi';
 import { IslemEngeli } from '../../posts/compose/IslemEngeli';
 import { YorumAyariAlani } from '../../posts/compose/quote/YorumAyariAlani';
-import type { IncelemeVerisi, KalanInceleme } from './incelemeVerisi';
+import type { Inceleme, IncelemeVerisi } from './incelemeVerisi';
 import { useIncelemeKaydi } from './useIncelemeKaydi';
 
 const EN_KISA = 150;
 
-type Props = { incelemeVeri: IncelemeVerisi; kitapId: string; kalan?: KalanInceleme | null };
+type Props = { incelemeVeri: IncelemeVerisi; kitapId: string; taslak: Taslak<Inceleme> };
 
-export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, kalan }: Props) {
+export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak }: Props) {
   const { kitap } = incelemeVeri;
   const m = useCeviri('ortak');
   const { incelemeMinimumKarakterUyarisi } = useCeviri('kitaplar');
   const mesajHata = useMesajHata();
   const izin = useIslemIzni({ islem: 'incelemePaylasma', isOnMountKontrol: true });
-  const kayit = useIncelemeKaydi({ kitapId, veri: incelemeVeri, kalan });
+  const kayit = useIncelemeKaydi(kitapId, taslak);
   const { yayindaMi, degistiMi, yaz } = kayit;
-  const { inceleme } = kayit.metinler;
-  const [{ metinler: ilk, konu: ilkKonu }] = useState(kayit);
+  const { inceleme, baslik, konu, islemId } = kayit.degerler;
   const incelemeAlani = useRef<Partial<InputIslemleri>>(null);
 
   const geriGit = useLinkGeriGit();
@@ -46,7 +46,10 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, kalan }: Props) {
   const ondeMi = useEkranOnde();
   const [yayinlanan, setYayinlanan] = useState<Gonderi>();
   // A title or a topic without a review has no draft that would keep it.
-  useGeriDurdur(!yayinlanan && degistiMi && (yayindaMi || kayit.sonHataMi || !inceleme));
+  useGeriDurdur(!yayinlanan && degistiMi && (yayindaMi || kayit.hataMi || !inceleme), () => {
+    // Words that could not be saved stay on the phone.
+    if (yayindaMi || !inceleme) taslak.vazgec();
+  });
   const gonderiyeGit = useNonReactiveCallback((gonderi: Gonderi) => {
     geriGit();
     linkGonderi({ islemid: gonderi.id, gonderi }).onPress();
@@ -57,7 +60,7 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, kalan }: Props) {
   }, [yayinlanan, gonderiyeGit]);
 
   const kaydetBasildi = async () => {
-    if (kayit.mesgulMu()) return mesajHata(m.bekleyiniz);
+    if (taslak.oku().giden) return mesajHata(m.bekleyiniz);
     if (!inceleme) return mesajHata(m.incelemeyiYazmadiniz);
     if (inceleme.length < EN_KISA) {
       mesajHata(incelemeMinimumKarakterUyarisi(EN_KISA, inceleme.length));
@@ -101,7 +104,7 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, kalan }: Props) {
           </Yazi>
           <Input
             inputFieldIslemRef={incelemeAlani}
-            initialValue={ilk.inceleme}
+            value={inceleme}
             onChangeText={(yeni) => yaz({ inceleme: yeni })}
             disabled={yayinlaniyor}
             cokluSatir
@@ -117,13 +120,13 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, kalan }: Props) {
           />
         </Kap>
         <InputKonu
-          secili={ilkKonu}
+          secili={konu}
           disabled={yayinlaniyor}
-          onChangeText={(_, konu) => kayit.konuSec(konu)}
+          onChangeText={(_, yeni) => kayit.konuSec(yeni)}
         />
         <Input
           baslik={m.baslik}
-          initialValue={ilk.baslik}
+          value={baslik}
           onChangeText={(yeni) => yaz({ baslik: yeni })}
           disabled={yayinlaniyor}
           maxUzunluk={baslikMaxUzunluk}
@@ -132,7 +135,7 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, kalan }: Props) {
         {!yayindaMi && <IslemEngeli engel={izin.isSorun ? izin : undefined} />}
         <Kap className="flex-row flex-wrap justify-end items-center gap-3">
           {yayindaMi && (
-            <Buton variant="text" onPress={linkGonderi({ islemid: kayit.islemId })}>
+            <Buton variant="text" onPress={linkGonderi({ islemid: islemId })}>
               {m.incelemeyeGit}
             </Buton>
           )}

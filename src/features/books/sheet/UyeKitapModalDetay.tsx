@@ -58,13 +58,13 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
         neOkusam={neOkusam}
       />
       <UyeKitapOkumaSayfa
-        key={`sayfa ${okumaSayi} ${JSON.stringify(sayfaVeri)}`}
+        key={`sayfa ${JSON.stringify(sayfaVeri)}`}
         kitapId={kitapId}
         okumaSayi={okumaSayi}
         sayfaVeri={sayfaVeri}
       />
       <UyeKitapOkumaTarih
-        key={`tarih ${okumaSayi} ${JSON.stringify(tarihVeri)}`}
+        key={`tarih ${JSON.stringify(tarihVeri)}`}
         kitapId={kitapId}
         okumaSayi={okumaSayi}
         tarihVeri={tarihVeri}

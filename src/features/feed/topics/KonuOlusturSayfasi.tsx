@@ -6,10 +6,10 @@ import { metni } from '../../../base/metni';
 import { FormOzuInputRender } from '../../../forms/fields/FormOzuInputRender';
 import type { FormConfig, FormDegerleri } from '../../../forms/fields/formConfig';
 import { useFormOzu } from '../../../forms/fields/useFormOzu';
-import { useFormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
 import { useFormRender } from '../../../forms/fields/useFormRender';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkKonu } from '../../../nav/links/useLinkKonu';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { useEkranOnde } from '../../../nav/page/useEkranOnde';
 import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
@@ -38,7 +38,7 @@ function useKonuFormu(id: string, yuklenemedi: () => void): FormConfig {
   const istekGet = useIstekGet();
   const konuLinki = useLinkKonu();
   const ondeMi = useEkranOnde();
-  const taslak = useFormOzuTaslagi('konu', ['adi', 'aciklama']);
+  const bitir = useEkraniBitir();
   return {
     required: true,
     sayfa: 'konuOlustur',
@@ -54,12 +54,12 @@ function useKonuFormu(id: string, yuklenemedi: () => void): FormConfig {
           if (!degerler) yuklenemedi();
           return degerler && { ...degerler, id };
         }
-      : taslak.initialValuesAsync,
-    onChangeValues: id ? undefined : taslak.onChangeValues,
-    onSubmitBasarili: ({ _sonuc }, formAcikMi) => {
-      if (!id) taslak.gonderildi();
+      : undefined,
+    taslak: id ? undefined : { yer: 'konu', alanlar: ['adi', 'aciklama'] },
+    onSubmitBasarili: ({ _sonuc }) => {
       const item = (_sonuc as { konu?: Konu } | undefined)?.konu;
-      if (item && formAcikMi && ondeMi()) konuLinki({ item }).onPress();
+      if (!ondeMi()) bitir();
+      else if (item) konuLinki({ item }).onPress();
     },
     sutunlar: {
       id: { type: 'hidden', required: false, initialValue: id },

@@ -56,7 +56,6 @@ export function KitapEkleForm(props: Partial<KitapFormuParametreleri>) {
   const { ustBaski, istek, varsayilanDil, varsayilanUlke, varsayilanYazar } = cevap;
   const kaydedildi = ({ sonuclar }: SubmitSonucu) => {
     gunlukYaz('onSubmitBasarili', sonuclar);
-    taslak.sil();
     const gelen = sonuclar as { istekId?: Sayi; kitap?: Kitap | null };
     const { kitap } = gelen;
     bitti(
@@ -96,6 +95,7 @@ export function KitapEkleForm(props: Partial<KitapFormuParametreleri>) {
             }}
             sutunlar={(kayitlar) => taslak.sutunlariIzle(sutunlar(kayitlar))}
             onBilgiCekildi={taslak.onBilgiCekildi}
+            gonder={taslak.gonder}
             onSubmitBasarili={kaydedildi}
           />
         </Kap>

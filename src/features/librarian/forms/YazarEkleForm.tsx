@@ -38,7 +38,6 @@ export function YazarEkleForm(props: { id?: Sayi; istekId?: Sayi }) {
   const bitti = useKayitBitti(!!id, 'yazareklefor2m');
   const [bilgiData] = useState({ id });
   const kaydedildi = ({ sonuclar }: SubmitSonucu) => {
-    taslak.sil();
     const gelen = sonuclar as { istekId?: Sayi; yazar?: Yazar | null };
     bitti(gelen.istekId, gelen.yazar ? yazarLinki({ yazar: gelen.yazar }) : undefined);
   };
@@ -63,6 +62,7 @@ export function YazarEkleForm(props: { id?: Sayi; istekId?: Sayi }) {
             bilgiData={bilgiData}
             sutunlar={() => taslak.sutunlariIzle(sutunlar)}
             onBilgiCekildi={taslak.onBilgiCekildi}
+            gonder={taslak.gonder}
             onSubmitBasarili={kaydedildi}
           />
         </Kap>

@@ -75,7 +75,7 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
       onBilgiCekildi={(kayitlar) =>
         itirazVarMi(kayitlar.bilgiler)
           ? kayitlar.setFormDisabled(true)
-          : taslak.onBilgiCekildi?.(kayitlar)
+          : taslak.onBilgiCekildi(kayitlar)
       }
       sutunlar={({ bilgiler }) => [
         formV2Sutun({
@@ -100,10 +100,8 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
           <Kap className="ph-4 pv-2">{buton}</Kap>
         )
       }
-      onSubmitBasarili={() => {
-        taslak.sil();
-        ekraniBitir({ kapanan: 1 });
-      }}
+      gonder={taslak.gonder}
+      onSubmitBasarili={() => ekraniBitir({ kapanan: 1 })}
     />
   );
 }

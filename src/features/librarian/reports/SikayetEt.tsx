@@ -26,8 +26,8 @@ function SikayetEtForm({ islemId, nedenId, nedenBaslik }: GonderiBildirimi) {
         ...taslak.sutunlariIzle(sutunlar),
       ]}
       onBilgiCekildi={taslak.onBilgiCekildi}
+      gonder={taslak.gonder}
       onSubmitBasarili={() => {
-        taslak.sil();
         // The list of reasons goes with the form.
         ekraniBitir({ kapanan: 2 });
       }}

@@ -1,14 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiFull } from '../../../api/useApiPost';
-import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useFormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
+import { type Taslak, taslakAc } from '../../../forms/taslak';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { useMesajHata } from '../../../ui/message/useMesaj';
-import { type IstekFormu, istekTuru } from './istekFormu';
+import type { IstekFormu } from './istekFormu';
 
 /** Holds and sends a reader's request to the librarians. */
 export function useIstekGonder(ilk: IstekFormu) {
@@ -20,37 +19,33 @@ export function useIstekGonder(ilk: IstekFormu) {
   const [form, setForm] = useState(ilk);
   const [durum, setDurum] = useState<'yukleniyor' | 'hata' | 'form' | 'gonderildi'>('yukleniyor');
   const [gonderiyor, setGonderiyor] = useState(false);
-  const mesgulMu = useRef(false);
-  const { turId, icerikId, tabloId } = ilk;
-  const taslak = useFormOzuTaslagi(
-    `istek-${turId}-${icerikId}-${tabloId}`,
-    istekTuru(nu(turId)).alanlar,
-  );
+  const [taslak, setTaslak] = useState<Taslak<IstekFormu>>();
 
   const aciklamaCek = useNonReactiveCallback(async () => {
-    const yazilan = await taslak.initialValuesAsync();
+    const { turId, icerikId, tabloId } = ilk;
+    const acilan = await taslakAc<IstekFormu>(`istek-${turId}-${icerikId}-${tabloId}`, true);
+    setTaslak(acilan);
     const { hata, mesaj } = await apiGet<ApiCevabi & { mesaj?: string }>('istekAciklama', {
-      turId: form.turId,
+      turId,
     });
-    setForm((eski) => ({ ...eski, ...yazilan, mesaj: mesaj || false }));
+    setForm((eski) => ({ ...eski, ...acilan.oku().yazilan, mesaj: mesaj || false }));
     setDurum(hata ? 'hata' : 'form');
   });
   useEffect(() => void aciklamaCek(), [aciklamaCek]);
-  useEffect(() => taslak.onChangeValues(form), [taslak, form]);
 
   const gonder = useNonReactiveCallback(async () => {
-    if (mesgulMu.current) return mesajHata(`${lutfenBekleyiniz}.`);
     if (!form.aciklama) return mesajHata(ek('aciklamaYaziniz'));
-    mesgulMu.current = true;
     setGonderiyor(true);
-    const { hata } = await apiPost('istekEkle', form);
-    mesgulMu.current = false;
+    const cevap = await taslak?.gonder(() => apiPost('istekEkle', form));
+    if (!cevap) return mesajHata(`${lutfenBekleyiniz}.`);
     setGonderiyor(false);
-    if (hata) return;
-    taslak.gonderildi();
+    if (cevap.hata) return;
     setDurum('gonderildi');
     uyeYenile('istek-gonder');
   });
-  const yaz = (yeni: Partial<IstekFormu>) => setForm((eski) => ({ ...eski, ...yeni }));
+  const yaz = (yeni: Partial<IstekFormu>) => {
+    setForm((eski) => ({ ...eski, ...yeni }));
+    taslak?.yaz(yeni);
+  };
   return { form, durum, gonderiyor, yaz, gonder };
 }

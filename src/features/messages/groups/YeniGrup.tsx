@@ -3,7 +3,6 @@ import type { Konusma } from '../../../api/kayit/konusma';
 import { InputIcerik } from '../../../forms/content/InputIcerik';
 import { FormOzu } from '../../../forms/fields/FormOzu';
 import type { FormConfig } from '../../../forms/fields/formConfig';
-import { useFormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkMesajlarKonusmaDetay } from '../../../nav/links/useLinkMesajlarKonusmaDetay';
 import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
@@ -20,7 +19,6 @@ export function YeniGrup() {
   const bitir = useEkraniBitir();
   const konusmaLinki = useLinkMesajlarKonusmaDetay();
   const [haricUyeler, setHaricUyeler] = useState('');
-  const taslak = useFormOzuTaslagi('grup', ['baslik']);
   const config = useMemo<FormConfig>(
     () => ({
       sayfa: 'v2/mesajlar/gruplar/yeni',
@@ -51,19 +49,15 @@ export function YeniGrup() {
           ),
         },
       },
-      initialValuesAsync: taslak.initialValuesAsync,
-      onChangeValues: (degerler) => {
-        taslak.onChangeValues(degerler);
-        setHaricUyeler(String(degerler.uyeler ?? ''));
-      },
+      taslak: { yer: 'grup', alanlar: ['baslik'] },
+      onChangeValues: (degerler) => setHaricUyeler(String(degerler.uyeler ?? '')),
       onSubmitSonuclandi: (cevap) => {
         const konusma = cevap._sonuc?.konusma as Konusma | undefined;
         if (cevap.hataTuru || !konusma) return;
-        taslak.gonderildi();
         bitir({ ac: () => konusmaLinki({ konusma }).onPress() });
       },
     }),
-    [m, haricUyeler, bitir, konusmaLinki, taslak],
+    [m, haricUyeler, bitir, konusmaLinki],
   );
   return (
     <Kap className="flex-1 bg-ana">

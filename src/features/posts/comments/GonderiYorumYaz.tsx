@@ -55,9 +55,9 @@ export function GonderiYorumYaz(p: Props) {
     oldu: ({ hata }) => !hata,
     onGonderildi: () => {
       uyeYenile('yorum-yap');
-      p.setSirala(YENIDEN_ESKIYE);
       etkilesimEkle({ gonderi, turu: 'yorumYap' });
     },
+    goster: () => p.setSirala(YENIDEN_ESKIYE),
   });
   useGelinceOdaklan(p.odaklan, yorumYazIslemRef);
 

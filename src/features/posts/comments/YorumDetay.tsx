@@ -82,7 +82,8 @@ export function YorumDetay(p: Props) {
   };
   const yanitYazildi = () => {
     const liste = listIslemRef.current;
-    liste?.yenileSade?.();
+    // Also in the place of a reading under way, which began before the reply was there.
+    liste?.listeSifirla?.(liste.getData?.());
     liste?.asagiyaGit?.();
     setTimeout(() => listIslemRef.current?.asagiyaGit?.(), YENI_YANITIN_GELISI);
   };

@@ -34,8 +34,8 @@ export function YorumDuzenleModalIcerik({ yorum, setHiddenVisible }: Props) {
     oldu: ({ hata }) => !hata,
     onGonderildi: (cevap) => {
       for (const kayit of cevaptakiKayitlar<Yorum>(cevap.yorum)) yayinla(kayit);
-      setHiddenVisible();
     },
+    goster: () => setHiddenVisible(),
   });
   return (
     <AcilirMenuView contentClassName="ph-4 pt-2 gap-3">

@@ -59,7 +59,7 @@ export function YorumYanitYaz(p: Props) {
         yanit,
       }),
     oldu: (cevap) => !!gelenYanit(cevap),
-    onGonderildi: (cevap) => p.onYorumYazildi(gelenYanit(cevap)),
+    goster: (cevap) => p.onYorumYazildi(gelenYanit(cevap)),
   });
   useGelinceOdaklan(p.odaklan, yorumYazIslemRef);
 

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useMesajHata } from '../../../ui/message/useMesaj';
@@ -11,16 +13,26 @@ type Istek<C> = {
   gonder: (yazi: string) => Promise<C>;
   /** Whether the service has taken the text. */
   oldu: (cevap: C) => boolean;
-  onGonderildi: (cevap: C) => void;
+  onGonderildi?: (cevap: C) => void;
+  /** Told to every open view of the place: each shows what has arrived there. */
+  goster: (cevap: C) => void;
 };
+
+const gorunumler = new Set<{ anahtar: string; goster: (cevap: never) => void }>();
 
 /** A text that stays in its field, and on the phone, until the service has it. */
 export function useTaslakGonder<C>(istek: Istek<C>) {
-  const { anahtar, ilkYazi, bosMesaji, gonder, oldu, onGonderildi } = istek;
+  const { anahtar, ilkYazi, bosMesaji, gonder, oldu } = istek;
   const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
   const mesajHata = useMesajHata();
   const [yazi, taslak] = useYaziTaslagi(anahtar, ilkYazi);
   const loading = useGiden<boolean>(anahtar) !== undefined;
+  const goster = useNonReactiveCallback(istek.goster);
+  useEffect(() => {
+    const gorunum = { anahtar, goster };
+    gorunumler.add(gorunum);
+    return () => void gorunumler.delete(gorunum);
+  }, [anahtar, goster]);
 
   const kaydet = () => {
     if (gidenVarMi(anahtar)) return mesajHata(bekleyin);
@@ -30,7 +42,10 @@ export function useTaslakGonder<C>(istek: Istek<C>) {
       const cevap = await gonder(gonderilen);
       if (!oldu(cevap)) return;
       taslak.gonderildi(gonderilen);
-      onGonderildi(cevap);
+      istek.onGonderildi?.(cevap);
+      for (const gorunum of gorunumler) {
+        if (gorunum.anahtar === anahtar) gorunum.goster(cevap as never);
+      }
     });
   };
   return { yazi, taslak, loading, kaydet };

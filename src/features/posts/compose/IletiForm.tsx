@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, useSyncExternalStore } from 'react';
 import type { Konu } from '../../../api/kayit/konu';
 import type { IslemIzniSonucu } from '../../../api/useIslemIzni';
-import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { nu } from '../../../base/nu';
 import { KlavyeUstu } from '../../../device/klavye';
 import { baslikMaxUzunluk } from '../../../forms/baslikMaxUzunluk';
@@ -19,57 +18,43 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { GonderiMinimalBase } from '../card/GonderiMinimalBase';
 import { IletiAyarlari } from './IletiAyarlari';
 import { IslemEngeli } from './IslemEngeli';
-import type { IletiTaslaklari } from './iletiTaslagi';
 import { type FotografIslemleri, FotografPaylasimiButon } from './photos/FotografPaylasimiButon';
 import type { IletiBaslangici } from './useIletiBaslangici';
 import { useIletiGonder } from './useIletiGonder';
-import { useIletiTaslagi } from './useIletiTaslagi';
 
 type Props = {
   /** Empty for a new post. */
   id: string;
   sayfaBasligi: string;
   baslangic: IletiBaslangici;
-  taslaklar: IletiTaslaklari;
   /** Why the member may not write now. */
   engel?: IslemIzniSonucu;
 };
 
 const idMetni = (konu?: Konu) => (nu(konu?.id) ? String(konu?.id) : '');
 
-export function IletiForm({ id, sayfaBasligi, baslangic, taslaklar, engel }: Props) {
+export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
   const m = useCeviri('iletiler');
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajBilgi, mesajHata } = useMesaj();
-  const { gonderi, gonderiId } = baslangic;
-  const ilk = { baslik: baslangic.baslik, ileti: baslangic.ileti, konuId: idMetni(baslangic.konu) };
-  const [kayitli, setKayitli] = useState(ilk);
-  const [yazilan] = useState({ ...ilk, ...baslangic.yazilan });
-  const [baslik, setBaslik] = useState(yazilan.baslik);
-  const [ileti, setIleti] = useState(yazilan.ileti);
-  const [konu, setKonu] = useState(baslangic.konu);
+  const { taslak, gonderi, gonderiId } = baslangic;
+  const { degerler, kayitli, degistiMi, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const { baslik, ileti, konu } = degerler;
   const [yorumAyari, setYorumAyari] = useState('0');
   const [konuyaOzgu, setKonuyaOzgu] = useState('0');
   const baslikAlani = useRef<Partial<InputIslemleri>>(null);
   const iletiAlani = useRef<Partial<InputIslemleri>>(null);
   const fotograflar = useRef<FotografIslemleri | null>(null);
-  const { gonder, gonderiliyor, mesgulMu } = useIletiGonder();
+  const gonder = useIletiGonder(taslak);
 
   const konuId = idMetni(konu);
   const yeniMi = !id;
-  const degistiMi =
-    ileti !== kayitli.ileti || baslik !== kayitli.baslik || konuId !== kayitli.konuId;
-  const gonderilirMi = degistiMi || !!baslangic.taslakMi;
-  const { yeni, duzenleme } = taslaklar;
-  const taslagiSil = useIletiTaslagi(yeniMi, { baslik, ileti, konuId, konu }, yeni);
-  useEffectOnlyUpdate(() => {
-    if (!yeniMi) duzenleme.onChangeValues(degistiMi ? { baslik, ileti } : {});
-  }, [baslik, ileti]);
-  useGeriDurdur(!yeniMi && degistiMi && !gonderiliyor, duzenleme.gonderildi);
+  const gonderiliyor = !!giden;
+  useGeriDurdur(!yeniMi && degistiMi && !gonderiliyor, taslak.vazgec);
 
   const konuSecildi = (yeni?: Konu) => {
     if (idMetni(yeni) === konuId) return;
-    setKonu(yeni);
+    taslak.yaz({ konu: idMetni(yeni) === idMetni(kayitli.konu) ? kayitli.konu : yeni });
     // What was chosen for one topic says nothing about another.
     setKonuyaOzgu('0');
   };
@@ -78,16 +63,12 @@ export function IletiForm({ id, sayfaBasligi, baslangic, taslaklar, engel }: Pro
       mesajHata(mesaj);
       iletiAlani.current?.focus?.();
     };
-    if (mesgulMu()) return mesajBilgi(bekleyiniz);
+    if (taslak.oku().giden) return mesajBilgi(bekleyiniz);
     if (engel) return mesajHata(m.genel_hata);
     if (baslik.length > baslikMaxUzunluk) return eksik(m.form_hata_baslik_sinir(baslikMaxUzunluk));
     if (!gonderiId && !ileti) return eksik(m.form_hata_bos_ileti);
     const alanlar = { id, konuId, gonderiId, ileti, baslik, yorumAyari, konuyaOzgu };
-    await gonder(alanlar, fotograflar.current, () => {
-      setKayitli({ baslik, ileti, konuId });
-      if (yeniMi) taslagiSil();
-      else duzenleme.gonderildi();
-    });
+    await gonder(alanlar, fotograflar.current);
   };
 
   const yazilamaz = !!engel || gonderiliyor;
@@ -99,9 +80,9 @@ export function IletiForm({ id, sayfaBasligi, baslangic, taslaklar, engel }: Pro
           <Buton
             size="small"
             className="mr-4"
-            variant={gonderilirMi ? undefined : 'gri'}
+            variant={degistiMi ? undefined : 'gri'}
             loading={gonderiliyor}
-            disabled={!gonderilirMi || gonderiliyor}
+            disabled={!degistiMi || gonderiliyor}
             onPress={() => void gonderBasildi()}
           >
             {id ? m.buton_gonder : m.buton_paylas}
@@ -110,11 +91,11 @@ export function IletiForm({ id, sayfaBasligi, baslangic, taslaklar, engel }: Pro
       />
       <CrossContentBase contentClassName="ph-4 pt-4 gap-4">
         <IslemEngeli engel={engel} />
-        <InputKonuField secili={baslangic.konu} onChangeText={(_, yeni) => konuSecildi(yeni)} />
+        <InputKonuField secili={konu} onChangeText={(_, yeni) => konuSecildi(yeni)} />
         <InputField
           islemRef={baslikAlani}
-          initialValue={yazilan.baslik}
-          onChangeText={setBaslik}
+          value={baslik}
+          onChangeText={(yeni) => taslak.yaz({ baslik: yeni })}
           disabled={yazilamaz}
           fontSize={18}
           className="font-bold"
@@ -124,8 +105,8 @@ export function IletiForm({ id, sayfaBasligi, baslangic, taslaklar, engel }: Pro
         />
         <InputField
           islemRef={iletiAlani}
-          initialValue={yazilan.ileti}
-          onChangeText={setIleti}
+          value={ileti}
+          onChangeText={(yeni) => taslak.yaz({ ileti: yeni })}
           disabled={yazilamaz}
           fontSize={18}
           cokluSatir

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
-import { useFormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkOkurluk } from '../../../nav/links/useLinkOkurluk';
 import { useGetNavParam } from '../../../nav/page/useGetNavParam';
@@ -11,7 +10,6 @@ import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { IletiForm } from './IletiForm';
-import { iletiTaslagiAc } from './iletiTaslagi';
 import { type DevredilenIleti, useIletiBaslangici } from './useIletiBaslangici';
 
 /** Where a member writes a post, or changes one. */
@@ -23,9 +21,7 @@ export function IletiPaylasPage() {
   const devredilen = useGetRouterCache<DevredilenIleti>('ileti-paylas');
   const izin = useIslemIzni({ islem: 'iletiPaylasma', isOnMountKontrol: true });
   const okurluk = useLinkOkurluk(undefined);
-  const duzenleme = useFormOzuTaslagi(`iletiDuzenle${id}`, ['baslik', 'ileti']);
-  const [taslaklar] = useState(() => ({ yeni: iletiTaslagiAc(), duzenleme }));
-  const { baslangic, hata, yenidenDene } = useIletiBaslangici(id, taslaklar, devredilen);
+  const { baslangic, hata, yenidenDene } = useIletiBaslangici(id, devredilen);
 
   const alintiMi = !!(baslangic?.gonderiId ?? nu(devredilen?.gonderi?.id));
   const yeniBaslik = alintiMi ? m.sayfa_baslik_gonderi_alintila : m.sayfa_baslik_yeni;
@@ -60,7 +56,6 @@ export function IletiPaylasPage() {
       id={id}
       sayfaBasligi={sayfaBasligi}
       baslangic={baslangic}
-      taslaklar={taslaklar}
       engel={izin.isSorun && !id ? izin : undefined}
     />
   );

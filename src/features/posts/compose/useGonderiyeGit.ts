@@ -3,6 +3,7 @@ import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
 import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
 import { useEkranOnde } from '../../../nav/page/useEkranOnde';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 
@@ -13,10 +14,11 @@ export function useGonderiyeGit() {
   const linkGonderi = useLinkGonderi();
   const link = useLinkDynamic();
   const ondeMi = useEkranOnde();
+  const bitir = useEkraniBitir();
   return useNonReactiveCallback((gonderi?: Gonderi | null) => {
     uyeYenile('gonderi-ekle');
     if (gonderi) gonderiYayinla(gonderi);
-    if (!ondeMi()) return;
+    if (!ondeMi()) return bitir();
     if (gonderi) linkGonderi({ islemid: gonderi.id, gonderi }).onPress();
     else link('akis').onPress();
   });

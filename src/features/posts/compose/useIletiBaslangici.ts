@@ -4,22 +4,19 @@ import type { Sayi } from '../../../api/kayit/degerler';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import type { Konu } from '../../../api/kayit/konu';
 import { useApiGet } from '../../../api/useApiGet';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { type Taslak, taslakAc } from '../../../forms/taslak';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useMesajBilgi } from '../../../ui/message/useMesaj';
-import type { IletiTaslaklari } from './iletiTaslagi';
 
+/** What a member writes of a post. */
+export type IletiMetinleri = { ileti: string; baslik: string; konu?: Konu };
 export type IletiBaslangici = {
-  ileti: string;
-  baslik: string;
-  konu?: Konu;
+  taslak: Taslak<IletiMetinleri>;
   gonderi?: Gonderi;
   gonderiId: string;
-  /** What an edit had come to when the app ended. */
-  yazilan?: Partial<Record<'ileti' | 'baslik', string>> | null;
-  /** Comes from a draft: it can be sent as it is. */
-  taslakMi?: boolean;
 };
 
 export type DevredilenIleti = Partial<Record<'ileti' | 'baslik', string>> & {
@@ -40,11 +37,7 @@ type Durum = { baslangic?: IletiBaslangici; hata?: { metin: string; engelMi: boo
 const idMetni = (id: unknown) => (nu(id) ? String(id) : '');
 
 /** What the composer begins with: the stored post, the draft, or what the opener handed over. */
-export function useIletiBaslangici(
-  id: string,
-  taslaklar: IletiTaslaklari,
-  devredilen: DevredilenIleti = {},
-) {
+export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {}) {
   const { bekleyiniz, birHataOlustu } = useCeviri('ortak');
   const mesajBilgi = useMesajBilgi();
   const apiGet = useApiGet();
@@ -52,46 +45,37 @@ export function useIletiBaslangici(
   const mesgul = useRef(false);
   const { gonderi } = devredilen;
   const konu = nu(devredilen.konu?.id) ? (devredilen.konu as Konu) : undefined;
-  const verilen: IletiBaslangici = {
-    ileti: devredilen.ileti ?? '',
-    baslik: devredilen.baslik ?? '',
-    konu,
-    gonderi,
-    gonderiId: idMetni(gonderi?.id),
-  };
+  const gonderiId = idMetni(gonderi?.id);
+  const verilen = { ileti: devredilen.ileti ?? '', baslik: devredilen.baslik ?? '', konu };
 
   const gonderiyiOku = useNonReactiveCallback(async () => {
-    const alanlar = { id, konuId: idMetni(konu?.id), gonderiId: verilen.gonderiId };
+    const soruldu = Date.now();
+    const alanlar = { id, konuId: idMetni(konu?.id), gonderiId };
     const cevap = await apiGet<Cevap>('v2/gonderiler/iletiler/bilgiler', alanlar);
     const { alintilamaEngeli, hataMesaji } = cevap;
     if (cevap.hata || alintilamaEngeli) {
       const metin = (cevap.hata ? hataMesaji : alintilamaEngeli) || birHataOlustu;
       return setDurum({ hata: { metin, engelMi: !cevap.hata } });
     }
-    const gelen = nu(cevap.konu?.id) ? (cevap.konu ?? undefined) : undefined;
-    const yazilan = await taslaklar.duzenleme.initialValuesAsync();
+    const taslak = await taslakAc<IletiMetinleri>(`ileti-${id}`);
+    const kayitli = {
+      ileti: metni(cevap.ileti ?? verilen.ileti),
+      baslik: metni(cevap.baslik ?? verilen.baslik),
+      konu: nu(cevap.konu?.id) ? (cevap.konu ?? undefined) : konu,
+    };
+    taslak.basla(kayitli, soruldu);
     setDurum({
       baslangic: {
-        yazilan,
-        ileti: String(cevap.ileti ?? verilen.ileti),
-        baslik: String(cevap.baslik ?? verilen.baslik),
-        konu: gelen ?? konu,
+        taslak,
         gonderi: cevap.gonderi ?? gonderi,
-        gonderiId: idMetni(cevap.gonderiId) || idMetni(cevap.gonderi?.id) || verilen.gonderiId,
+        gonderiId: idMetni(cevap.gonderiId) || idMetni(cevap.gonderi?.id) || gonderiId,
       },
     });
   });
   const taslagiOku = useNonReactiveCallback(async () => {
-    const taslak = await taslaklar.yeni.oku();
-    setDurum({
-      baslangic: {
-        ...verilen,
-        ileti: taslak?.ileti || verilen.ileti,
-        baslik: taslak?.baslik || verilen.baslik,
-        konu: taslak?.konu ?? konu,
-        taslakMi: !!taslak,
-      },
-    });
+    const taslak = await taslakAc<IletiMetinleri>('ileti', true);
+    taslak.basla(verilen);
+    setDurum({ baslangic: { taslak, gonderi, gonderiId } });
   });
   const oku = useNonReactiveCallback(async () => {
     if (mesgul.current) return mesajBilgi(bekleyiniz);

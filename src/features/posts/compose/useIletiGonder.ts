@@ -1,46 +1,33 @@
-import { useRef, useState } from 'react';
 import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiPost } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Taslak } from '../../../forms/taslak';
 import type { FotografIslemleri } from './photos/FotografPaylasimiButon';
 import { useGonderiyeGit } from './useGonderiyeGit';
+import type { IletiMetinleri } from './useIletiBaslangici';
 
 type IletiAlanlari = Record<
   'id' | 'konuId' | 'gonderiId' | 'ileti' | 'baslik' | 'yorumAyari' | 'konuyaOzgu',
   string
 >;
+type Cevap = ApiCevabi & { gonderi?: Gonderi | null };
 
 /** Uploads the photos, stores the post and shows it. */
-export function useIletiGonder() {
+export function useIletiGonder(taslak: Taslak<IletiMetinleri>) {
   const apiPost = useApiPost();
   const gonderiyeGit = useGonderiyeGit();
-  const mesgul = useRef(false);
-  const [gonderiliyor, setGonderiliyor] = useState(false);
-
-  const gonder = useNonReactiveCallback(
-    async (
-      alanlar: IletiAlanlari,
-      fotograflar: FotografIslemleri | null,
-      gonderildi: () => void,
-    ) => {
-      mesgul.current = true;
-      setGonderiliyor(true);
-      const resimIdler = fotograflar ? await fotograflar.yukle() : '';
-      if (resimIdler !== undefined) {
-        const url = alanlar.id ? 'iletiDuzenle' : 'iletiEkle';
-        const cevap = await apiPost<ApiCevabi & { gonderi?: Gonderi | null }>(url, {
+  return useNonReactiveCallback(
+    async (alanlar: IletiAlanlari, fotograflar: FotografIslemleri | null) => {
+      const cevap = await taslak.gonder(async (benimMi): Promise<Cevap> => {
+        const resimIdler = fotograflar ? await fotograflar.yukle(benimMi) : '';
+        if (resimIdler === undefined || !benimMi()) return { hata: 1 };
+        return apiPost<Cevap>(alanlar.id ? 'iletiDuzenle' : 'iletiEkle', {
           ...alanlar,
           resimIdler,
         });
-        if (!cevap.hata) {
-          gonderildi();
-          gonderiyeGit(cevap.gonderi);
-        }
-      }
-      mesgul.current = false;
-      setGonderiliyor(false);
+      });
+      if (cevap && !cevap.hata) gonderiyeGit(cevap.gonderi);
     },
   );
-  return { gonder, gonderiliyor, mesgulMu: () => mesgul.current };
 }

@@ -1,6 +1,5 @@
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useFormOzu } from '../../../forms/fields/useFormOzu';
-import { useFormOzuTaslagi } from '../../../forms/fields/useFormOzuTaslagi';
 import { Input } from '../../../forms/Input';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -28,7 +27,6 @@ export function HikayeSikayetIcerik({
   const { aciklama, gonder } = useCeviri('ortak');
   const ek = useEkMetin();
   const { sebepler, loading } = useHikayeSikayetSebepler();
-  const taslak = useFormOzuTaslagi(`hikayeSikayet${hikayeId}-${bolumId}`, ['aciklama']);
   const form = useFormOzu({
     sayfa: 'v2/hikayeler/sikayetEt',
     queryData: { hikayeId, bolumId },
@@ -37,10 +35,8 @@ export function HikayeSikayetIcerik({
       sebepId: { baslik: ek('sikayetSebebi'), onBosMesaj: ek('sikayetSebebiSecin') },
       aciklama: { type: 'text', baslik: aciklama },
     },
-    initialValuesAsync: taslak.initialValuesAsync,
-    onChangeValues: taslak.onChangeValues,
+    taslak: { yer: `hikayeSikayet${hikayeId}-${bolumId}`, alanlar: ['aciklama'] },
     onSubmitBasarili: (_cevap, acikMi) => {
-      taslak.gonderildi();
       if (acikMi) onTamam?.();
     },
   });

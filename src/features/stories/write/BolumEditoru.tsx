@@ -46,7 +46,7 @@ export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenY
   const m = useCeviri('bolumler').hikayeBolumEkle;
   const { bekleyiniz } = useCeviri('ortak');
   const mesajBilgi = useMesajBilgi();
-  const [durum, kayit] = useBolumKaydi(hikayeId, baslangic);
+  const { durum, kayit, alanlar, yaz } = useBolumKaydi(hikayeId, baslangic);
   const { id, yayindaMi, giden, sonHataMi } = durum;
   const { navigation } = useNav();
   const metinAlani = useRef<{ focus?: () => void }>({});
@@ -98,8 +98,9 @@ export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenY
         <BolumDurumSatiri durum={durum} />
         <IslemEngeli engel={engel} />
         <InputField
-          initialValue={baslangic.metinler.baslik}
-          onChangeText={(baslik) => kayit.yaz({ baslik })}
+          key={`baslik${alanlar.key}`}
+          initialValue={alanlar.baslik}
+          onChangeText={(baslik) => yaz({ baslik })}
           disabled={giden === 'guncelleme' || !!engel}
           fontSize={20}
           className="font-bold"
@@ -109,9 +110,10 @@ export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenY
           onSubmitEditing={() => metinAlani.current.focus?.()}
         />
         <InputRich
+          key={alanlar.key}
           islemRef={metinAlani}
-          initialValue={baslangic.metinler.metinHtml}
-          onChange={(metinHtml) => kayit.yaz({ metinHtml })}
+          initialValue={alanlar.metinHtml}
+          onChange={(metinHtml) => yaz({ metinHtml })}
           placeholder={m.hikayePlaceholder}
         />
       </CrossContentBase>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, useSyncExternalStore } from 'react';
 import type { IslemIzniSonucu } from '../../../api/useIslemIzni';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { useLog } from '../../../base/log/useLog';
@@ -19,11 +19,9 @@ import { Kap } from '../../../ui/Kap';
 import { useMesajHata } from '../../../ui/message/useMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { IslemEngeli } from '../../posts/compose/IslemEngeli';
-import { hikayeDegistiMi, hikayeEksigi } from './hikayeEksigi';
-import type { HikayeAlanlari } from './hikayeTaslagi';
+import { ayniKonularMi, hikayeDegistiMi, hikayeEksigi } from './hikayeEksigi';
 import type { HikayeBaslangici } from './useHikayeBaslangici';
 import { useHikayeGonder } from './useHikayeGonder';
-import { useHikayeTaslagi } from './useHikayeTaslagi';
 
 const EN_COK_KONU = 7;
 
@@ -42,17 +40,16 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
   const { bekleyiniz } = useCeviri('ortak');
   const mesajHata = useMesajHata();
   const log = useLog('HikayeEkleForm');
-  const [alanlar, setAlanlar] = useState(baslangic.alanlar);
-  const [konular, setKonular] = useState(baslangic.seciliKonular);
+  const { taslak } = baslangic;
+  const { degerler: alanlar, kayitli, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const [{ konular: ilkKonular }] = useState(alanlar);
   const [debugAcik, setDebugAcik] = useState(false);
   const baslikAlani = useRef<Partial<InputIslemleri>>(null);
   const aciklamaAlani = useRef<Partial<InputIslemleri>>(null);
-  const { gonder, gonderiliyor } = useHikayeGonder(id);
-  const degistiMi = hikayeDegistiMi(alanlar, baslangic.kayitli);
-  const taslagiBitir = useHikayeTaslagi(!id, degistiMi, { alanlar, konular });
-  useGeriDurdur(!gonderiliyor && degistiMi, taslagiBitir);
+  const gonder = useHikayeGonder(id, taslak);
+  const gonderiliyor = !!giden;
+  useGeriDurdur(!gonderiliyor && hikayeDegistiMi(alanlar, kayitli), taslak.vazgec);
 
-  const degistir = (yeni: Partial<HikayeAlanlari>) => setAlanlar((eski) => ({ ...eski, ...yeni }));
   const kaydetBasildi = async () => {
     if (gonderiliyor) return mesajHata(bekleyiniz);
     const [eksik, alan] = hikayeEksigi(alanlar) ?? [];
@@ -61,14 +58,14 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
       if (alan) (alan === 'baslik' ? baslikAlani : aciklamaAlani).current?.focus?.();
       return;
     }
-    if (await gonder(alanlar)) taslagiBitir?.();
+    await gonder();
   };
 
   const yazilamaz = gonderiliyor || !!engel;
   const secim = (alan: 'kategoriId' | 'telifId' | 'hedefKitleId' | 'dilId') => ({
     required: true,
     value: alanlar[alan],
-    onChangeText: (yeni: string) => degistir({ [alan]: yeni }),
+    onChangeText: (yeni: string) => taslak.yaz({ [alan]: yeni }),
   });
   const telif = baslangic.telifler.find((biri) => nu(biri.id) === nu(alanlar.telifId));
   return (
@@ -117,8 +114,8 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
           baslik={m.baslik}
           required
           inputFieldIslemRef={baslikAlani}
-          initialValue={baslangic.alanlar.baslik}
-          onChangeText={(baslik) => degistir({ baslik })}
+          value={alanlar.baslik}
+          onChangeText={(baslik) => taslak.yaz({ baslik })}
           disabled={yazilamaz}
           returnKeyType="next"
           onSubmitEditing={() => aciklamaAlani.current?.focus?.()}
@@ -128,8 +125,8 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
             baslik={m.aciklama}
             required
             inputFieldIslemRef={aciklamaAlani}
-            initialValue={baslangic.alanlar.aciklama}
-            onChangeText={(aciklama) => degistir({ aciklama })}
+            value={alanlar.aciklama}
+            onChangeText={(aciklama) => taslak.yaz({ aciklama })}
             disabled={yazilamaz}
             cokluSatir
             className="min-h-18"
@@ -150,11 +147,14 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
           turu="konular"
           baslik={m.konular}
           limit={EN_COK_KONU}
-          secili={baslangic.seciliKonular}
-          onChangeText={(konularId, secililer) => {
-            setKonular(secililer);
-            degistir({ konularId });
-          }}
+          secili={ilkKonular}
+          onChangeText={(konularId, konular) =>
+            taslak.yaz(
+              ayniKonularMi(konularId, kayitli.konularId)
+                ? { konularId: kayitli.konularId, konular: kayitli.konular }
+                : { konularId, konular },
+            )
+          }
         />
         <InputSelectV2
           {...secim('telifId')}
@@ -171,7 +171,7 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
         <InputSwitchV2
           baslik={m.yetiskinIcerigiMi}
           value={!!alanlar.yetiskinIcerikMi}
-          onValueChange={(acikMi) => degistir({ yetiskinIcerikMi: acikMi ? 1 : 0 })}
+          onValueChange={(acikMi) => taslak.yaz({ yetiskinIcerikMi: acikMi ? 1 : 0 })}
           className="bg-gri rounded-2 p-4"
         />
         <Kap className="h-10" />

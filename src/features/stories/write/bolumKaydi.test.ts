@@ -6,7 +6,7 @@ import {
   eksikMi,
   KAYIT_BEKLEMESI,
 } from './bolumKaydi';
-import { type KalanBolum, kalaniKat } from './bolumMetinleri';
+import { type KalanBolum, kalaniKat, parmakIzi } from './bolumMetinleri';
 
 const bos = { baslik: '', metinHtml: '' };
 const ekran = (deger = '') => ({ baslik: 'Fener', metinHtml: deger });
@@ -136,7 +136,7 @@ test('an editor left in the middle of a save hands in its last words, before the
   kayit.yaz({ metinHtml: 'bir' });
   await bekle();
   kayit.yaz({ metinHtml: 'bir iki' });
-  kayit.birak();
+  kayit.ac()();
   const sonraki = yap({ id: '41' });
   sonraki.yaz({ metinHtml: 'bir iki üç' });
   void sonraki.kaydet();
@@ -206,6 +206,13 @@ test('the phone keeps what the service has not confirmed, and forgets it then', 
   expect(await kalan('41')).toBeNull();
 });
 
+test('a text that the service has stored its own way is no change from elsewhere', () => {
+  const bilinenler = [parmakIzi({ baslik: 'Gece ', metinHtml: '<div>Bir&nbsp;gece.<br></div>' })];
+  const kalan = { metinler: ekran('<div>Bir gece daha.</div>'), bilinenler };
+  const sunucu = { baslik: 'Gece', metinHtml: '<p>Bir gece.</p>' };
+  expect(kalaniKat(sunucu, kalan)).toEqual(kalan.metinler);
+});
+
 test('words changed elsewhere since stand beside those that waited', () => {
   const kalan = { metinler: ekran('<p>telefonda</p>'), bilinenler: [] };
   expect(kalaniKat(ekran('<p>başka yerde</p>'), kalan)).toEqual(
@@ -227,7 +234,7 @@ test.each([
     await bekle(0);
     expect(await kalan('7')).toMatchObject({ metinler: ekran('ab') });
     if (vazgecildiMi) kayit.vazgec();
-    kayit.birak();
+    kayit.ac()();
     await bekle(0);
     expect(await kalan('7')).toEqual(sonra && expect.objectContaining(sonra));
   },

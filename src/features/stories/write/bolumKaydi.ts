@@ -64,7 +64,7 @@ type Istek = {
   gonder: (istek: BolumIstegi, sessiz: boolean) => Promise<BolumCevabi>;
 };
 
-/** A chapter under its writer's hands. It outlives the editor: what was typed last may still wait for the save before it. */
+/** A chapter under its writer's hands. It outlives its editors: what was typed last may still wait for the save before it. */
 export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
   const kutu = createStateBox<BolumDurumu>('bolum', { ...ilk, sonHataMi: false });
   const degistir = (yeni: Partial<BolumDurumu>) => kutu.update((eski) => ({ ...eski, ...yeni }));
@@ -72,6 +72,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
   kutu.subscribe((durum) => gorunen.set(gorunenYap(durum)));
   let bilinenler = [parmakIzi(ilk.kayitli)];
   let vazgecildiMi = false;
+  let editorler = 0;
 
   const yaziciYap = (id: string) =>
     dbYazici(anahtar(id), () => {
@@ -126,7 +127,8 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
     return bolumSirasi(hikayeId, () => eksigiKaydet(!istendiMi));
   };
 
-  return {
+  const kayit = {
+    hikayeId,
     get: kutu.get,
     gorunen,
     kaydet,
@@ -135,6 +137,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
       const { metinler, yayindaMi } = kutu.get();
       const sonraki = { ...metinler, ...yeni };
       if (ayniMetinlerMi(sonraki, metinler)) return;
+      vazgecildiMi = false;
       degistir({ metinler: sonraki });
       saklama ??= setTimeout(sakla, SAKLAMA_ARALIGI);
       clearTimeout(bekleyen);
@@ -158,14 +161,29 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
       }),
     /** The writer was asked, and leaves the changes of a published chapter behind. */
     vazgec() {
-      vazgecildiMi = kutu.get().yayindaMi;
+      const { yayindaMi, kayitli, giden } = kutu.get();
+      vazgecildiMi = yayindaMi;
+      if (yayindaMi && !giden) degistir({ metinler: kayitli, sonHataMi: false });
     },
-    /** The editor has closed. */
-    birak() {
-      sakla();
-      void kaydet();
+    /** An editor shows it; what it has read may be newer. What comes back is for its end. */
+    ac(yayindaMi = kutu.get().yayindaMi) {
+      if (yayindaMi !== kutu.get().yayindaMi) degistir({ yayindaMi });
+      editorler++;
+      acikKayitlar.add(kayit);
+      return () => {
+        editorler--;
+        if (!editorler) acikKayitlar.delete(kayit);
+        sakla();
+        void kaydet();
+      };
     },
   };
+  return kayit;
 }
 
 export type BolumKaydi = ReturnType<typeof bolumKaydiYap>;
+const acikKayitlar = new Set<BolumKaydi>();
+
+/** The chapter that another editor holds already: two records of it would overwrite each other. */
+export const acikBolumKaydi = (hikayeId: string, id: string) =>
+  [...acikKayitlar].find((kayit) => !!id && kayit.hikayeId === hikayeId && kayit.get().id === id);

@@ -7,9 +7,9 @@ export const ayniMetinlerMi = (a: BolumMetinleri, b: BolumMetinleri) =>
   a.baslik === b.baslik && a.metinHtml === b.metinHtml;
 export const bosMu = ({ baslik, metinHtml }: BolumMetinleri) => !baslik && !metinHtml;
 
-/** Short enough to keep beside a long text, and different for nearly every text. */
-export function parmakIzi({ baslik, metinHtml }: BolumMetinleri) {
-  const yazi = `${baslik}\n${metinHtml}`;
+/** Short enough to keep beside a long text, and different for nearly all words. The service may store the markup its own way. */
+export function parmakIzi({ metinHtml }: BolumMetinleri) {
+  const yazi = metinHtml.replace(/<[^>]*>|&[^;\s]+;|\s/g, '');
   let iz = 0;
   for (let i = 0; i < yazi.length; i++) iz = (Math.imul(iz, 31) + yazi.charCodeAt(i)) | 0;
   return `${yazi.length}.${iz}`;

@@ -16,9 +16,10 @@ export function hikayeEksigi(a: HikayeAlanlari) {
 
 // The picker gives them in an order of its own.
 const sirali = (idler: string) => idler.split(',').sort().join();
+export const ayniKonularMi = (a: string, b: string) => sirali(a) === sirali(b);
 
 /** Whether something would be lost; emptying a field counts for nothing. */
 export const hikayeDegistiMi = (yeni: HikayeAlanlari, kayitli: HikayeAlanlari) =>
   (!!yeni.baslik && yeni.baslik !== kayitli.baslik) ||
   (!!yeni.aciklama && yeni.aciklama !== kayitli.aciklama) ||
-  (!!yeni.konularId && sirali(yeni.konularId) !== sirali(kayitli.konularId));
+  (!!yeni.konularId && !ayniKonularMi(yeni.konularId, kayitli.konularId));

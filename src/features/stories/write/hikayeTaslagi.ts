@@ -1,6 +1,3 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import { dbGetItem } from '../../../base/db';
-import { metni } from '../../../base/metni';
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
 
 /** What a writer tells about a story, as it is sent. */
@@ -16,10 +13,5 @@ export type HikayeAlanlari = {
   yetiskinIcerikMi: 0 | 1;
 };
 
-/** A story that was begun and not sent yet. */
-export type HikayeTaslagi = { alanlar: HikayeAlanlari; konular: AramaIcerigi[] };
-
-export const hikayeTaslagiAnahtari = (uyeId: Sayi | undefined) => `hikayeTaslak-${metni(uyeId)}`;
-
-export const hikayeTaslagiOku = (uyeId: Sayi | undefined) =>
-  dbGetItem<HikayeTaslagi>(hikayeTaslagiAnahtari(uyeId));
+/** What stands in the form: the chosen topics too, as their chips show them. */
+export type HikayeTaslagi = HikayeAlanlari & { konular: AramaIcerigi[] };

@@ -1,11 +1,13 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useSayfaOnFocus } from '../../../nav/page/useSayfaOnFocus';
 import { useAppFocus } from '../../../state/useAppFocus';
 import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeId } from '../../../state/useUyeBilgileri';
-import { type BolumCevabi, bolumKaydiYap } from './bolumKaydi';
-import { kalanAnahtari } from './bolumMetinleri';
+import { acikBolumKaydi, type BolumCevabi, bolumKaydiYap } from './bolumKaydi';
+import { ayniMetinlerMi, type BolumMetinleri, kalanAnahtari } from './bolumMetinleri';
 import type { BolumBaslangici } from './useBolumBaslangici';
 
 /** The chapter in the editor. A draft saves itself, also when its page has gone. */
@@ -15,36 +17,54 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
   const degisimYayinla = useSetDataDegisim();
   const onPlanda = useAppFocus();
   const oturumSuruyorMu = useOturumSuruyorMu();
-  const [kayit] = useState(() =>
-    bolumKaydiYap({
-      hikayeId,
-      anahtar: (id) => kalanAnahtari(uyeId, hikayeId, id),
-      ilk,
-      gonder: async (data, sessiz) => {
-        // The words wait on the phone for the member who wrote them.
-        if (!oturumSuruyorMu()) return { hata: 1 };
-        const cevap = await apiPost<BolumCevabi>({
-          url: 'hikayeler/bolumler/ekle',
-          data,
-          noMesaj: sessiz,
-          noGirisPopup: sessiz,
-        });
-        if (cevap.hikayemItem) degisimYayinla('benimHikayem', cevap.hikayemItem);
-        return cevap;
-      },
-    }),
+  const [kayit] = useState(
+    () =>
+      acikBolumKaydi(hikayeId, ilk.id) ??
+      bolumKaydiYap({
+        hikayeId,
+        anahtar: (id) => kalanAnahtari(uyeId, hikayeId, id),
+        ilk,
+        gonder: async (data, sessiz) => {
+          // The words wait on the phone for the member who wrote them.
+          if (!oturumSuruyorMu()) return { hata: 1 };
+          const cevap = await apiPost<BolumCevabi>({
+            url: 'hikayeler/bolumler/ekle',
+            data,
+            noMesaj: sessiz,
+            noGirisPopup: sessiz,
+          });
+          if (cevap.hikayemItem) degisimYayinla('benimHikayem', cevap.hikayemItem);
+          return cevap;
+        },
+      }),
   );
   const durum = useSyncExternalStore(kayit.gorunen.subscribe, kayit.gorunen.get);
+  const { yayindaMi: ilkYayindaMi } = ilk;
   useEffect(() => {
+    const birak = kayit.ac(ilkYayindaMi);
     // Words that had waited on the phone.
     void kayit.kaydet();
-    return kayit.birak;
-  }, [kayit]);
+    return birak;
+  }, [kayit, ilkYayindaMi]);
   useEffect(() => {
     if (onPlanda) return;
     // A phone may end an app that is out of sight.
     kayit.sakla();
     void kayit.kaydet();
   }, [onPlanda, kayit]);
-  return [durum, kayit] as const;
+
+  // What the fields begin with: anew when another editor has changed the words while this one lay below.
+  const [alanlar, setAlanlar] = useState(() => ({ key: 0, ...kayit.get().metinler }));
+  const gosterilen = useRef<BolumMetinleri>(alanlar);
+  const yaz = useNonReactiveCallback((yeni: Partial<BolumMetinleri>) => {
+    kayit.yaz(yeni);
+    gosterilen.current = kayit.get().metinler;
+  });
+  useSayfaOnFocus(() => {
+    const { metinler } = kayit.get();
+    if (ayniMetinlerMi(metinler, gosterilen.current)) return;
+    gosterilen.current = metinler;
+    setAlanlar(({ key }) => ({ key: key + 1, ...metinler }));
+  });
+  return { durum, kayit, alanlar, yaz };
 }

@@ -7,8 +7,10 @@ import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
+import { type Taslak, taslakAc } from '../../../forms/taslak';
 import { useUyeId } from '../../../state/useUyeBilgileri';
-import { type HikayeAlanlari, type HikayeTaslagi, hikayeTaslagiOku } from './hikayeTaslagi';
+import { hikayeDegistiMi } from './hikayeEksigi';
+import type { HikayeAlanlari, HikayeTaslagi } from './hikayeTaslagi';
 
 export type HikayeSecenegi = {
   id?: Sayi;
@@ -27,7 +29,7 @@ type Cevap = ApiCevabi & {
   diller?: HikayeSecenegi[] | null;
 } & { [Alan in keyof HikayeAlanlari]?: Sayi | null };
 
-const kayitliAlanlar = (cevap: Cevap): HikayeAlanlari => ({
+const kayitliAlanlar = (cevap: Cevap): HikayeTaslagi => ({
   baslik: metni(cevap.baslik),
   aciklama: metni(cevap.aciklama),
   konularId: metni(cevap.konularId),
@@ -36,22 +38,18 @@ const kayitliAlanlar = (cevap: Cevap): HikayeAlanlari => ({
   hedefKitleId: metni(cevap.hedefKitleId),
   dilId: metni(cevap.dilId),
   yetiskinIcerikMi: nu(cevap.yetiskinIcerikMi) ? 1 : 0,
+  konular: doluOgeler(cevap.seciliKonular),
 });
 
-const baslangicYap = (cevap: Cevap, taslak?: HikayeTaslagi | null) => {
-  const kayitli = kayitliAlanlar(cevap);
-  return {
-    /** Tells one loading from the next. */
-    key: Date.now(),
-    kayitli,
-    alanlar: { ...kayitli, ...taslak?.alanlar },
-    seciliKonular: doluOgeler(taslak?.konular ?? cevap.seciliKonular),
-    kategoriler: doluOgeler(cevap.kategoriler),
-    telifler: doluOgeler(cevap.telifler),
-    hedefKitleler: doluOgeler(cevap.hedefKitleler),
-    diller: doluOgeler(cevap.diller),
-  };
-};
+const baslangicYap = (cevap: Cevap, taslak: Taslak<HikayeTaslagi>) => ({
+  /** Tells one loading from the next. */
+  key: Date.now(),
+  taslak,
+  kategoriler: doluOgeler(cevap.kategoriler),
+  telifler: doluOgeler(cevap.telifler),
+  hedefKitleler: doluOgeler(cevap.hedefKitleler),
+  diller: doluOgeler(cevap.diller),
+});
 export type HikayeBaslangici = ReturnType<typeof baslangicYap>;
 
 /** What the form of a story starts from. */
@@ -64,8 +62,13 @@ export function useHikayeBaslangici(id: string) {
     if (mesgul.current) return;
     mesgul.current = true;
     setDurum(({ baslangic }) => ({ baslangic }));
+    const soruldu = Date.now();
     const cevap = await apiGet<Cevap>({ url: 'hikayeler/ekleOncesi', data: { id } });
-    const taslak = id ? null : await hikayeTaslagiOku(uyeId);
+    const taslak = await taslakAc<HikayeTaslagi>(`hikaye${id}`, !id);
+    if (!cevap.hata) taslak.basla(kayitliAlanlar(cevap), soruldu);
+    const { degerler, kayitli } = taslak.oku();
+    // Nobody was asked about the rest when the form was left.
+    if (!cevap.hata && !hikayeDegistiMi(degerler, kayitli)) taslak.vazgec();
     mesgul.current = false;
     setDurum(({ baslangic }) => {
       if (!cevap.hata) return { baslangic: baslangicYap(cevap, taslak) };

@@ -55,7 +55,12 @@ export function PaylasMenuIcerik({ setHiddenVisible, kitapSec, konu, baslik }: P
     [konusuzMu, m.inceleme, IkonV3IncelemeBos, () => kitapSec('inceleme')],
     [true, m.alintiPaylas, IkonV3AlintiBos, () => kitapSec('alinti')],
     [true, m.ileti, IkonV3IletiBos, () => iletiEkle({ ileti: '', konu, baslik })],
-    [true, m.videoPaylas, IkonVideolarBos, link('videolar/ekle', undefined, { konu })],
+    [
+      true,
+      m.videoPaylas,
+      IkonVideolarBos,
+      link('videolar/ekle', undefined, { konu }, { nativeForcePush: true }),
+    ],
     [konusuzMu, m.okumaKaydi, IkonOkuma, () => kitapSec('okuma')],
     [konusuzMu && azOkuduMu, m.hizliOkuma, IkonMtSaatGecmis, hizliOkuma],
     [konusuzMu, m.hedef, IkonV3HedefBos, hedefler()],

@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, useSyncExternalStore } from 'react';
 import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
-import { useEffectOnlyUpdate } from '../../../../base/etkiler';
 import { nu } from '../../../../base/nu';
 import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
 import { Input } from '../../../../forms/Input';
@@ -16,12 +15,7 @@ import { UstMenu } from '../../../../ui/page/UstMenu';
 import { IslemEngeli } from '../IslemEngeli';
 import { AlintiDugmeleri } from './AlintiDugmeleri';
 import { AlintiKitabi } from './AlintiKitabi';
-import {
-  type AlintiBaslangici,
-  type AlintiMetinleri,
-  type AlintiTaslagi,
-  alintiAlanlari,
-} from './alintiAlanlari';
+import type { AlintiBaslangici, AlintiMetinleri } from './alintiAlanlari';
 import { linkIceriyorMu } from './linkIceriyorMu';
 import { useAlintiGonder } from './useAlintiGonder';
 import { YorumAyariAlani } from './YorumAyariAlani';
@@ -34,38 +28,37 @@ type Props = {
   taslakId: string;
   sayfaBasligi: string;
   baslangic: AlintiBaslangici;
-  yazilanlar: AlintiTaslagi;
   /** The member's last extra facts about this book. */
   oncekiEkBilgi: string;
   engel?: IslemIzniSonucu;
 };
 
 export function AlintiEkleForm(p: Props) {
-  const { id, taslakId, baslangic, yazilanlar, oncekiEkBilgi, engel } = p;
-  const { kitap } = baslangic;
+  const { id, taslakId, baslangic, oncekiEkBilgi, engel } = p;
+  const { kitap, taslak } = baslangic;
   const m = useCeviri('alintilar');
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajHata } = useMesaj();
-  const [kayitli, setKayitli] = useState(baslangic.kayitli);
-  const [metinler, setMetinler] = useState(baslangic.metinler);
+  const durum = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const { degerler: metinler, degistiMi, giden } = durum;
   const [konuId, setKonuId] = useState(baslangic.konuId);
   const [yorumAyari, setYorumAyari] = useState('0');
   const ekBilgiAlani = useRef<Partial<InputIslemleri>>(null);
-  const { gonder, taslagiKaldir, gonderiliyor, mesgulMu } = useAlintiGonder();
+  const { gonder, taslagiKaldir } = useAlintiGonder(taslak);
 
   const { soz, ekbilgi } = metinler;
   const linkVarMi = linkIceriyorMu(soz);
-  const degistiMi = alintiAlanlari.some((ad) => metinler[ad] !== kayitli[ad]);
-  useGeriDurdur(degistiMi && !gonderiliyor, yazilanlar.gonderildi);
-  useEffectOnlyUpdate(() => yazilanlar.onChangeValues(degistiMi ? metinler : {}), [metinler]);
+  const gonderiliyor = !!giden;
+  const mesgulMu = () => !!taslak.oku().giden;
+  useGeriDurdur(degistiMi && !gonderiliyor, taslak.vazgec);
 
   const yazilamaz = gonderiliyor || !!engel;
   const alan = (ad: keyof AlintiMetinleri) => ({
-    initialValue: baslangic.metinler[ad],
-    onChangeText: (yeni: string) => setMetinler((eski) => ({ ...eski, [ad]: yeni })),
+    value: metinler[ad],
+    onChangeText: (yeni: string) => taslak.yaz({ [ad]: yeni }),
     disabled: yazilamaz,
   });
-  const gonderBasildi = (taslak: 0 | 1) => {
+  const gonderBasildi = (taslakMi: 0 | 1) => {
     if (mesgulMu()) return mesajHata(bekleyiniz);
     if (!soz) return mesajHata(m.alintiyiYazin);
     if (soz.length < EN_KISA) return mesajHata(m.alintiEnAz);
@@ -76,14 +69,11 @@ export function AlintiEkleForm(p: Props) {
       konuId,
       linkIceriyor: linkVarMi ? 1 : 0,
       taslakId: taslakId || 0,
-      taslak,
+      taslak: taslakMi,
       id: id || 0,
       yorumAyari,
     };
-    void gonder(kayit, () => {
-      setKayitli(metinler);
-      yazilanlar.gonderildi();
-    });
+    void gonder(kayit);
   };
 
   return (
@@ -135,9 +125,7 @@ export function AlintiEkleForm(p: Props) {
           disabled={yazilamaz}
           gonderiliyor={gonderiliyor}
           gonder={gonderBasildi}
-          kaldir={() =>
-            mesgulMu() ? mesajHata(bekleyiniz) : void taslagiKaldir(taslakId, yazilanlar.gonderildi)
-          }
+          kaldir={() => (mesgulMu() ? mesajHata(bekleyiniz) : void taslagiKaldir(taslakId))}
         />
         <Kap className="h-10" />
       </CrossContentBase>

@@ -1,5 +1,4 @@
 import { useIslemIzni } from '../../../../api/useIslemIzni';
-import { useFormOzuTaslagi } from '../../../../forms/fields/useFormOzuTaslagi';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useGetParams } from '../../../../nav/page/useGetParams';
 import { useUyeSec } from '../../../../state/useUyeBilgileri';
@@ -10,15 +9,14 @@ import { MesajYazGirisYap } from '../../../../ui/page/MesajYazGirisYap';
 import { SayfaYukleniyor } from '../../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { AlintiEkleForm } from './AlintiEkleForm';
-import { type AlintiParams, alintiAlanlari } from './alintiAlanlari';
+import type { AlintiParams } from './alintiAlanlari';
 import { useAlintiBaslangici } from './useAlintiBaslangici';
 
 function AlintiEkle(params: AlintiParams) {
-  const { id, taslakId, kitapId } = params;
+  const { id, taslakId } = params;
   const m = useCeviri('alintilar');
   const izin = useIslemIzni({ islem: 'alintiPaylasma', isOnMountKontrol: true });
-  const yazilanlar = useFormOzuTaslagi(`alinti${id}-${taslakId}-${kitapId}`, alintiAlanlari);
-  const { hata, baslangic, oncekiEkBilgi } = useAlintiBaslangici(params, yazilanlar);
+  const { hata, baslangic, oncekiEkBilgi } = useAlintiBaslangici(params);
   const sayfaBasligi = id ? m.alintiyDuzenle : m.alintiEkle;
   if (baslangic) {
     return (
@@ -27,7 +25,6 @@ function AlintiEkle(params: AlintiParams) {
         taslakId={taslakId}
         sayfaBasligi={sayfaBasligi}
         baslangic={baslangic}
-        yazilanlar={yazilanlar}
         oncekiEkBilgi={oncekiEkBilgi}
         engel={izin.isSorun && !id ? izin : undefined}
       />

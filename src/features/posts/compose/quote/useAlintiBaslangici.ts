@@ -6,8 +6,9 @@ import type { Konu } from '../../../../api/kayit/konu';
 import { useApiGet } from '../../../../api/useApiGet';
 import { nu } from '../../../../base/nu';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import { taslakAc } from '../../../../forms/taslak';
 import { useCeviri } from '../../../../lang/useCeviri';
-import type { AlintiBaslangici, AlintiParams, AlintiTaslagi } from './alintiAlanlari';
+import type { AlintiBaslangici, AlintiMetinleri, AlintiParams } from './alintiAlanlari';
 
 type Cevap = ApiCevabi & {
   kitap?: Partial<Kitap> | null;
@@ -21,10 +22,7 @@ const metin = (...degerler: unknown[]) =>
   String(degerler.find((deger) => deger !== undefined && deger !== null) ?? '');
 
 /** Reads the quote, the draft or the book that the composer begins with. */
-export function useAlintiBaslangici(
-  { id, taslakId, kitapId, konuId, baslik }: AlintiParams,
-  yazilanlar: AlintiTaslagi,
-) {
+export function useAlintiBaslangici({ id, taslakId, kitapId, konuId, baslik }: AlintiParams) {
   const { birHataOlustu } = useCeviri('ortak');
   const apiGet = useApiGet();
   const [hata, setHata] = useState<string>();
@@ -40,6 +38,7 @@ export function useAlintiBaslangici(
   const yukle = useNonReactiveCallback(async () => {
     if (mesgul.current) return;
     mesgul.current = true;
+    const soruldu = Date.now();
     const cevap = await ilkCevap();
     let kitap = cevap.kitap;
     if (!cevap.hata && !kitap) {
@@ -51,19 +50,20 @@ export function useAlintiBaslangici(
       return setHata((cevap.hata && cevap.hataMesaji) || birHataOlustu);
     }
     const { konuSecili } = cevap;
+    const yer = `alinti${id}-${taslakId}-${kitapId}`;
+    const taslak = await taslakAc<AlintiMetinleri>(yer, !id && !taslakId);
     const kayitli = {
       soz: metin(cevap.soz),
       baslik: metin(cevap.baslik, baslik),
       sayfa: metin(cevap.sayfa),
       ekbilgi: cevap.kaynak || metin(cevap.ekbilgi),
     };
-    const yazilan = await yazilanlar.initialValuesAsync();
+    taslak.basla(kayitli, soruldu);
     setBaslangic({
       kitap,
       konuSecili: nu(konuSecili?.id) ? (konuSecili ?? undefined) : undefined,
       konuId: metin(cevap.konuId, konuId),
-      kayitli,
-      metinler: { ...kayitli, ...yazilan },
+      taslak,
     });
     const { ekBilgi } = await apiGet<ApiCevabi & { ekBilgi?: string | null }>(
       'alintiEkBilgiCek',

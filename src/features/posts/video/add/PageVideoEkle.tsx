@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import type { Sayi } from '../../../../api/kayit/degerler';
 import type { Konu } from '../../../../api/kayit/konu';
 import { useIslemIzni } from '../../../../api/useIslemIzni';
 import { nu } from '../../../../base/nu';
-import { useFormOzuTaslagi } from '../../../../forms/fields/useFormOzuTaslagi';
+import { useTaslak } from '../../../../forms/useTaslak';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useGetNavParam } from '../../../../nav/page/useGetNavParam';
 import { useGetRouterCache } from '../../../../nav/page/useGetRouterCache';
@@ -11,24 +11,17 @@ import { SayfaMesaj } from '../../../../ui/page/SayfaMesaj';
 import { SayfaYukleniyor } from '../../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { useVideoBilgi } from './useVideoBilgi';
-import { VideoEkleForm, type VideoMetinleri } from './VideoEkleForm';
+import type { VideoMetinleri } from './useVideoGonder';
+import { VideoEkleForm } from './VideoEkleForm';
 
 type Devredilen = { konu?: Konu; baslik?: string; aciklama?: string };
 
-/** Adds a video, or edits what is written about one. */
-export function PageVideoEkle() {
+function VideoEkle({ id }: { id?: Sayi }) {
   const { videoEkle, videoyuGuncelle } = useCeviri('videolar').ekleForm;
-  const param = useGetNavParam()<string | number | undefined>('id');
-  const id = nu(param) ? param : undefined;
   const devredilen = useGetRouterCache<Devredilen>('videolar/ekle');
   const izin = useIslemIzni({ islem: 'videoYukleme', isOnMountKontrol: true });
   const { yukleniyor, hataMesaji, video, yenidenDene } = useVideoBilgi(id);
-  const taslak = useFormOzuTaslagi(`video${id ?? ''}`, ['baslik', 'aciklama']);
-  const [yazilan, setYazilan] = useState<Partial<VideoMetinleri>>();
-  useEffect(
-    () => void taslak.initialValuesAsync().then((eski) => setYazilan(eski ?? {})),
-    [taslak],
-  );
+  const taslak = useTaslak<VideoMetinleri>(`video${id ?? ''}`, !id);
   const sayfaBasligi = id ? videoyuGuncelle : videoEkle;
 
   if (hataMesaji !== undefined) {
@@ -38,7 +31,7 @@ export function PageVideoEkle() {
       </Kap>
     );
   }
-  if (yukleniyor || !yazilan) {
+  if (yukleniyor || !taslak) {
     return (
       <Kap className="flex-1 bg-ana">
         <UstMenu baslik={sayfaBasligi} />
@@ -57,8 +50,14 @@ export function PageVideoEkle() {
         baslik: (video ? video.baslik?.adi : devredilen?.baslik) ?? '',
         aciklama: (video ? video.aciklama : devredilen?.aciklama) ?? '',
       }}
-      yazilan={yazilan}
       taslak={taslak}
     />
   );
+}
+
+/** Adds a video, or edits what is written about one. */
+export function PageVideoEkle() {
+  const param = useGetNavParam()<string | number | undefined>('id');
+  const id = nu(param) ? param : undefined;
+  return <VideoEkle key={id ?? ''} id={id} />;
 }

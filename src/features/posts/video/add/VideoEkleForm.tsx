@@ -1,14 +1,13 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { Sayi } from '../../../../api/kayit/degerler';
 import type { Konu } from '../../../../api/kayit/konu';
 import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
-import { useEffectOnlyUpdate } from '../../../../base/etkiler';
 import { nu } from '../../../../base/nu';
 import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
-import type { FormOzuTaslagi } from '../../../../forms/fields/useFormOzuTaslagi';
 import { InputAltButonV2 } from '../../../../forms/InputAltButonV2';
 import { InputField } from '../../../../forms/InputField';
 import type { InputIslemleri } from '../../../../forms/inputProps';
+import type { Taslak } from '../../../../forms/taslak';
 import { InputKonuField } from '../../../../forms/topic/InputKonuField';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useMediaSelect } from '../../../../media/pick/useMediaSelect';
@@ -22,10 +21,8 @@ import { BilgiKutusuV2 } from '../../../../ui/page/BilgiKutusuV2';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { Yazi } from '../../../../ui/Yazi';
 import { GonderiYorumAyarlariSec } from '../../menu/GonderiYorumAyarlariSec';
-import { useVideoGonder } from './useVideoGonder';
+import { useVideoGonder, type VideoMetinleri } from './useVideoGonder';
 import { VideoSecimi } from './VideoSecimi';
-
-export type VideoMetinleri = { baslik: string; aciklama: string };
 
 type Props = {
   /** The video that is edited. */
@@ -38,21 +35,19 @@ type Props = {
   konu?: Partial<Konu> | null;
   /** As the service has them. */
   ilk: VideoMetinleri;
-  /** What was written since, and not sent. */
-  yazilan: Partial<VideoMetinleri>;
-  taslak: FormOzuTaslagi<keyof VideoMetinleri>;
+  taslak: Taslak<VideoMetinleri>;
 };
 
 const EN_UZUN_VIDEO_SN = 3600;
 
-export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, taslak, ...p }: Props) {
+export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ilk, taslak }: Props) {
   const m = useCeviri('videolar').ekleForm;
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajBilgi, mesajHata } = useMesaj();
-  const [kayitli, setKayitli] = useState(p.ilk);
-  const [ilk] = useState({ ...p.ilk, ...p.yazilan });
-  const [baslik, setBaslik] = useState(ilk.baslik);
-  const [aciklama, setAciklama] = useState(ilk.aciklama);
+  const { degerler, degistiMi, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const { baslik = '', aciklama = '' } = degerler;
+  const [basla] = useState(() => () => taslak.basla(ilk));
+  useLayoutEffect(basla, [basla]);
   const [konuId, setKonuId] = useState<Sayi>(nu(konu?.id) ? String(konu?.id) : '');
   const [yorumAyari, setYorumAyari] = useState('0');
   const baslikAlani = useRef<Partial<InputIslemleri>>(null);
@@ -63,28 +58,22 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, taslak, ..
     nativeAllowEditing: true,
   });
   const [secilen] = selectedMedia;
-  const { gonder, gonderiliyor, mesgulMu } = useVideoGonder();
-  const degistiMi = baslik !== kayitli.baslik || aciklama !== kayitli.aciklama;
-  useGeriDurdur(degistiMi, taslak.gonderildi);
-  useEffectOnlyUpdate(
-    () => taslak.onChangeValues(degistiMi ? { baslik, aciklama } : {}),
-    [baslik, aciklama],
-  );
+  const gonder = useVideoGonder(taslak);
+  const gonderiliyor = !!giden;
+  useGeriDurdur(degistiMi && !gonderiliyor, taslak.vazgec);
 
   const gonderBasildi = async () => {
     const baslikHatasi = (mesaj: string) => {
       mesajHata(mesaj);
       baslikAlani.current?.focus?.();
     };
-    if (mesgulMu()) return mesajBilgi(bekleyiniz);
+    if (taslak.oku().giden) return mesajBilgi(bekleyiniz);
     if (engel) return mesajHata(m.birSorunOlustu);
     if (baslik.length > baslikMaxUzunluk) return baslikHatasi(m.baslikSinir(baslikMaxUzunluk));
     if (!baslik) return baslikHatasi(m.baslikYok);
     if (!id && !secilen) return mesajHata(m.videoSeciniz);
-    setKayitli({ baslik, aciklama });
     const alanlar = { id: id ?? '', konuId, aciklama, baslik, yorumAyari };
-    if (await gonder(alanlar, id ? undefined : secilen)) taslak.gonderildi();
-    else setKayitli(kayitli);
+    await gonder(alanlar, id ? undefined : secilen);
   };
 
   return (
@@ -125,8 +114,8 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, taslak, ..
             />
             <InputField
               islemRef={baslikAlani}
-              initialValue={ilk.baslik}
-              onChangeText={setBaslik}
+              value={baslik}
+              onChangeText={(yeni) => taslak.yaz({ baslik: yeni })}
               fontSize={18}
               className="font-bold"
               placeholder={m.inputBaslikBaslik}
@@ -135,8 +124,8 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, taslak, ..
             />
             <InputField
               islemRef={aciklamaAlani}
-              initialValue={ilk.aciklama}
-              onChangeText={setAciklama}
+              value={aciklama}
+              onChangeText={(yeni) => taslak.yaz({ aciklama: yeni })}
               fontSize={18}
               cokluSatir
               className="min-h-30"

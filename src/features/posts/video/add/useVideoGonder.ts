@@ -1,18 +1,21 @@
-import { useRef, useState } from 'react';
 import type { ApiCevabi } from '../../../../api/ApiCevabi';
 import type { Sayi } from '../../../../api/kayit/degerler';
 import type { Gonderi } from '../../../../api/kayit/gonderi';
 import { useApiPost } from '../../../../api/useApiPost';
 import { useSetGonderiDegisim } from '../../../../api/useSetGonderiDegisim';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import type { Taslak } from '../../../../forms/taslak';
 import type { SecilenMedya } from '../../../../media/pick/useMediaSelect';
 import { useKuyrukEkle } from '../../../../media/queue/useKuyrukEkle';
 import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
 import { useLinkGeriGit } from '../../../../nav/links/useLinkGeriGit';
+import { useEkraniBitir } from '../../../../nav/page/useEkraniBitir';
 import { useEkranOnde } from '../../../../nav/page/useEkranOnde';
 import { useUyeBilgileriYenile } from '../../../../state/useUyeBilgileri';
 
-export type VideoAlanlari = {
+export type VideoMetinleri = { baslik: string; aciklama: string };
+
+type VideoAlanlari = {
   /** Empty for a new video. */
   id: Sayi;
   konuId: Sayi;
@@ -23,7 +26,7 @@ export type VideoAlanlari = {
 type Sonuc = { video?: { id?: Sayi } | null; gonderi?: Gonderi | null };
 
 /** Stores the record of a video, hands its file to the upload queue and shows the post made for it. */
-export function useVideoGonder() {
+export function useVideoGonder(taslak: Taslak<VideoMetinleri>) {
   const apiPost = useApiPost();
   const kuyrukEkle = useKuyrukEkle();
   const gonderiYayinla = useSetGonderiDegisim();
@@ -31,17 +34,12 @@ export function useVideoGonder() {
   const link = useLinkDynamic();
   const geriGit = useLinkGeriGit();
   const ondeMi = useEkranOnde();
-  const mesgul = useRef(false);
-  const [gonderiliyor, setGonderiliyor] = useState(false);
-
-  /** True when the service has taken it. */
-  const gonder = useNonReactiveCallback(async (alanlar: VideoAlanlari, dosya?: SecilenMedya) => {
-    mesgul.current = true;
-    setGonderiliyor(true);
-    const cevap = await apiPost<ApiCevabi<Sonuc> & Sonuc>('v2/videolar/ekle', alanlar);
-    mesgul.current = false;
-    setGonderiliyor(false);
-    if (cevap.hata) return false;
+  const bitir = useEkraniBitir();
+  return useNonReactiveCallback(async (alanlar: VideoAlanlari, dosya?: SecilenMedya) => {
+    const cevap = await taslak.gonder(() =>
+      apiPost<ApiCevabi<Sonuc> & Sonuc>('v2/videolar/ekle', alanlar),
+    );
+    if (!cevap || cevap.hata) return;
 
     const { video, gonderi } = cevap._sonuc ?? cevap;
     uyeYenile('video-ekle');
@@ -51,7 +49,7 @@ export function useVideoGonder() {
       kuyrukEkle('videoGonder', { ...veri, saniye: durationSn }, true);
     }
     if (gonderi) gonderiYayinla(gonderi);
-    if (!ondeMi()) return true;
+    if (!ondeMi()) return bitir();
     if (gonderi) {
       // In the place of the form: "back" must not offer to send the video once more.
       link('gonderi/[id]', { id: gonderi.id }, { gonderi }, { forceReplace: true }).onPress();
@@ -59,7 +57,5 @@ export function useVideoGonder() {
       geriGit();
       if (!alanlar.id) link('akis').onPress();
     }
-    return true;
   });
-  return { gonder, gonderiliyor, mesgulMu: () => mesgul.current };
 }

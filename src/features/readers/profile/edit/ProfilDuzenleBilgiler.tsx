@@ -67,6 +67,7 @@ export function ProfilDuzenleBilgiler({ okur }: { okur: DuzenlenenOkur }) {
         noKapsayici
         sutunlar={() => taslak.sutunlariIzle(sutunlar())}
         onBilgiCekildi={taslak.onBilgiCekildi}
+        gonder={taslak.gonder}
         defaultBilgiler={okur}
         submitUrl="profilDuzenle"
         submitYazi={ek('profilimiGuncelle')}
@@ -77,7 +78,6 @@ export function ProfilDuzenleBilgiler({ okur }: { okur: DuzenlenenOkur }) {
         }}
         onSubmitBasarili={({ sonuclar, formAcikMi }) => {
           if (!sonuclar.okur) return;
-          taslak.sil();
           degisimYayinla('okur', sonuclar.okur as object);
           uyeYenile('profilDuzenle');
           if (formAcikMi && ekranOnde()) geriGit();

@@ -1,0 +1,140 @@
+import { createStateBox } from '../base/createStateBox';
+import { dbGetItem } from '../base/db';
+import { dbYazici } from '../base/dbYazici';
+import { doluOgeler } from '../base/doluOgeler';
+import { objectEsitMi } from '../base/objectEsitMi';
+import { sessionManager } from '../state/sessionManager';
+import { taslakSahibi } from './taslakSahibi';
+
+type Kalan<D> = {
+  /** What the service has, or what a new form begins with. */
+  kayitli: D;
+  /** What the member has changed of it. */
+  yazilan: Partial<D>;
+};
+export type TaslakDurumu<D> = Kalan<D> & {
+  /** What stands in the form: both together. */
+  degerler: D;
+  degistiMi: boolean;
+  /** Names what is under way to the service. */
+  giden?: string;
+  /** The last sending has failed. */
+  hataMi: boolean;
+  /** Raised when the form is emptied: views that hold their own copy begin anew. */
+  surum: number;
+};
+
+type Cevap = { hata?: unknown; hataTuru?: unknown };
+
+const farki = <D extends object>(yeni: Partial<D>, eski: Partial<D>) =>
+  Object.fromEntries(
+    Object.entries(yeni).filter(
+      ([ad, deger]) => !objectEsitMi(deger ?? '', eski[ad as keyof D] ?? ''),
+    ),
+  ) as Partial<D>;
+
+/** Fills in what follows from the rest. */
+function duzenle<D extends object>(durum: TaslakDurumu<D>): TaslakDurumu<D> {
+  const yazilan = farki(durum.yazilan, durum.kayitli);
+  const degistiMi = Object.keys(yazilan).length > 0;
+  return { ...durum, yazilan, degistiMi, degerler: { ...durum.kayitli, ...yazilan } };
+}
+
+function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, kalan?: Kalan<D>) {
+  let sonCevap = 0;
+  const bos = { kayitli: {} as D, yazilan: {}, degerler: {} as D };
+  const kutu = createStateBox<TaslakDurumu<D>>(
+    'taslak',
+    { ...bos, ...kalan, degistiMi: false, hataMi: false, surum: 0 },
+    { normalize: duzenle, equals: objectEsitMi },
+  );
+  const degistir = (yeni: Partial<TaslakDurumu<D>>) =>
+    kutu.update((eski) => ({ ...eski, ...yeni }));
+  const bosalt = (yazilan: Partial<D> = {}) => degistir({ yazilan, surum: kutu.get().surum + 1 });
+
+  return {
+    oku: kutu.get,
+    dinle: kutu.subscribe,
+    yaz: (yeni: Partial<D>) => degistir({ yazilan: { ...kutu.get().yazilan, ...yeni } }),
+    /** Lays what the member has typed over what the service had when it was asked. */
+    basla(gelen: Partial<D>, soruldu = Date.now()) {
+      const { giden, kayitli } = kutu.get();
+      // A save has ended since, or is still to end: this is older.
+      if (!giden && soruldu >= sonCevap) degistir({ kayitli: { ...kayitli, ...gelen } });
+    },
+    /** The member gives up what was typed, but for what is under way. */
+    vazgec() {
+      if (!kutu.get().giden) bosalt();
+    },
+    /**
+     * Sends what stands in the form, whether or not a view still shows it. Nothing is sent, and nothing given back,
+     * while another sending is under way or another member is signed in; `benimMi` tells so between two steps.
+     */
+    async gonder<C extends Cevap>(istek: (benimMi: () => boolean) => Promise<C>, giden = 'form') {
+      const { degerler, yazilan, giden: oncekiMi } = kutu.get();
+      if (oncekiMi || !benimMi()) return undefined;
+      degistir({ giden });
+      let oldu = false;
+      try {
+        const cevap = await istek(benimMi);
+        oldu = !cevap.hata && !cevap.hataTuru;
+        return cevap;
+      } finally {
+        sonCevap = Date.now();
+        const son = kutu.get();
+        degistir({ giden: undefined, hataMi: !oldu });
+        if (oldu && yeniMi) bosalt(farki(son.yazilan, yazilan));
+        else if (oldu)
+          degistir({ kayitli: { ...son.kayitli, ...degerler }, yazilan: son.degerler });
+      }
+    },
+  };
+}
+
+export type Taslak<D extends object> = ReturnType<typeof taslakYap<D>>;
+
+/** What the phone keeps: nothing that the member hasn't touched. */
+const kalani = <D extends object>({ kayitli, yazilan }: Kalan<D>) => ({
+  kayitli: Object.fromEntries(Object.keys(yazilan).map((ad) => [ad, kayitli[ad as keyof D]])),
+  yazilan,
+});
+
+function yerYap<D extends object>(anahtar: string, yeniMi: boolean) {
+  const taslaklar: Taslak<D>[] = [];
+  let oturum = 0;
+  const benimMi = () => sessionManager.getOturumSirasi() === oturum;
+  const sakla = dbYazici(anahtar, () => {
+    const dolular = taslaklar.map((taslak) => taslak.oku()).filter(({ degistiMi }) => degistiMi);
+    return dolular.length > 0 && dolular.map(kalani);
+  });
+  const ekle = (kalan?: Kalan<D>) => {
+    const taslak = taslakYap(yeniMi, benimMi, kalan);
+    taslak.dinle(sakla);
+    taslaklar.push(taslak);
+    return taslak;
+  };
+  const okundu = dbGetItem<Kalan<D>[]>(anahtar).then((kalanlar) => {
+    for (const kalan of doluOgeler(kalanlar)) ekle(kalan);
+  });
+  return async (acanOturum: number) => {
+    await okundu;
+    oturum = acanOturum;
+    const acilirlar = taslaklar.filter((taslak) => !yeniMi || !taslak.oku().giden);
+    return acilirlar.find((taslak) => taslak.oku().degistiMi) ?? acilirlar[0] ?? ekle();
+  };
+}
+
+const yerler = new Map<string, (oturum: number) => Promise<unknown>>();
+
+/**
+ * What the signed-in member has under their hands in one place: the same for every view of it, and kept on the phone
+ * until the service has it. Where each sending makes something new (`yeniMi`), what is under way leaves the place to
+ * the next form, and comes back only if it fails.
+ */
+export async function taslakAc<D extends object>(yer: string, yeniMi = false) {
+  const oturum = sessionManager.getOturumSirasi();
+  const anahtar = `taslak-${yer}-${await taslakSahibi()}`;
+  const ac = yerler.get(anahtar) ?? yerYap<D>(anahtar, yeniMi);
+  yerler.set(anahtar, ac);
+  return (await ac(oturum)) as Taslak<D>;
+}
