@@ -77,3 +77,16 @@ test('the account sheet opens a page, and signs out', async ({
   await git('/konu/siir');
   await sayfada('konu/siir');
 });
+
+test('whoever the service does not name can sign out all the same', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await servis.cevapla({ path: 'v2/hesap/uye-bilgileri', times: 99, status: 503 });
+  await ac({ member: 'ayse' });
+  await menuyuAc(page);
+  await page.getByRole('button', { name: 'Daha Fazla' }).click();
+  await page.getByText('Çıkış Yap').click();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('oturumkodu'))).toBeNull();
+});

@@ -84,3 +84,66 @@ test('a post whose photo is still going up is not published as the next member�
   await expect(ileti(page)).toHaveValue('Ayşe’nin fotoğrafı');
   expect(await servis.istekler('iletiEkle')).toEqual([]);
 });
+
+test('what a member did not get sent in a conversation waits for that member alone', async ({
+  ac,
+  git,
+  page,
+  servis,
+}) => {
+  // Emily is in this group as well, and has not read it.
+  await ac({ member: 'ayse', link: '/mesajlar/803' });
+  const gonder = page.getByRole('button', { name: 'Mesaj Gönder' });
+  const kaldir = page.getByRole('button', { name: 'Kapat' });
+  const red = { body: { hata: 1, hataMesaji: 'Olmadı' } };
+  const secici = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Galeri' }).click();
+  await (await secici).setFiles('assets/icon.png');
+  await servis.cevapla({ path: 'v2/mesajlar/resimGonder', ...red });
+  await gonder.click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(kaldir).toHaveCount(1);
+
+  const uyenin = async (kadi: string) =>
+    (await servis.istekler()).filter(({ headers }) => headers['q-oturum-kodu'] === `ornek-${kadi}`);
+  await hesabaGec(page, 'emily');
+  await expect.poll(async () => (await uyenin('emily')).map(({ path }) => path)).toContain('akis');
+  await page.getByRole('tab', { name: /Mesaj/ }).click();
+  await expect(page.getByText('Perşembe Okurları')).toBeVisible();
+  expect((await uyenin('emily')).filter(({ query }) => query.id === '803')).toEqual([]);
+
+  await hesabaGec(page, 'ayse');
+  await git('/mesajlar/803');
+  await expect(kaldir).toHaveCount(1);
+  await gonder.click();
+  await expect(page.getByRole('button', { name: 'Mesaj Resim' })).toHaveCount(1);
+});
+
+test('a late answer signs nobody in, and nobody else out', async ({ ac, page, servis }) => {
+  const oturum = () => page.evaluate(() => localStorage.getItem('oturumkodu'));
+  const menuden = async (...ogeler: string[]) => {
+    await page.getByRole('button', { name: 'Menü' }).click();
+    for (const oge of ogeler) await page.getByText(oge, { exact: true }).last().click();
+  };
+  await ac({ member: 'ayse' });
+  await menuden('Ayarlar', 'Hesap');
+  await page.getByText('Hesabımı dondur').click();
+  await page.locator('input[type=password]').fill('lirevo');
+  await servis.cevapla({ path: 'hesapKapat', delay: 5000, body: { bilgi: 1 } });
+  const kapandi = page.waitForResponse(/\/hesapKapat\?/);
+  await page.getByRole('button', { name: 'HESABIMI KAPAT' }).click();
+  await hesabaGec(page, 'emily');
+  await kapandi;
+  await page.waitForTimeout(500);
+  expect(await oturum()).toBe('ornek-emily');
+
+  await servis.cevapla({ path: 'v2/hesap/coklu/gecisYap', delay: 5000 });
+  const gecti = page.waitForResponse(/\/gecisYap\?/);
+  await hesabaGec(page, 'ayse');
+  await page.mouse.click(195, 60);
+  await menuden('Daha Fazla', 'Çıkış Yap');
+  await expect.poll(oturum).toBeNull();
+  await gecti;
+  await page.waitForTimeout(500);
+  expect(await oturum()).toBeNull();
+});

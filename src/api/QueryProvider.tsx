@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 import { objectEsitMi } from '../base/objectEsitMi';
+import { OturumContext, oturumSorucusu } from '../state/useOturumSuruyorMu';
 
 const yeniIstemci = () =>
   new QueryClient({
@@ -16,10 +17,15 @@ const yeniIstemci = () =>
 
 function SurumunCachei({ children }: { children: ReactNode }) {
   const [istemci] = useState(yeniIstemci);
-  return <QueryClientProvider client={istemci}>{children}</QueryClientProvider>;
+  const [oturumSuruyorMu] = useState(oturumSorucusu);
+  return (
+    <OturumContext value={oturumSuruyorMu}>
+      <QueryClientProvider client={istemci}>{children}</QueryClientProvider>
+    </OturumContext>
+  );
 }
 
-/** One request cache for each navigation version: login and logout leave nothing behind. */
+/** One request cache and one sign-in for each navigation version: login and logout leave nothing behind. */
 export const QueryProvider = ({
   currentDid,
   children,

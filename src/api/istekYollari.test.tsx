@@ -153,16 +153,12 @@ describe('whatever comes back, the caller gets a record and the reader one messa
   const eski = [sunucu, sunucu, sunucu, baglanti, baglanti, baglanti, baglanti];
   // A road's replies to: a page, broken JSON, nothing, JSON null, status 500, a lost connection, silence.
   const yollar: [yol: string, Gonder, beklenenler: unknown[]][] = [
-    ['direct GET', (y) => y.istekGet('x'), [html, kirik, noJson, noJson, diger, diger, diger]],
+    ['direct GET', (y) => y.istekGet('x'), [noJson, noJson, noJson, noJson, diger, diger, diger]],
     ['older GET', (y) => y.apiGet('x'), eski],
     ['older POST', (y) => y.apiPost('x'), eski],
     ['form POST', (y) => y.istekPost('x'), Array(7).fill(fetchCatch)],
     ['older upload', (y) => y.resimPost('file:///r', 'konular', 1), eski.slice(0, 6)],
-    [
-      'upload',
-      (y) => y.resimPostV2('x', 'file:///r'),
-      [html, kirik, '', fetchCatch, fetchCatch, fetchCatch],
-    ],
+    ['upload', (y) => y.resimPostV2('x', 'file:///r'), Array(6).fill(fetchCatch)],
   ];
   const cevaplar = [
     { metin: html },
@@ -186,6 +182,37 @@ describe('whatever comes back, the caller gets a record and the reader one messa
       expect(toastlar()).toEqual(mesaj ? [[mesaj, true]] : []);
     }
     jest.useRealTimers();
+  });
+});
+
+describe('what one member began, when the next one is on the phone', () => {
+  const okumalar: Gonder[] = [(y) => y.istekGet('x'), (y) => y.apiGet('x')];
+  const yazmalar: Gonder[] = [
+    (y) => y.apiPost('x'),
+    (y) => y.istekPost('x'),
+    (y) => y.resimPost('file:///r', 'gonderiler', 1),
+    (y) => y.sesPost('x', 'file:///s'),
+  ];
+
+  test('is not sent', async () => {
+    const { current } = ciz().result;
+    sessionManager.setOturumKodu('emily');
+    for (const gonder of [...okumalar, ...yazmalar]) {
+      expect(await gonder(current)).toMatchObject({ hata: 1 });
+    }
+    expect(servis.gidenler).toEqual([]);
+  });
+
+  test('is no answer to a reading; what was stored is told, for the sake of the drafts', async () => {
+    const { current } = ciz().result;
+    const cevaplar = [...okumalar, ...yazmalar].map((gonder) => gonder(current));
+    while (servis.gidenler.length < cevaplar.length) await Promise.resolve();
+    sessionManager.setOturumKodu('emily');
+    const hatalar = (await Promise.all(cevaplar)).map(({ hata }) => hata);
+    expect(hatalar).toEqual([1, 1, undefined, undefined, undefined, undefined]);
+    for (const { istek } of servis.gidenler) {
+      expect(istek.headers).toMatchObject({ 'Q-OTURUM-KODU': 'jeton' });
+    }
   });
 });
 

@@ -30,6 +30,7 @@ export async function istemciGet<S = Record<string, unknown>>(
     responseType,
   });
   if (responseType === 'blob') return { bilgi: 1, _sonuc: icerik as S };
-  if (icerik) return icerik as ApiCevabi<S>;
+  // A page in the place of the reply comes from a hotel's sign-in or a proxy, not from the service.
+  if (icerik && typeof icerik === 'object') return icerik as ApiCevabi<S>;
   return apiHataOlustur(ceviriOrtak?.veriAlinamadi ?? 'Veri alınamadı', 'noJson');
 }

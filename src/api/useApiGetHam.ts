@@ -3,9 +3,11 @@ import { gizle } from '../base/log/gizle';
 import { trim } from '../base/trim';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useDilSafe } from '../lang/useDilSafe';
+import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { useSetNoReklamSayfalari } from '../state/useSetNoReklamSayfalari';
 import type { ApiCevabi } from './ApiCevabi';
 import { apiGetGonder } from './apiGetGonder';
+import { kendiOturumundaOku } from './kendiOturumunda';
 import { useApiError } from './useApiError';
 import { useApiThen } from './useApiThen';
 
@@ -26,6 +28,7 @@ export function useApiGetHam() {
   const apiThen = useApiThen();
   const apiError = useApiError();
   const setNoReklamSayfalari = useSetNoReklamSayfalari();
+  const oturumSuruyorMu = useOturumSuruyorMu();
 
   return useNonReactiveCallback(
     async <C extends ApiCevabi = ApiCevabi & Record<string, unknown>>(
@@ -35,7 +38,9 @@ export function useApiGetHam() {
       analizLog('apiGet', gizle({ url: istek.url, debug, noMesaj }));
       const url = String(trim(istek.url, '/'));
       try {
-        const res = await apiGetGonder({ url, data, dil, apiUrl }, source?.signal);
+        const res = await kendiOturumundaOku(oturumSuruyorMu, () =>
+          apiGetGonder({ url, data, dil, apiUrl }, source?.signal),
+        );
         setNoReklamSayfalari(res as ApiCevabi | null);
         return apiThen<C>({ res, url, debug, noMesaj, noGirisPopup });
       } catch (error) {

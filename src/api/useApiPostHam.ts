@@ -4,10 +4,12 @@ import { gizle } from '../base/log/gizle';
 import { serializeKey } from '../base/serializeKey';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { dilStateBox } from '../lang/dilStateBox';
+import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import type { ApiCevabi } from './ApiCevabi';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek } from './httpIstek';
+import { kendiOturumunda } from './kendiOturumunda';
 import { useApiError } from './useApiError';
 import { useApiThen } from './useApiThen';
 
@@ -25,6 +27,7 @@ export type ApiPostIstegi = {
 export function useApiPostHam() {
   const apiThen = useApiThen();
   const apiError = useApiError();
+  const oturumSuruyorMu = useOturumSuruyorMu();
 
   return useNonReactiveCallback(
     async <C extends ApiCevabi = ApiCevabi & Record<string, unknown>>(
@@ -33,13 +36,14 @@ export function useApiPostHam() {
       const { url, data, getData = {}, noMesaj = false, noGirisPopup, apiUrl = anaAdres } = istek;
       analizLog('apiPost', gizle({ url, getData }));
       try {
-        const ekHeaders = await getApiEkHeaders();
-        const res = await httpIstek({
-          adres: `${apiUrl}/${url}`,
-          headers: { ...istemciHeaders, ...ekHeaders },
-          params: getApiEkParams({ data: getData, dil: dilStateBox.get() }),
-          govde: serializeKey(data),
-        });
+        const res = await kendiOturumunda(oturumSuruyorMu, async () =>
+          httpIstek({
+            adres: `${apiUrl}/${url}`,
+            headers: { ...istemciHeaders, ...(await getApiEkHeaders()) },
+            params: getApiEkParams({ data: getData, dil: dilStateBox.get() }),
+            govde: serializeKey(data),
+          }),
+        );
         return apiThen<C>({ res, url, noMesaj, noGirisPopup });
       } catch (error) {
         return apiError<C>({ error, url, data, noMesaj });

@@ -3,10 +3,12 @@ import { consoleLog } from '../base/log/consoleLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { dosyaEkle } from '../device/dosyaParcasi';
 import { useCeviri } from '../lang/useCeviri';
+import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { useMesaj } from '../ui/message/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { apiHataOlustur } from './apiHataOlustur';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';
+import { kendiOturumunda } from './kendiOturumunda';
 import { useHataMetni } from './useHataMetni';
 
 type DosyaTuru = { olay: string; alan: string; type: string; varsayilanAd: string };
@@ -33,6 +35,7 @@ const video: DosyaTuru = {
 function useDosyaPost({ olay, alan, type, varsayilanAd }: DosyaTuru) {
   const { mesajBilgi, mesajHata } = useMesaj();
   const hataMetni = useHataMetni(useCeviri('ortak').birHataOlustuTekrarDeneyin);
+  const oturumSuruyorMu = useOturumSuruyorMu();
 
   return useNonReactiveCallback(
     async <S = Record<string, unknown>>(
@@ -46,7 +49,9 @@ function useDosyaPost({ olay, alan, type, varsayilanAd }: DosyaTuru) {
         const govde = new FormData();
         await dosyaEkle(govde, alan, { uri, type, name: uri.split('/').pop() || varsayilanAd });
         for (const [ad, deger] of Object.entries(alanlar ?? {})) govde.append(ad, String(deger));
-        const cevap = (await dosyaYukle(sayfa, govde, true)) as ApiCevabi<S>;
+        const icerik = await kendiOturumunda(oturumSuruyorMu, () => dosyaYukle(sayfa, govde, true));
+        if (typeof icerik === 'string') throw new Error('Api dönüşü string olamaz');
+        const cevap = icerik as ApiCevabi<S>;
         consoleLog(olay, sayfa, { adres, alanlar, cevap });
         if (cevap.bilgiMesaji) mesajBilgi(cevap.bilgiMesaji);
         if (cevap.hataMesaji) mesajHata(cevap.hataMesaji);

@@ -2,11 +2,13 @@ import { useRef } from 'react';
 import { consoleLog } from '../base/log/consoleLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
+import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { useMesaj } from '../ui/message/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { apiHataOlustur } from './apiHataOlustur';
 import { IptalHatasi } from './httpIstek';
 import { istemciGet } from './istemciGet';
+import { kendiOturumundaOku } from './kendiOturumunda';
 import { useHataMetni } from './useHataMetni';
 
 export type IstekGetAyarlari = {
@@ -24,6 +26,7 @@ export function useIstekGet(debug = false) {
   const ceviriOrtak = useCeviri('ortak');
   const { mesajBilgi, mesajHata } = useMesaj();
   const hataMetni = useHataMetni(ceviriOrtak.baglantiHatasi);
+  const oturumSuruyorMu = useOturumSuruyorMu();
 
   return useNonReactiveCallback(
     async <S = Record<string, unknown>>(
@@ -44,15 +47,8 @@ export function useIstekGet(debug = false) {
       };
       try {
         const { signal } = kesici;
-        const cevap = await istemciGet<S>({
-          sayfa,
-          params,
-          debug,
-          signal,
-          responseType,
-          ceviriOrtak,
-          forceDomain,
-        });
+        const istek = { sayfa, params, debug, signal, responseType, ceviriOrtak, forceDomain };
+        const cevap = await kendiOturumundaOku(oturumSuruyorMu, () => istemciGet<S>(istek));
         bitti();
         if (cevap.hataMesaji && !noHataMesaji) mesajHata(cevap.hataMesaji);
         if (cevap.bilgiMesaji && !noBilgiMesaji) mesajBilgi(cevap.bilgiMesaji);

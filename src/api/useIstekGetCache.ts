@@ -4,10 +4,12 @@ import { consoleLog } from '../base/log/consoleLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
 import { useDilSafe } from '../lang/useDilSafe';
+import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { useMesajHata } from '../ui/message/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { apiHataOlustur } from './apiHataOlustur';
 import { istemciGet } from './istemciGet';
+import { kendiOturumundaOku } from './kendiOturumunda';
 
 export type IstekQueryAyarlari<S> = {
   disabled?: boolean;
@@ -41,6 +43,7 @@ export function useIstekGetCache<S = Record<string, unknown>>(
   const ceviriOrtak = useCeviri('ortak');
   const { birHataOlustu } = ceviriOrtak;
   const dil = useDilSafe();
+  const oturumSuruyorMu = useOturumSuruyorMu();
 
   // Callers build equal records anew at every drawing.
   const paramsJson = JSON.stringify(params);
@@ -52,9 +55,11 @@ export function useIstekGetCache<S = Record<string, unknown>>(
   const { data, error, isLoading, isFetching, isError, refetch, dataUpdatedAt } = useQuery({
     queryKey,
     queryFn: async () => {
-      const cevap = await istemciGet<S>({ sayfa, params: guncel.params, ceviriOrtak });
+      const cevap = await kendiOturumundaOku(oturumSuruyorMu, () =>
+        istemciGet<S>({ sayfa, params: guncel.params, ceviriOrtak }),
+      );
       // A body that is empty or no JSON is no reply: it is asked for again.
-      if (typeof cevap !== 'object' || cevap.hataTuru === 'noJson') throw new Error('No reply');
+      if (cevap.hataTuru === 'noJson') throw new Error('No reply');
       return cevap;
     },
     enabled: !ayarlar.disabled,

@@ -4,12 +4,14 @@ import { serializeKey } from '../base/serializeKey';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { dilStateBox } from '../lang/dilStateBox';
 import { useCeviri } from '../lang/useCeviri';
+import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { useMesaj } from '../ui/message/useMesaj';
 import type { ApiCevabi } from './ApiCevabi';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { apiHataOlustur } from './apiHataOlustur';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek } from './httpIstek';
+import { kendiOturumunda } from './kendiOturumunda';
 import { useHataMetni } from './useHataMetni';
 
 export type IstekPostAyarlari = {
@@ -23,6 +25,7 @@ export type IstekPostAyarlari = {
 export function useIstekPost(debug = false) {
   const { mesajBilgi, mesajHata } = useMesaj();
   const hataMetni = useHataMetni(useCeviri('ortak').birHataOlustuTekrarDeneyin);
+  const oturumSuruyorMu = useOturumSuruyorMu();
 
   return useNonReactiveCallback(
     async <S = Record<string, unknown>>(
@@ -31,12 +34,14 @@ export function useIstekPost(debug = false) {
       { params, noMesaj, noBilgiMesaji, noHataMesaji }: IstekPostAyarlari = {},
     ): Promise<ApiCevabi<S>> => {
       try {
-        const icerik = await httpIstek({
-          adres: `${apiUrl}/${sayfa}`,
-          headers: { ...istemciHeaders, ...(await getApiEkHeaders(true)) },
-          params: getApiEkParams({ data: params, dil: dilStateBox.get() }),
-          govde: serializeKey(veri),
-        });
+        const icerik = await kendiOturumunda(oturumSuruyorMu, async () =>
+          httpIstek({
+            adres: `${apiUrl}/${sayfa}`,
+            headers: { ...istemciHeaders, ...(await getApiEkHeaders(true)) },
+            params: getApiEkParams({ data: params, dil: dilStateBox.get() }),
+            govde: serializeKey(veri),
+          }),
+        );
         if (typeof icerik === 'string') throw new Error('Api dönüşü string olamaz');
         const cevap = icerik as ApiCevabi<S>;
         if (debug) consoleLog(sayfa, cevap, typeof cevap);

@@ -1,8 +1,10 @@
 import { analizLog } from '../base/log/analizLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { dosyaEkle } from '../device/dosyaParcasi';
+import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import type { ApiCevabi } from './ApiCevabi';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';
+import { kendiOturumunda } from './kendiOturumunda';
 import { useApiError } from './useApiError';
 import { useApiThen } from './useApiThen';
 
@@ -12,6 +14,7 @@ type ResimCevabi = ApiCevabi & { resim?: { id: string | number; url: string } };
 export function useResimPostHam(_web?: boolean) {
   const apiThen = useApiThen();
   const apiError = useApiError();
+  const oturumSuruyorMu = useOturumSuruyorMu();
 
   return useNonReactiveCallback(
     async (
@@ -29,7 +32,8 @@ export function useResimPostHam(_web?: boolean) {
         govde.append('r_sayi', String(sayi || 0));
         const dosya = { uri: dosyaAdresi(resim), type: 'image/jpeg', name: 'resimadresi' };
         await dosyaEkle(govde, 'resimadresi', dosya);
-        return apiThen({ res: await dosyaYukle(url, govde, false), url, debug: false });
+        const res = await kendiOturumunda(oturumSuruyorMu, () => dosyaYukle(url, govde, false));
+        return apiThen({ res, url, debug: false });
       } catch (error) {
         return apiError({ error, url, data: { tablo, id, sayi } });
       }

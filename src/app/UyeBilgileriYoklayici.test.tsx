@@ -54,7 +54,7 @@ test('a long time without a connection does not sign the member out, and the pol
 
 test('a reply that was on its way at the logout does not bring the member back', async () => {
   servis.cevap = uye(7);
-  const { result } = await ac();
+  const { result, unmount } = await ac();
   const { fetch } = globalThis;
   globalThis.fetch = async (...istek) => {
     const cevap = await fetch(...istek);
@@ -68,8 +68,9 @@ test('a reply that was on its way at the logout does not bring the member back',
   await bekle(5000);
   expect(result.current.id).toBe('');
 
+  unmount();
   servis.cevap = uye(9);
-  act(() => void result.current.yenile('giris-yap'));
+  const sonraki = await ac();
   await bekle(2000);
-  expect(result.current.id).toBe(9);
+  expect(sonraki.result.current.id).toBe(9);
 });

@@ -1,7 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useIstekGetCache } from '../api/useIstekGetCache';
-import { oturumKoduBox, sessionManager } from '../state/sessionManager';
 import type { UyeBilgileri } from '../state/uyeBilgileri';
 import { uyeCevabiniIsle, uyeYoklayici } from '../state/uyeKutusu';
 
@@ -10,22 +8,12 @@ const ayarlar = { disableAutoRevalidate: true, intervalSn: 20, hatadaDaYokla: tr
 
 /** Reads the signed-in member for the whole app, so that fifty cards send one request. */
 export function UyeBilgileriYoklayici() {
-  const istemci = useQueryClient();
   const { sonuc, yenile, guncelle } = useIstekGetCache<{ uye?: UyeBilgileri }>(
     SAYFA,
     undefined,
     ayarlar,
   );
 
-  useEffect(
-    () =>
-      oturumKoduBox.subscribe(() => {
-        // An answer still on its way would bring back the member who has just left. At the start the read still
-        // waits for the stored sign-in.
-        if (sessionManager.isReady()) istemci.cancelQueries({ queryKey: ['IstekQuery', SAYFA] });
-      }),
-    [istemci],
-  );
   useEffect(() => uyeCevabiniIsle(sonuc), [sonuc]);
 
   useEffect(() => {

@@ -1,13 +1,14 @@
-import { useState } from 'react';
+import { createContext, useContext } from 'react';
 import { sessionManager } from './sessionManager';
 
 const { getOturumSirasi } = sessionManager;
 
-/** Tells whether the sign-in under which the view was built still holds: what is sent late must not go out as the next member's. */
-export function useOturumSuruyorMu() {
-  const [suruyorMu] = useState(() => {
-    const sira = getOturumSirasi();
-    return () => getOturumSirasi() === sira;
-  });
-  return suruyorMu;
+/** Tells, for as long as anybody asks, whether the sign-in of this moment still holds. */
+export function oturumSorucusu() {
+  const sira = getOturumSirasi();
+  return () => getOturumSirasi() === sira;
 }
+
+/** All views of a navigator belong to the sign-in that it was built for. */
+export const OturumContext = createContext<() => boolean>(() => true);
+export const useOturumSuruyorMu = () => useContext(OturumContext);

@@ -5,7 +5,6 @@ import { emptyObject } from '../base/emptyObject';
 import { nu } from '../base/nu';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { kutuphaneciBilgiButon, yonetimAcilSayilar } from './genelSlice';
-import { sessionManager } from './sessionManager';
 import { store } from './store';
 import { useSetCokluHesapListe } from './useCokluHesapListe';
 import { useDurum } from './useDurum';
@@ -35,16 +34,12 @@ export function useSayilariYenile(debugAdi: string) {
 
   return useNonReactiveCallback(async (ek?: object): Promise<SayilarCevabi> => {
     const { beta } = derlemeBilgileri;
-    await sessionManager.ready();
-    const oturum = sessionManager.getOturumKodu();
     const cevap = await apiGet<SayilarCevabi>({
       url: 'sayilariYenile',
       data: { ...(beta && { _debugAdi: debugAdi }), ...(!emptyObject(ek) && ek) },
       noMesaj: 1,
       noGirisPopup: true,
     });
-    // The next account must not get the counts and linked accounts of the one that has left.
-    if (oturum !== sessionManager.getOturumKodu()) return cevap;
     if (cevap.yonetimAcilSayilar) sayilariSakla(cevap.yonetimAcilSayilar);
     if (cevap.kutuphaneciButonBilgi) {
       store.dispatch(kutuphaneciBilgiButon(cevap.kutuphaneciButonBilgi));

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { nu } from '../base/nu';
 import { yonlendir } from '../nav/web/yonlendir';
+import { oturumaBagli } from './oturumaBagli';
 import { type UyeCevabi, type UyeDurumu, uyeKutusu, uyeYoklayici } from './uyeKutusu';
 
 /** One value of the member record; the view is drawn again when that value changes. */
@@ -36,9 +37,10 @@ const yenile = (neden?: string) => uyeYoklayici.current?.yenile(neden);
 /** Reads the record again from the service. */
 export const useUyeBilgileriYenile = () => yenile;
 
-const guncelle = (cevap: UyeCevabi, neden?: string) => uyeYoklayici.current?.guncelle(cevap, neden);
 /** Puts a reply in the place of the last one, until the next poll. */
-export const useUyeBilgileriGuncelle = () => guncelle;
+export const useUyeBilgileriGuncelle = oturumaBagli((cevap: UyeCevabi, neden?: string) =>
+  uyeYoklayici.current?.guncelle(cevap, neden),
+);
 
 // On the web site these two lead visitors and members without the right elsewhere.
 export function useOnlyUyeSayfa() {

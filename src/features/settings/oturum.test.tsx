@@ -21,24 +21,27 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a login is stored, and 100 ms later the app starts afresh', async () => {
+test('a login starts the app afresh at once and is stored; one that comes after another does nothing', async () => {
   const { result } = hookCiz(useHesapGirisYap);
   store.dispatch(cokluHesapMenu(true));
   const once = surum();
-  await act(() => result.current({ kod: 'yeni' }));
-  expect([sessionManager.getOturumKodu(), await cerezCek('oturumkodu')]).toEqual(['yeni', 'yeni']);
-  expect(surum()).toBe(once);
-  act(() => jest.advanceTimersByTime(100));
-  expect(surum()).toBe(once + 1);
+  let bitis: unknown;
+  act(() => {
+    bitis = result.current({ kod: 'yeni' });
+  });
+  expect([sessionManager.getOturumKodu(), surum()]).toEqual(['yeni', once + 1]);
   expect(store.getState().genelCevap.cokluHesapMenu).toBe(false);
+  await act(async () => void (await bitis));
+  await act(() => result.current({ kod: 'gec' }));
+  expect([sessionManager.getOturumKodu(), await cerezCek('oturumkodu')]).toEqual(['yeni', 'yeni']);
 });
 
 test('a member leaves at once, also without a connection; a visitor has nothing to leave', async () => {
   const servis = sahteServis();
-  const { result, toastlar } = hookCiz(useHesapCikisYap);
   const sonra = jest.fn();
   act(() => sessionManager.setOturumKodu(''));
-  await act(() => result.current.cik(sonra));
+  const ziyaretci = hookCiz(useHesapCikisYap).result.current;
+  await act(() => ziyaretci.cik(sonra));
   expect([servis.gidenler.length, sonra.mock.calls.length]).toEqual([0, 0]);
 
   const cevaplar: SahteCevap[] = [{}, { kopuk: true }, { metin: '{"hata":1,"hataTuru":"oturum"}' }];
@@ -51,6 +54,9 @@ test('a member leaves at once, also without a connection; a visitor has nothing 
       store.dispatch(cokluHesap({ hesaplar: [{ id: 8 }] }));
     });
     const once = surum();
+    const { result, toastlar } = hookCiz(useHesapCikisYap);
+    await act(() => result.current.cik(sonra));
+    // A late reply signs nobody else out.
     await act(() => result.current.cik(sonra));
     // The service must know who leaves.
     expect(servis.gidenler[sira]?.istek.headers).toMatchObject({ 'Q-OTURUM-KODU': 'ayse' });
@@ -59,17 +65,17 @@ test('a member leaves at once, also without a connection; a visitor has nothing 
     expect(result.current.loading).toBe(false);
     const { genelCevap } = store.getState();
     expect([genelCevap.takiplerYeniVarMi, genelCevap.cokluHesapListe]).toEqual([false, {}]);
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect([toastlar(), result.current.loading]).toEqual([[], false]);
   }
   expect(mockLink).toHaveBeenLastCalledWith('akis');
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect([toastlar(), result.current.loading]).toEqual([[], false]);
 });
 
 test('a sign-in that nobody has answered for, and that the phone does not delete, ends all the same', async () => {
   sahteServis();
-  const { result } = hookCiz(useHesapCikisYap);
   await cerezKaydet('oturumkodu', 'ayse');
   act(() => sessionManager.setOturumKodu('ayse'));
+  const { result } = hookCiz(useHesapCikisYap);
   const sil = jest.spyOn(kasa, 'sil').mockRejectedValue(new Error('kapalı'));
   await act(() => result.current.cik());
   sil.mockRestore();

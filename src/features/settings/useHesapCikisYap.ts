@@ -7,7 +7,8 @@ import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
 import { sessionManager } from '../../state/sessionManager';
 import { useNativeNavSurumArttir } from '../../state/useNativeNavSurumu';
-import { useUyeBilgileriYenile, useUyeDurum } from '../../state/useUyeBilgileri';
+import { useOturumSuruyorMu } from '../../state/useOturumSuruyorMu';
+import { useUyeDurum } from '../../state/useUyeBilgileri';
 
 // Whichever menu started it.
 const suruyorBox = createStateBox('cikisYap', false);
@@ -16,12 +17,14 @@ const suruyorBox = createStateBox('cikisYap', false);
 export function useHesapCikisYap() {
   const uyeDurum = useUyeDurum();
   const apiGet = useApiGetObj();
-  const uyeYenile = useUyeBilgileriYenile();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   const navSurumArttir = useNativeNavSurumArttir();
   const link = useLinkDynamic();
   const loading = useSyncExternalStore(suruyorBox.subscribe, suruyorBox.get);
 
   const cik = useNonReactiveCallback(async (sonra?: () => void) => {
+    // A late reply, such as that to a closed account, signs nobody else out.
+    if (!oturumSuruyorMu()) return;
     // Whoever holds a sign-in can leave, also before the service has said whose it is.
     if ((!uyeDurum && !sessionManager.getOturumKodu()) || suruyorBox.get()) return;
     suruyorBox.set(true);
@@ -29,13 +32,12 @@ export function useHesapCikisYap() {
     // It takes the sign-in along as it leaves. The phone waits for no answer, and shows none.
     apiGet({ url: 'cikisYap', noMesaj: true, noGirisPopup: true });
     sessionManager.setOturumKodu('');
+    link('akis').onPress();
+    navSurumArttir();
     // A sign-in that stays on the phone would bring the member back at the next start.
     await cerezSil(config.cerezHesapJetonKey)
       .catch(() => cerezKaydet(config.cerezHesapJetonKey, ''))
       .catch(() => {});
-    uyeYenile('cikis');
-    link('akis').onPress();
-    navSurumArttir();
     suruyorBox.set(false);
     sonra?.();
   });

@@ -50,7 +50,7 @@ export function useSonAramalar() {
     const { liste, hata } = await apiGet<Cevap>('sonAramalar', { islem: 'cek' }, undefined, 1);
     setLoading(false);
     // After a failure the next search screen asks again.
-    if (hata || !ayniUyeMi()) return;
+    if (hata) return;
     const gelenler = Array.isArray(liste) ? liste.filter(Boolean) : [];
     store.dispatch(sonAramalarGeldi(tekil([...simdiki(), ...gelenler])));
   });

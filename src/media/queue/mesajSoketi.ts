@@ -1,3 +1,5 @@
+import { oturumaBagli } from '../../state/oturumaBagli';
+
 type Duyur = (mesaj: object) => void;
 
 let duyuranlar: Duyur[] = [];
@@ -11,4 +13,4 @@ export function mesajSoketiVer(duyur: Duyur) {
 }
 
 /** Without a connection nobody is told. */
-export const mesajiDuyur = (mesaj: object) => duyuranlar.at(-1)?.(mesaj);
+export const useMesajiDuyur = oturumaBagli((mesaj: object) => duyuranlar.at(-1)?.(mesaj));

@@ -5,7 +5,7 @@ import { useLinkSorunBildir } from '../../features/settings/useLinkSorunBildir';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
 import { useCokluHesapListe, useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
-import { useUyeBilgileri, useUyeDurum } from '../../state/useUyeBilgileri';
+import { useUyeBilgileri, useUyeDurum, useZiyaretciMi } from '../../state/useUyeBilgileri';
 import { useIsBpMobile } from '../../style/useWindowSizes';
 import {
   IkonArsivBos,
@@ -46,6 +46,7 @@ function HesapMenuIcHam({ setHiddenVisible }: { setHiddenVisible: () => void }) 
   const menu = useHesapMenusu() ?? {};
   const uye = useUyeBilgileri();
   const uyeMi = useUyeDurum();
+  const ziyaretciMi = useZiyaretciMi();
   const genisMi = !useIsBpMobile();
   const { noktaVarMi } = useCokluHesapListe();
   const setHesapMenusu = useSetCokluHesapMenu();
@@ -133,7 +134,7 @@ function HesapMenuIcHam({ setHiddenVisible }: { setHiddenVisible: () => void }) 
           <AcilirMenuItem key={satir.title} {...satir} setHiddenVisible={setHiddenVisible} />
         ))}
       <DrawerHesapUygulama setHiddenVisible={setHiddenVisible} />
-      {uyeMi && (
+      {!ziyaretciMi && (
         <>
           <DrawerCizgi />
           <AcilirMenuItem

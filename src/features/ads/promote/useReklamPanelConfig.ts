@@ -5,7 +5,6 @@ import { emptyObject } from '../../../base/emptyObject';
 import { useIlkEffect } from '../../../base/etkiler';
 import { useDilSafe } from '../../../lang/useDilSafe';
 import { reklamPanelConfig } from '../../../state/genelSlice';
-import { oturumaBagli } from '../../../state/oturumaBagli';
 import { store } from '../../../state/store';
 import { useDurum } from '../../../state/useDurum';
 import { useUyeId } from '../../../state/useUyeBilgileri';
@@ -29,17 +28,12 @@ const varsayilan = {
 };
 type Ayarlar = typeof varsayilan;
 
-const useAyarlariSakla = oturumaBagli((ayarlar: object) => {
-  store.dispatch(reklamPanelConfig({ ...ayarlar, isLoaded: true }));
-});
-
 /** What promoting a post costs. */
 export function useReklamPanelConfig(): Ayarlar {
   const kayitli = useDurum(({ genelCevap }) => genelCevap.reklamPanelConfig);
   const uyeId = useUyeId();
   const dil = useDilSafe();
   const apiGet = useApiV2Get();
-  const sakla = useAyarlariSakla();
   useIlkEffect(() => {
     if (!emptyObject(kayitli)) return;
     const istek = apiGet({
@@ -49,7 +43,7 @@ export function useReklamPanelConfig(): Ayarlar {
       noGirisPopup: true,
     });
     void istek.then(({ config }) => {
-      if (config) sakla(config);
+      if (config) store.dispatch(reklamPanelConfig({ ...config, isLoaded: true }));
     });
   }, [uyeId, dil]);
   return useMemo(() => ({ ...varsayilan, ...(kayitli as Partial<Ayarlar>) }), [kayitli]);

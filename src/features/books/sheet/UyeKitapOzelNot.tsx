@@ -1,11 +1,9 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiFull } from '../../../api/useApiPost';
 import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { IkonKilitBos } from '../../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
@@ -23,15 +21,11 @@ export function UyeKitapOzelNot({ kitapId, notYazi, soruldu = 0 }: Props) {
   const menuRef = useRef<AcilirMenuIslemleri>(null);
   const not = ozelNot(`kitapNotu${useUyeId()}-${kitapId}`);
   const durum = useSyncExternalStore(not.dinle, not.oku);
-  const oturumSuruyorMu = useOturumSuruyorMu();
-  const kendiOturumunda = async (istek: () => Promise<ApiCevabi>) =>
-    oturumSuruyorMu() ? istek() : { hata: 1 };
 
   const ac = useNonReactiveCallback((acilan: OzelNot, yazi: string, zaman: number) =>
     acilan.ac(yazi, zaman, {
-      kaydet: (yeni) =>
-        kendiOturumunda(() => apiPost(`kitapNotKaydet?id=${kitapId}`, { not: yeni })),
-      sil: () => kendiOturumunda(() => apiGet('kitapNotSil', { id: kitapId })),
+      kaydet: (yeni) => apiPost(`kitapNotKaydet?id=${kitapId}`, { not: yeni }),
+      sil: () => apiGet('kitapNotSil', { id: kitapId }),
     }),
   );
   useEffect(() => void ac(not, metni(notYazi), soruldu), [ac, not, notYazi, soruldu]);

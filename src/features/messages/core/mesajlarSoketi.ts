@@ -4,6 +4,7 @@ import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { createStateBox } from '../../../base/createStateBox';
 import { nu } from '../../../base/nu';
 import { konusmaGeciciMesajlarGuncelle, yaziyorIsaretle } from '../../../state/genelSlice';
+import { oturumBasina } from '../../../state/oturumaBagli';
 import { store } from '../../../state/store';
 import { ertelenenKuyruk } from './ertelenenKuyruk';
 import { initSocket, soketiBirak } from './soketIstemcisi';
@@ -171,10 +172,20 @@ const komutlar = {
   yaziyorum: (konusmaId: Sayi) => void soket()?.volatile.emit('yaziyorum', konusmaId),
 };
 export type MesajlarSocketKomutlari = typeof komutlar;
-const komutRefi: RefObject<MesajlarSocketKomutlari> = { current: komutlar };
 
-/** Sends and hears messages; the same for every view. */
-export const useMesajlarSocket = () => komutRefi;
+/** Sends and hears messages; the same for every view of a sign-in, and silent once that has ended. */
+export const useMesajlarSocket = oturumBasina(
+  (suruyorMu): RefObject<MesajlarSocketKomutlari> => ({
+    current: Object.fromEntries(
+      Object.entries(komutlar).map(([ad, komut]: [string, (...degerler: never[]) => void]) => [
+        ad,
+        (...degerler: never[]) => {
+          if (suruyorMu()) komut(...degerler);
+        },
+      ]),
+    ) as MesajlarSocketKomutlari,
+  }),
+);
 
 export const sohbetKaydet = (sohbet: MesajlarIslemRef) => {
   sohbetler.add(sohbet);

@@ -1,6 +1,10 @@
 import type { Mesaj } from '../../../api/kayit/konusma';
 import { dbGetItem, dbSetItem } from '../../../base/db';
-import { konusmaGeciciMesajlarEkle } from '../../../state/genelSlice';
+import { mesajYukleniyor } from '../../../media/queue/mesajYuklemeleri';
+import {
+  konusmaGeciciMesajlarEkle,
+  konusmaGeciciMesajlarGuncelle,
+} from '../../../state/genelSlice';
 import { store } from '../../../state/store';
 import { bosMesaj } from './bosMesaj';
 import { yoldakiMedyayiKoru } from './yoldakiMedya';
@@ -16,26 +20,39 @@ const giden = (alanlar: Partial<Mesaj>) =>
       mesaj: { ...bosMesaj(), konusmaid: 8, isGonderiliyor: true, ...alanlar },
     }),
   );
-const anahtar = 'yoldakiMedya-1';
+const kalanlar = () => dbGetItem('yoldakiMedya-1');
+const mesajlar = () => store.getState().genelCevap.konusmaGeciciMesajlar[8];
+const ses = { id: '3', ses: 'file:///a.m4a', sesSaniye: '2' };
 
-test('what was being uploaded when the app ended counts as not sent; what arrived or has no file is forgotten', async () => {
+test('what did not arrive is offered again when its member is back, or the app; what has no file is forgotten', async () => {
+  let cevapVer = (_ulastiMi: boolean) => {};
+  mesajYukleniyor('5', new Promise((coz) => (cevapVer = coz)));
   const birak = yoldakiMedyayiKoru(1);
   await bekle();
   giden({ id: '1', turu: 'yazi', mesaj: 'a' });
   giden({ id: '2', turu: 'resim', resim: 'https://site/a.jpg', isGonderiliyor: false });
-  giden({ id: '3', turu: 'ses', ses: 'file:///a.m4a', sesSaniye: '2' });
+  giden({ ...ses, turu: 'ses' });
   giden({ id: '4', turu: 'resim', resim: 'file:///yok.jpg' });
-  await bekle();
-  const saklanan = await dbGetItem(anahtar);
-  expect(saklanan).toMatchObject([{ id: '3' }, { id: '4' }]);
+  giden({ id: '5', turu: 'resim', resim: 'file:///b.jpg' });
   birak();
+  store.dispatch(konusmaGeciciMesajlarGuncelle({}));
   await bekle();
-  expect(await dbGetItem(anahtar)).toBeNull();
+  const saklanan = await kalanlar();
+  expect(saklanan).toMatchObject([{ id: '3' }, { id: '4' }, { id: '5' }]);
 
-  await dbSetItem(anahtar, saklanan);
-  yoldakiMedyayiKoru(1);
+  const tekrarBirak = yoldakiMedyayiKoru(1);
   await bekle();
-  expect(store.getState().genelCevap.konusmaGeciciMesajlar[8]?.slice(4)).toMatchObject([
-    { id: '3', ses: 'file:///a.m4a', sesSaniye: '2', silindi: 1, isGonderiliyor: true },
-  ]);
+  expect(mesajlar()).toMatchObject([{ ...ses, silindi: 1, isGonderiliyor: true }]);
+  expect(await kalanlar()).toMatchObject([{ id: '5' }, { id: '3' }]);
+  tekrarBirak();
+  // Its upload went on after the member had left.
+  cevapVer(true);
+  await bekle();
+  expect(await kalanlar()).toMatchObject([{ id: '3' }]);
+
+  store.dispatch(konusmaGeciciMesajlarGuncelle({}));
+  await dbSetItem('yoldakiMedya-2', saklanan);
+  yoldakiMedyayiKoru(2);
+  await bekle();
+  expect(mesajlar()).toMatchObject([{ id: '3' }]);
 });

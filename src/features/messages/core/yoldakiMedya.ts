@@ -1,9 +1,10 @@
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Mesaj } from '../../../api/kayit/konusma';
-import { dbGetItem, dbRemoveItem } from '../../../base/db';
+import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { dosyaVarMi } from '../../../device/dosyaVarMi';
+import { mesajUlastiMi } from '../../../media/queue/mesajYuklemeleri';
 import { konusmaGeciciMesajlarEkle } from '../../../state/genelSlice';
 import { store } from '../../../state/store';
 import { bosMesaj } from './bosMesaj';
@@ -26,41 +27,72 @@ const yoldakiler = (): Yoldaki[] =>
       sesSaniye,
     }));
 
-/**
- * A phone may end the app in the middle of an upload. The photos, videos and recordings that were on their way count as
- * not sent in its next run, as far as the phone still has them.
- */
-export function yoldakiMedyayiKoru(uyeId: Sayi) {
+function koruyucuYap(uyeId: Sayi) {
   const anahtar = `yoldakiMedya-${uyeId}`;
+  /** From before this sign-in. */
+  let eskiler: Yoldaki[] = [];
+  let sira = 0;
+  let birak: (() => void) | undefined;
+
+  const hepsi = () => (birak ? [...eskiler, ...yoldakiler()] : eskiler);
   const sakla = dbYazici(anahtar, () => {
-    const liste = yoldakiler();
+    const liste = hepsi();
     return liste.length > 0 && liste;
   });
-  let birak: (() => void) | undefined;
-  let bittiMi = false;
-  const basla = async () => {
-    const kalanlar = doluOgeler(await dbGetItem<Yoldaki[]>(anahtar));
-    const varlar = await Promise.all(kalanlar.map((kalan) => dosyaVarMi(dosyasi(kalan))));
-    if (bittiMi) return;
-    for (const [sira, kalan] of kalanlar.entries()) {
-      if (!varlar[sira]) continue;
-      const mesaj = { ...bosMesaj(), ...kalan, isGonderiliyor: true, silindi: 1 };
-      store.dispatch(konusmaGeciciMesajlarEkle({ konusmaId: kalan.konusmaid, mesaj }));
+  const unut = (giden: Yoldaki) => {
+    eskiler = eskiler.filter((eski) => eski !== giden);
+    sakla();
+  };
+  const okundu = dbGetItem<Yoldaki[]>(anahtar).then((liste) => {
+    eskiler = [...doluOgeler(liste), ...eskiler];
+  });
+
+  const geriVer = async (eski: Yoldaki, buOturum: number) => {
+    const gittiMi = (await mesajUlastiMi(eski.id)) || !(await dosyaVarMi(dosyasi(eski)));
+    if (buOturum !== sira) return;
+    if (!gittiMi) {
+      const mesaj = { ...bosMesaj(), ...eski, isGonderiliyor: true, silindi: 1 };
+      store.dispatch(konusmaGeciciMesajlarEkle({ konusmaId: eski.konusmaid, mesaj }));
     }
-    let son: unknown;
-    const izle = () => {
-      if (son === mesajlar()) return;
-      son = mesajlar();
-      sakla();
-    };
-    birak = store.subscribe(izle);
-    izle();
+    unut(eski);
   };
-  void basla();
-  return () => {
-    bittiMi = true;
-    birak?.();
-    // The uploads go on, but nobody will hear how they end.
-    void dbRemoveItem(anahtar);
+  return {
+    async basla() {
+      const buOturum = ++sira;
+      await okundu;
+      if (buOturum !== sira) return;
+      let son: unknown;
+      const izle = () => {
+        if (son === mesajlar()) return;
+        son = mesajlar();
+        sakla();
+      };
+      birak = store.subscribe(izle);
+      izle();
+      for (const eski of eskiler) void geriVer(eski, buOturum);
+    },
+    bitir() {
+      sira++;
+      eskiler = hepsi();
+      birak?.();
+      birak = undefined;
+      // The uploads go on.
+      for (const eski of eskiler) {
+        void mesajUlastiMi(eski.id).then((ulastiMi) => ulastiMi && unut(eski));
+      }
+    },
   };
+}
+
+const koruyucular = new Map<string, ReturnType<typeof koruyucuYap>>();
+
+/**
+ * A phone may end the app in the middle of an upload, and the member may sign out. The photos, videos and recordings
+ * that did not arrive count as not sent when the member is back, as far as the phone still has them.
+ */
+export function yoldakiMedyayiKoru(uyeId: Sayi) {
+  const koruyucu = koruyucular.get(`${uyeId}`) ?? koruyucuYap(uyeId);
+  koruyucular.set(`${uyeId}`, koruyucu);
+  void koruyucu.basla();
+  return koruyucu.bitir;
 }

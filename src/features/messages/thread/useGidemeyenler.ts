@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import type { Sayi } from '../../../api/kayit/degerler';
 import type { Mesaj } from '../../../api/kayit/konusma';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -6,7 +6,11 @@ import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
 import type { SecilenMedya, useMediaSelect } from '../../../media/pick/useMediaSelect';
 import { useUyeId } from '../../../state/useUyeBilgileri';
-import { gidemeyenleriUnut, useGidemeyenMedya } from '../core/geciciMesajlar';
+import {
+  gidemeyenleriUnut,
+  useGidemeyenMedya,
+  useKonusmaGeciciMesajlarEkle,
+} from '../core/geciciMesajlar';
 import { kacaniSor } from '../core/mesajlarSoketi';
 import { mesajTaslagiAnahtari } from './mesajTaslagi';
 
@@ -27,27 +31,36 @@ const secilenYap = ({ resim = '', video }: Mesaj): SecilenMedya =>
  */
 export function useGidemeyenler(
   konusmaId: Sayi,
-  { geriKoy }: Pick<ReturnType<typeof useMediaSelect>, 'geriKoy'>,
+  { selectedMedia, geriKoy }: Pick<ReturnType<typeof useMediaSelect>, 'selectedMedia' | 'geriKoy'>,
 ): Mesaj | undefined {
   const taslak = yaziTaslagi(mesajTaslagiAnahtari(useUyeId(), konusmaId));
   const yaziliyorMu = useSyncExternalStore(taslak.dinle, () => !!taslak.oku());
   // The same conversation may lie open under this screen.
   const bostaMi = useNativeIsFocused() && !yaziliyorMu;
   const gidemeyenler = useGidemeyenMedya(konusmaId);
-  const geriAl = useNonReactiveCallback(() => {
-    const secilecekler = gidemeyenler.filter(({ turu }) => turu !== 'ses');
-    if (!bostaMi || !secilecekler.length) return;
+  const ekle = useKonusmaGeciciMesajlarEkle();
+  const geriAlinanlar = useRef<Mesaj[]>([]);
+  const geriAl = useNonReactiveCallback((gelenler: Mesaj[]) => {
+    const secilecekler = gelenler.filter(({ turu }) => turu !== 'ses');
+    if (!secilecekler.length) return;
     geriKoy(secilecekler.map(secilenYap));
+    geriAlinanlar.current.push(...secilecekler);
     gidemeyenleriUnut(konusmaId, secilecekler);
   });
+  const birak = useNonReactiveCallback(() => {
+    // Neither sent again nor put away: they wait for the next visit.
+    for (const { uri } of selectedMedia) {
+      const mesaj = geriAlinanlar.current.findLast((biri) => secilenYap(biri).uri === uri);
+      if (mesaj) ekle({ konusmaId, mesaj });
+    }
+  });
+  useEffect(() => birak, [birak]);
   useEffect(() => {
-    if (!gidemeyenler.length) return;
-    geriAl();
+    if (bostaMi) geriAl(gidemeyenler);
+  }, [bostaMi, gidemeyenler, geriAl]);
+  useEffect(() => {
     // The service may have one whose reply was lost.
-    kacaniSor();
-  }, [gidemeyenler, geriAl]);
-  useEffect(() => {
-    if (bostaMi) geriAl();
-  }, [bostaMi, geriAl]);
+    if (gidemeyenler.length) kacaniSor();
+  }, [gidemeyenler]);
   return bostaMi ? gidemeyenler.find(({ turu }) => turu === 'ses') : undefined;
 }

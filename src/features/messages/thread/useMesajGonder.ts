@@ -5,7 +5,6 @@ import { useApiPost } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { YaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
@@ -24,7 +23,6 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
   const mesajDegisti = useSetMesajDegisim();
   const konusmaDegisti = useSetKonusmaDegisim();
   const baglantidaHata = useEkMetin()('baglantidaHata');
-  const oturumSuruyorMu = useOturumSuruyorMu();
 
   return useNonReactiveCallback(async (yazi: string, cevapVerilenMesaj?: Mesaj) => {
     const zaman = zamanSimdiUnix();
@@ -44,7 +42,7 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
       return false;
     }
     gonderim.cevapGeldi();
-    if (oturumSuruyorMu()) soket.current.sendMessageSocket({ ...mesaj });
+    soket.current.sendMessageSocket({ ...mesaj });
     konusmaDegisti({ konusmaid: konusmaId, arsiv: '0' });
     mesajDegisti({ ...mesaj, eskiId, isGonderiliyor: false });
     uyeYenile('mesaj-gonder');

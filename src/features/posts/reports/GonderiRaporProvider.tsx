@@ -6,7 +6,6 @@ import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { uyeKutusu } from '../../../state/uyeKutusu';
 import { useMevcutTema } from '../../../style/temaContext';
 import { GonderiOverlay } from './GonderiOverlay';
@@ -46,7 +45,6 @@ function sayaclariArtir({ id }: Gonderi, artanlar: GosterimTuru[]) {
 export function GonderiRaporProvider({ children }: { children: ReactNode }) {
   const tema = useMevcutTema();
   const apiPost = useApiV2Post();
-  const oturumSuruyorMu = useOturumSuruyorMu();
   const { beta } = derlemeBilgileri;
   const gonder = (url: string, data: object, _d: string) =>
     void apiPost({
@@ -77,7 +75,7 @@ export function GonderiRaporProvider({ children }: { children: ReactNode }) {
       ...ekData,
     };
     const _d = `${turu}-${gonderi.id}-${gonderi.uye?.adi}`;
-    setTimeout(() => oturumSuruyorMu() && gonder('etkilesimEkle', data, _d), GECIKME);
+    setTimeout(() => gonder('etkilesimEkle', data, _d), GECIKME);
   });
 
   const gosterimEkle = useNonReactiveCallback(({ gonderi, gosterimTuru, debugAdi }: Gosterim) => {

@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import { useCeviri } from '../../../lang/useCeviri';
 import { useUyeId, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { uyeKutusu } from '../../../state/uyeKutusu';
-import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
+import { Kap } from '../../../ui/Kap';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { OkurSayfasi } from '../../readers/profile/OkurSayfasi';
 import { GirisYap } from './GirisYap';
 
@@ -15,6 +18,13 @@ function Profilim() {
 export function Hesap() {
   const id = useUyeId();
   const ziyaretciMi = useZiyaretciMi();
+  const { profil } = useCeviri('ortak');
   if (id) return <Profilim key={id} />;
-  return ziyaretciMi ? <GirisYap fromHesapTab /> : <SayfaYukleniyor />;
+  if (ziyaretciMi) return <GirisYap fromHesapTab />;
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={profil} geriYok />
+      <Yukleniyor />
+    </Kap>
+  );
 }

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSetDataDegisim } from '../../../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
-import { useOturumSuruyorMu } from '../../../../state/useOturumSuruyorMu';
 import { useUyeBilgileriGuncelle } from '../../../../state/useUyeBilgileri';
 import { uyeKutusu } from '../../../../state/uyeKutusu';
 import type { DuzenlenenOkur } from './duzenlenenOkur';
@@ -12,7 +11,6 @@ type Resimler = { profil: string; kapak: string };
 export function useProfilResimleri({ id, ...okur }: DuzenlenenOkur) {
   const degisimYayinla = useSetDataDegisim();
   const uyeGuncelle = useUyeBilgileriGuncelle();
-  const oturumSuruyorMu = useOturumSuruyorMu();
   const [resimler, setResimler] = useState<Resimler>({
     profil: okur.resimB || okur.resim || '',
     kapak: okur.kapak_resimB || okur.kapak_resim || '',
@@ -25,9 +23,7 @@ export function useProfilResimleri({ id, ...okur }: DuzenlenenOkur) {
     const alanlar = { resim: profil, resimB: profil, kapak_resim: kapak, kapak_resimB: kapak };
     degisimYayinla('okur', { id, ...alanlar });
     const { ham } = uyeKutusu.get();
-    // An upload may fail after somebody else has signed in.
-    if (ham.id && oturumSuruyorMu())
-      uyeGuncelle({ bilgi: 1, _sonuc: { uye: { ...ham, ...alanlar } } }, 'profilResmi');
+    if (ham.id) uyeGuncelle({ bilgi: 1, _sonuc: { uye: { ...ham, ...alanlar } } }, 'profilResmi');
   });
   useEffect(() => yayinla(gosterilen.current), [yayinla]);
 
