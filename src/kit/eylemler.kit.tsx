@@ -58,7 +58,7 @@ function Begen() {
 function CiftDokunma() {
   const { buyut, style } = useAnimasyon();
   const { mesajBilgi } = useMesaj();
-  const [basildi] = useCiftPress({
+  const basildi = useCiftPress({
     onTekTiklandi: () => mesajBilgi('Tek'),
     onCiftTiklandi: buyut,
   });

@@ -21,13 +21,16 @@ export function KareResim({
   ...digerleri
 }: KareResimProps & { kose: string }) {
   const boyut = `wh-${replaceDotForClassName(w, true)}`;
+  const kutu = `${kose} ${boyut} ${className}`;
+  // Only what is pressed, or waits for its picture, needs a box around it.
+  const kutuluMu = !!digerleri.onPress || digerleri.loading;
   return (
     <Resim
       {...digerleri}
       src={r}
       width={w}
-      className={`${kose} overflow-hidden ${boyut} ${className}`}
-      nativeImgClassName={boyut}
+      className={kutuluMu ? `${kutu} overflow-hidden` : undefined}
+      nativeImgClassName={kutuluMu ? boyut : kutu}
     />
   );
 }

@@ -19,7 +19,7 @@ test.each<[durum: string, basislar: number[], beklenen: string[]]>([
   );
   for (const ara of basislar) {
     act(() => jest.advanceTimersByTime(ara));
-    act(() => result.current[0]());
+    act(() => result.current());
   }
   act(() => jest.advanceTimersByTime(400));
   expect(olaylar).toEqual(beklenen);
@@ -28,6 +28,6 @@ test.each<[durum: string, basislar: number[], beklenen: string[]]>([
 test('without a double action a tap acts at once', () => {
   const onTekTiklandi = jest.fn();
   const { result } = renderHook(() => useCiftPress({ onTekTiklandi }));
-  result.current[0]();
+  result.current();
   expect(onTekTiklandi).toHaveBeenCalledTimes(1);
 });

@@ -1,27 +1,22 @@
 import { useRef } from 'react';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { useStateRef } from '../base/useStateRef';
 
 type Istek = { timeOut?: number; onTekTiklandi?: () => void; onCiftTiklandi?: () => void };
 
 /** Tells a double tap from a single one. */
 export function useCiftPress({ timeOut = 400, onTekTiklandi, onCiftTiklandi }: Istek) {
-  const [bekliyor, setBekliyor, sayac] = useStateRef(false);
-  const zamanlayici = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const bekleyen = useRef<ReturnType<typeof setTimeout>>(undefined);
   const tek = useNonReactiveCallback(() => onTekTiklandi?.());
-  const basildi = useNonReactiveCallback(() => {
+  return useNonReactiveCallback(() => {
     if (!onCiftTiklandi) return tek();
-    if (bekliyor.current) {
-      clearTimeout(zamanlayici.current);
-      onCiftTiklandi();
-      setBekliyor(false);
-      return;
+    if (bekleyen.current !== undefined) {
+      clearTimeout(bekleyen.current);
+      bekleyen.current = undefined;
+      return onCiftTiklandi();
     }
-    setBekliyor(true);
-    zamanlayici.current = setTimeout(() => {
-      setBekliyor(false);
+    bekleyen.current = setTimeout(() => {
+      bekleyen.current = undefined;
       tek();
     }, timeOut);
   });
-  return [basildi, bekliyor, sayac] as const;
 }

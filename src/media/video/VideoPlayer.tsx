@@ -82,7 +82,7 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
       p.onSesKapatildi?.();
     }
   });
-  const [ciftBasildi] = useCiftPress({
+  const ciftBasildi = useCiftPress({
     timeOut: CIFT_DOKUNUS_SURESI,
     onTekTiklandi: sesDegistir,
     onCiftTiklandi: p.onCiftTiklandi,

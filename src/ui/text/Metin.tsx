@@ -15,7 +15,7 @@ const kisaltMi = ({ isUzunKisaltma, isKisaKisaltma }: MetinParse, variant: Metin
   variant === 'force-kisalt' ||
   variant === 'force-az-kisalt';
 
-function MetinHam({
+function ParcaliMetin({
   parse,
   variant = 'normal',
   onTamaminiOku,
@@ -60,13 +60,12 @@ function MetinHam({
       />
     );
   }
-  const [ilk, ikinci] = gosterilen.parse ?? [];
   const metin = (
     <Yazi
       className={dilBilgisi ? classlar : `${classlar} w-full`}
       nativeSelectable={nativeSelectable}
     >
-      {typeof ilk === 'string' && ikinci === undefined ? ilk : gosterilen.parse?.map(renderItem)}
+      {gosterilen.parse?.map(renderItem)}
     </Yazi>
   );
   if (!dilBilgisi) return metin;
@@ -83,5 +82,20 @@ function MetinHam({
   );
 }
 
+/** The whole text, if it is one plain run: most are, and need none of the links. */
+function duzYazi({ parse, variant = 'normal' }: MetinProps) {
+  if (!parse || metinBosMu(parse) || parse.dilBilgisi || kisaltMi(parse, variant)) return;
+  const [ilk, ikinci] = parse.parse ?? [];
+  return typeof ilk === 'string' && ikinci === undefined ? ilk : undefined;
+}
+
 /** A text written by members: mentions and addresses in it are links. */
-export const Metin = memo(MetinHam);
+export const Metin = memo((p: MetinProps) => {
+  const yazi = duzYazi(p);
+  if (!yazi) return <ParcaliMetin {...p} />;
+  return (
+    <Yazi className={`${yaziPropsToClassName(p)} w-full`} nativeSelectable={p.nativeSelectable}>
+      {yazi}
+    </Yazi>
+  );
+});

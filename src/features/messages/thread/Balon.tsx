@@ -21,8 +21,9 @@ export function Balon({ mesaj, baskasininMi, gizliMi = false, ...p }: Props) {
   const [yakin, uzak] = baskasininMi ? ['l', 'r'] : ['r', 'l'];
   const koseler = `rounded-t${uzak}-4 rounded-b${uzak}-4 rounded-t${yakin}-${kose(ustBitisik)} rounded-b${yakin}-${kose(altBitisik)}`;
   const gri = onizleme ? 'bg-gri-v2' : 'bg-gri';
+  const ic = mesaj.turu === 'yazi' ? 'ph-3 pv-2' : 'overflow-hidden';
   return (
-    <Kap className={`overflow-hidden ${koseler} ${baskasininMi ? gri : 'bg-mavi'}`}>
+    <Kap className={`${koseler} ${baskasininMi ? gri : 'bg-mavi'} ${ic}`}>
       <MesajGovdesi
         mesaj={mesaj}
         benimMi={!baskasininMi}

@@ -1,10 +1,10 @@
 import { memo, useEffect, useState } from 'react';
+import type { Sayi } from '../../../api/kayit/degerler';
 import type { Mesaj as MesajKaydi } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { OkurResmi } from '../../../media/OkurResmi';
 import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
-import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
 import { titret } from '../../../ui/titret';
@@ -16,10 +16,12 @@ import { MesajEmojiler } from './MesajEmojiler';
 import { MesajIslemler, type MesajIslemleri } from './MesajIslemler';
 import { MesajSwipe } from './MesajSwipe';
 import { MesajYanitItem } from './MesajYanitItem';
-import { KALP, useMesajEmojile } from './useMesajEmojile';
+import { KALP } from './useMesajEmojile';
 
 type Props = {
   veri: MesajKaydi;
+  /** The member. */
+  uyeId?: Sayi;
   /** The rows above and below are of the same sender. */
   ustBitisik: boolean;
   altBitisik: boolean;
@@ -46,15 +48,17 @@ function GonderenResmi({ uye, nativeOnLongPress }: ResimProps) {
   );
 }
 
+const kenar = { marginHorizontal: 12, marginTop: 12 };
+const bitisikKenar = { ...kenar, marginTop: 2 };
+
 function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...p }: Props) {
-  const { odakta, islemler, blurInput } = p;
+  const { uyeId, odakta, islemler, blurInput } = p;
   // The sheet stands only once it was asked for: a thread holds thousands of messages.
   const [acilis, setAcilis] = useState(0);
-  const { emojile } = useMesajEmojile(veri);
-  const [ikinciMi] = useCiftPress({
+  const ikinciMi = useCiftPress({
     // A temporary id may be another message's.
     onCiftTiklandi: () => {
-      if (!veri.isGonderiliyor && veri.benimEmoji !== KALP) void emojile(KALP, '1');
+      if (!veri.isGonderiliyor && veri.benimEmoji !== KALP) void islemler.emojile(veri, KALP, '1');
     },
   });
   const basildi = () => {
@@ -62,7 +66,6 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
     ikinciMi();
   };
   const { goruldu } = useCeviri('ortak').mesajKonusma;
-  const uyeId = useUyeId();
   const soket = useMesajlarSocket();
   const { id, konusmaid, uye, emojiler } = veri;
   const baskasininMi = !!uye?.id && `${uye.id}` !== `${uyeId}`;
@@ -79,8 +82,9 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
     if (!bekliyorMu) setAcilis(acilis + 1);
   };
   return (
-    <Kap className={`ph-3 ${ustBitisik ? 'pt-0_5' : 'pt-3'}`}>
+    <>
       <MesajSwipe
+        style={ustBitisik ? bitisikKenar : kenar}
         solMu={baskasininMi}
         disabled={bekliyorMu}
         onYanitla={() => islemler.setSeciliMesaj(veri)}
@@ -91,11 +95,12 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
           onPress={basildi}
           nativeOnLongPress={menuyuAc}
         >
-          {baskasininMi && (
-            <Kap className="w-7">
-              {!altBitisik && <GonderenResmi uye={uye} nativeOnLongPress={menuyuAc} />}
-            </Kap>
-          )}
+          {baskasininMi &&
+            (altBitisik ? (
+              <Kap className="w-7" />
+            ) : (
+              <GonderenResmi uye={uye} nativeOnLongPress={menuyuAc} />
+            ))}
           <Kap className={`max-w-yuzde-70 gap-1 ${baskasininMi ? 'items-start' : 'items-end'}`}>
             {isAdiGoster && baskasininMi && !ustBitisik && (
               <Yazi silik tekSatir fontSize={12}>
@@ -128,11 +133,11 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
         />
       )}
       {isSon && !baskasininMi && `${veri.durum}` === '1' && (
-        <Yazi silik fontSize={12} className="text-right pt-1">
+        <Yazi silik fontSize={12} className="text-right ph-3 pt-1">
           {goruldu}
         </Yazi>
       )}
-    </Kap>
+    </>
   );
 }
 

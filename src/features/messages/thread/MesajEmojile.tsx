@@ -1,19 +1,21 @@
 import type { Mesaj } from '../../../api/kayit/konusma';
+import { useGiden } from '../../../base/gidenIslem';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { Dugme } from '../../../ui/Dugme';
 import { KapAnimasyon } from '../../../ui/KapAnimasyon';
 import { Scroll } from '../../../ui/Scroll';
 import { Yazi } from '../../../ui/Yazi';
-import { KALP, useMesajEmojile } from './useMesajEmojile';
+import { emojiAnahtari, KALP, useMesajEmojile } from './useMesajEmojile';
 
 const emojiler = [KALP, '😂', '😢', '😡', '🙏', '😍', '😊', '👍', '😭', '😱', '😎'];
 
 /** The reactions that a message can get. */
 export function MesajEmojile({ mesaj, onChange }: { mesaj: Mesaj; onChange: () => void }) {
-  const { emojile, loading } = useMesajEmojile(mesaj);
+  const emojile = useMesajEmojile();
+  const loading = useGiden(emojiAnahtari(mesaj)) !== undefined;
   const acikMi = useIsMounted();
   const sec = async (emoji: string) => {
-    await emojile(emoji === mesaj.benimEmoji ? '' : emoji, '0');
+    await emojile(mesaj, emoji === mesaj.benimEmoji ? '' : emoji, '0');
     if (acikMi.current) onChange();
   };
   return (

@@ -81,15 +81,13 @@ export function MesajGovdesi(p: Props) {
   }
   if (turu === 'yazi') {
     return (
-      <Kap className="ph-3 pv-2">
-        <Metin
-          parse={mesajParse}
-          variant="force-no-kisaltma"
-          fontSize={15}
-          color={renk}
-          tersLinkColor={p.benimMi}
-        />
-      </Kap>
+      <Metin
+        parse={mesajParse}
+        variant="force-no-kisaltma"
+        fontSize={15}
+        color={renk}
+        tersLinkColor={p.benimMi}
+      />
     );
   }
   return (

@@ -27,10 +27,12 @@ import { Balon } from './Balon';
 import { MesajEmojile } from './MesajEmojile';
 import { MesajSwipe } from './MesajSwipe';
 import { MesajSwipeAlani } from './MesajSwipeAlani';
+import type { useMesajEmojile } from './useMesajEmojile';
 
 export type MesajIslemleri = {
   setSeciliMesaj: (mesaj?: Mesaj) => void;
   duzenleRef: RefObject<ListeDuzenleIslemleri | null>;
+  emojile: ReturnType<typeof useMesajEmojile>;
 };
 
 type Props = MesajIslemleri & {

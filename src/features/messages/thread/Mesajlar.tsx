@@ -11,6 +11,7 @@ import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
 import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
@@ -27,6 +28,7 @@ import { Mesaj } from './Mesaj';
 import { MesajlarInput } from './MesajlarInput';
 import { MesajSwipeAlani } from './MesajSwipeAlani';
 import { bitisikMi } from './mesajSatirlari';
+import { useMesajEmojile } from './useMesajEmojile';
 import { useMesajListesi } from './useMesajListesi';
 import { useMesajlarTopluDuzenle } from './useMesajlarTopluDuzenle';
 
@@ -67,7 +69,9 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   const inputRef = useRef<unknown>(null);
   const [seciliMesaj, setSeciliMesaj] = useState<MesajKaydi>();
   const { duzenleRef, duzenle } = useMesajlarTopluDuzenle();
-  const [islemler] = useState(() => ({ setSeciliMesaj, duzenleRef }));
+  const uyeId = useUyeId();
+  const emojile = useMesajEmojile();
+  const [islemler] = useState(() => ({ setSeciliMesaj, duzenleRef, emojile }));
   const blurInput = useNonReactiveCallback(() => blurHooksInput(inputRef));
   const yanitlanan = seciliMesaj?.id;
   useEffect(() => {
@@ -121,6 +125,7 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
           islemler={islemler}
           blurInput={blurInput}
           veri={item as unknown as MesajKaydi}
+          uyeId={uyeId}
           ustBitisik={bitisikMi(item, satirlar[index + 1])}
           altBitisik={bitisikMi(item, satirlar[index - 1])}
           isSon={index === 0}
@@ -132,7 +137,18 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
       if (!secilir || nu(item.silindi)) return mesaj;
       return secilir({ children: mesaj, id: item.id ?? '', disabled: !!item.isGonderiliyor });
     },
-    [dataRef2, ortakRenderItem, grupMu, istekMi, odakta, islemler, blurInput, duzenleModu, secilir],
+    [
+      dataRef2,
+      ortakRenderItem,
+      uyeId,
+      grupMu,
+      istekMi,
+      odakta,
+      islemler,
+      blurInput,
+      duzenleModu,
+      secilir,
+    ],
   );
 
   const baslikVarMi = !!baslik.baslik;
@@ -149,6 +165,8 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
       <MesajSwipeAlani>
         <ListeHam
           inverted
+          // No message follows whether it can be seen.
+          noAnaliz
           nativeNoReklam
           listRef={listRef}
           listIslemRef={liste.listeRef}

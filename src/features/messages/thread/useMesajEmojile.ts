@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
 import type { Mesaj } from '../../../api/kayit/konusma';
 import { useIstekPost } from '../../../api/useIstekPost';
+import { gidenIslem, gidenVarMi } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { titret } from '../../../ui/titret';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
@@ -8,31 +8,29 @@ import { useSetMesajDegisim } from '../core/useMesajDegisim';
 
 export const KALP = '❤️';
 
+/** Names a reaction on its way to the service. */
+export const emojiAnahtari = ({ id }: Mesaj) => `emojile ${id}`;
+
 /** Reacts to a message; nothing shows before the service has answered. */
-export function useMesajEmojile(mesaj: Mesaj) {
+export function useMesajEmojile() {
   const istekPost = useIstekPost();
   const soket = useMesajlarSocket();
   const mesajDegisti = useSetMesajDegisim();
-  const mesgulMu = useRef(false);
-  const [loading, setLoading] = useState(false);
 
-  const emojile = useNonReactiveCallback(async (emoji: string, isCift: '0' | '1') => {
+  return useNonReactiveCallback(async (mesaj: Mesaj, emoji: string, isCift: '0' | '1') => {
     const { id, konusmaid } = mesaj;
-    if (mesgulMu.current) return;
-    mesgulMu.current = true;
-    setLoading(true);
+    const anahtar = emojiAnahtari(mesaj);
+    if (gidenVarMi(anahtar)) return;
     titret('dokunma');
-    const { _sonuc } = await istekPost<{ mesaj?: Mesaj }>('v2/mesajlar/emojile', {
-      mesajId: id,
-      emoji,
-      isCift,
-    });
-    if (_sonuc?.mesaj) {
+    await gidenIslem(anahtar, emoji, async () => {
+      const { _sonuc } = await istekPost<{ mesaj?: Mesaj }>('v2/mesajlar/emojile', {
+        mesajId: id,
+        emoji,
+        isCift,
+      });
+      if (!_sonuc?.mesaj) return;
       mesajDegisti(_sonuc.mesaj);
       soket.current.guncelledim(konusmaid, id);
-    }
-    mesgulMu.current = false;
-    setLoading(false);
+    });
   });
-  return { emojile, loading };
 }

@@ -1,13 +1,19 @@
 import { memo } from 'react';
-import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Dugme } from '../../../ui/Dugme';
-import { type AltButonProps, altButonEtiketi, altButonIkonu, altButonRengi } from './altButonProps';
-import { ButonSayi } from './ButonSayi';
+import { Yazi } from '../../../ui/Yazi';
+import {
+  type AltButonProps,
+  altButonEtiketi,
+  altButonIkonu,
+  altButonRengi,
+  altButonSayisi,
+} from './altButonProps';
 
 function GonderiAltButonDikeySadeHam(p: AltButonProps) {
-  const { IkonR, sayi, styles, onPress } = p;
-  const { sayiEtiketi } = useCeviri('ortak');
+  const { IkonR, styles, onPress } = p;
+  const m = useCeviri('ortak');
+  const sayi = altButonSayisi(p, m);
   const { altButonSayiSize, butonBaseClassName } = styles;
   // Over the video or, on a wide window, beside it: on black by day, too.
   const color = altButonRengi(p, 'beyaz-gunduz');
@@ -17,19 +23,15 @@ function GonderiAltButonDikeySadeHam(p: AltButonProps) {
       onPress={onPress}
       noPress={!onPress}
       disabled={p.disabled}
-      accessTitle={altButonEtiketi(p, sayiEtiketi)}
+      accessTitle={altButonEtiketi(p, m.sayiEtiketi)}
       noAccess={p.noAccess}
       baseRef={p.icRef}
     >
       <IkonR fontSize={altButonIkonu(p)} fontSizeForHeight={altButonSayiSize} color={color} />
-      {nu(sayi) > 0 && (
-        <ButonSayi
-          sayi={sayi}
-          sayiTitle={p.sayiTitle}
-          color={color}
-          altButonSayiSize={altButonSayiSize}
-          className=""
-        />
+      {!!sayi && (
+        <Yazi fm tekSatir fontSize={altButonSayiSize} color={color}>
+          {sayi}
+        </Yazi>
       )}
     </Dugme>
   );

@@ -1,11 +1,16 @@
 import { memo } from 'react';
-import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
+import { Yazi } from '../../../ui/Yazi';
 import { gonderiButonHeightSpacing } from '../card/gonderiStyleBul';
-import { type AltButonProps, altButonEtiketi, altButonIkonu, altButonRengi } from './altButonProps';
-import { ButonSayi } from './ButonSayi';
+import {
+  type AltButonProps,
+  altButonEtiketi,
+  altButonIkonu,
+  altButonRengi,
+  altButonSayisi,
+} from './altButonProps';
 
 type Props = AltButonProps & {
   /** A bar under the icon. */
@@ -19,8 +24,9 @@ const dokunmaPayi = { top: 12, bottom: 6 };
 const kutu = `h-${gonderiButonHeightSpacing} ph-2_5 flex-row flex-center shrink-1 hover:bg-button-hover active:bg-button-selected`;
 
 function GonderiAltButonSadeHam({ oneCikar, nokta, ...p }: Props) {
-  const { IkonR, sayi, styles, uxTuru, onPress } = p;
-  const { sayiEtiketi } = useCeviri('ortak');
+  const { IkonR, styles, uxTuru, onPress } = p;
+  const m = useCeviri('ortak');
+  const sayi = altButonSayisi(p, m);
   const { altButonSayiSize, altButonRenkler, rounded } = styles;
   const color = altButonRengi(p, altButonRenkler.normalRenk);
   return (
@@ -29,19 +35,16 @@ function GonderiAltButonSadeHam({ oneCikar, nokta, ...p }: Props) {
       onPress={onPress}
       noPress={!onPress}
       disabled={p.disabled}
-      accessTitle={altButonEtiketi(p, sayiEtiketi)}
+      accessTitle={altButonEtiketi(p, m.sayiEtiketi)}
       noAccess={p.noAccess}
       baseRef={p.icRef}
       hitSlop={dokunmaPayi}
     >
       <IkonR fontSize={altButonIkonu(p)} fontSizeForHeight={altButonSayiSize} color={color} />
-      {uxTuru !== 'gonderiDetay' && nu(sayi) > 0 && (
-        <ButonSayi
-          sayi={sayi}
-          sayiTitle={p.sayiTitle}
-          color={color}
-          altButonSayiSize={altButonSayiSize}
-        />
+      {uxTuru !== 'gonderiDetay' && !!sayi && (
+        <Yazi fm tekSatir fontSize={altButonSayiSize} color={color} className="ml-1 mr-0_5">
+          {sayi}
+        </Yazi>
       )}
       {oneCikar && <Kap className="absolute bottom-0_5 w-4 h-0_5 rounded-full bg-mavi" />}
       {nokta && <Kap className="absolute top-eksi-1 right-2 wh-1_5 rounded-full bg-kirmizi" />}

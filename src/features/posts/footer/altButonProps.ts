@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import type { View } from 'react-native';
 import type { Sayi } from '../../../api/kayit/degerler';
 import { nu } from '../../../base/nu';
+import type { Ceviriler } from '../../../lang/ceviriler';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import type { IkonTuru, RenkAdi } from '../../../ui/icon/ikonProps';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
@@ -27,6 +28,12 @@ export type AltButonProps = {
 
 export const altButonEtiketi = ({ accessTitle, title, sayi }: AltButonProps, sayiEtiketi: string) =>
   accessTitle || (title && nu(sayi) ? `${title} (${sayiEtiketi}: ${sayi})` : title);
+
+/** The count beside the icon; empty when there is none. */
+export const altButonSayisi = (
+  { sayi, sayiTitle }: AltButonProps,
+  { numberToWords }: Ceviriler['ortak'],
+) => (nu(sayi) > 0 ? [numberToWords(nu(sayi)), sayiTitle].filter(Boolean).join(' ') : '');
 
 export const altButonRengi = ({ disabled, active }: AltButonProps, normal: RenkAdi): RenkAdi =>
   disabled ? 'silik-v3' : active ? 'kirmizi' : normal;

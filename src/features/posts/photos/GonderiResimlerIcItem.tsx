@@ -38,7 +38,7 @@ function GonderiResimlerIcItemHam({
 }: Props) {
   const ek = useEkMetin();
   const { gonderi: debug } = useGonderiDebugAcik();
-  const [basildi] = useCiftPress({ onTekTiklandi: () => onBasildi(index), onCiftTiklandi });
+  const basildi = useCiftPress({ onTekTiklandi: () => onBasildi(index), onCiftTiklandi });
   const slayt = { width: slideWidth, height: slideHeight };
   const dik = dikMi(resim);
   return (
