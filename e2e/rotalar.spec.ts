@@ -1,6 +1,6 @@
-import { haricTutulanPathKuraliniBul } from '../src/nav/routes/linkHaricKurallari';
-import { nativeRouterList } from '../src/nav/routes/nativeRouterList';
-import { parseDeepLink } from '../src/nav/routes/parseDeepLink';
+import { haricTutulanPathKuraliniBul } from '../src/links/routes/linkHaricKurallari';
+import { nativeRouterList } from '../src/links/routes/nativeRouterList';
+import { parseDeepLink } from '../src/links/routes/parseDeepLink';
 import { expect, test } from './temel';
 
 const yollar = Object.keys(nativeRouterList).flatMap((sayfa) => {

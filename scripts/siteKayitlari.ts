@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import uygulama from '../app.config';
-import { haricPatternleriniHazirla, type LinkHedefi } from '../src/nav/routes/linkHaricKurallari';
+import { haricPatternleriniHazirla, type LinkHedefi } from '../src/links/routes/linkHaricKurallari';
 
 // npx tsx scripts/siteKayitlari.ts FOLDER
 // Writes the two files that the web site serves under /.well-known, by which phones learn which of its addresses

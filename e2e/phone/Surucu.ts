@@ -1,4 +1,4 @@
-import { temizleNativeAltTabPrefix } from '../../src/nav/routes/temizleNativeAltTabPrefix';
+import { temizleNativeAltTabPrefix } from '../../src/base/temizleNativeAltTabPrefix';
 import { type Dugum, yazisi } from './native/Dugum';
 import { EKRAN } from './native/ekran';
 import { Telefon } from './native/Telefon';

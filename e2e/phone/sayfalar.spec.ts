@@ -1,5 +1,5 @@
-import { haricTutulanPathKuraliniBul } from '../../src/nav/routes/linkHaricKurallari';
-import { nativeRouterList } from '../../src/nav/routes/nativeRouterList';
+import { haricTutulanPathKuraliniBul } from '../../src/links/routes/linkHaricKurallari';
+import { nativeRouterList } from '../../src/links/routes/nativeRouterList';
 import { expect, test } from './telefon';
 
 // Sample records behind the pages; the first that fits counts, and the rest get something that nobody has.

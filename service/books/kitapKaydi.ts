@@ -1,5 +1,5 @@
-import type { Kitap } from '../../src/api/kayit/kitap';
-import type { Yazar } from '../../src/api/kayit/yazar';
+import type { Kitap } from '../../src/records/kitap';
+import type { Yazar } from '../../src/records/yazar';
 import { dilde, type Istek, tamAdres } from '../istek';
 import type { OrnekBaski, OrnekKitap, OrnekYazar } from './kitaplar';
 import { yazarTurleri } from './ornekKitaplar';

@@ -1,4 +1,4 @@
-import type { Konu } from '../../src/api/kayit/konu';
+import type { Konu } from '../../src/records/konu';
 import { type Istek, tamAdres } from '../istek';
 import { uyeSecimleri } from '../uyeSecimleri';
 import type { OrnekKonu } from './konular';

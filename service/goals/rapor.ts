@@ -1,4 +1,4 @@
-import type { OkumaRaporuKaydi } from '../../src/api/kayit/okumaRaporu';
+import type { OkumaRaporuKaydi } from '../../src/records/okumaRaporu';
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitapBul, kitaplar, type OrnekKitap } from '../books/kitaplar';
 import { bulunamadi, dilde, type Istek, type Yollar } from '../istek';

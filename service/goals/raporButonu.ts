@@ -1,4 +1,4 @@
-import type { RaporButonKaydi } from '../../src/api/kayit/okumaRaporu';
+import type { RaporButonKaydi } from '../../src/records/okumaRaporu';
 import { konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
 import type { Istek } from '../istek';

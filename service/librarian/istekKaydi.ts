@@ -1,4 +1,4 @@
-import type { IstekIslemi, KutuphaneciIstegi } from '../../src/api/kayit/kutuphaneciIstegi';
+import type { IstekIslemi, KutuphaneciIstegi } from '../../src/records/kutuphaneciIstegi';
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitapBul, yazarlar } from '../books/kitaplar';
 import { durumParcasi } from '../durumParcasi';

@@ -1,4 +1,4 @@
-import type { IstekIslemi } from '../../src/api/kayit/kutuphaneciIstegi';
+import type { IstekIslemi } from '../../src/records/kutuphaneciIstegi';
 import { bulunamadi, dilde, girisli, type Istek, sayfala, type Yollar } from '../istek';
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurBul } from '../readers/okurlar';

@@ -1,4 +1,4 @@
-import type { DegisiklikKaydi } from '../../src/api/kayit/degisiklikKaydi';
+import type { DegisiklikKaydi } from '../../src/records/degisiklikKaydi';
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitapBul, yazarlar } from '../books/kitaplar';
 import { durumParcasi } from '../durumParcasi';

@@ -1,4 +1,4 @@
-import type { Gonderi } from '../../src/api/kayit/gonderi';
+import type { Gonderi } from '../../src/records/gonderi';
 import { sayfala, type Yollar } from '../istek';
 import { gonderiKaydi } from './gonderiKaydi';
 import { gonderiler } from './gonderiler';

@@ -1,4 +1,4 @@
-import type { MetinParse, ParseParcasi } from '../../src/ui/text/metinParse';
+import type { MetinParse, ParseParcasi } from '../../src/records/metinParse';
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitaplar, yazarlar } from '../books/kitaplar';
 import type { Istek } from '../istek';

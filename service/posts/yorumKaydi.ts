@@ -1,4 +1,4 @@
-import type { Yorum } from '../../src/api/kayit/yorum';
+import type { Yorum } from '../../src/records/yorum';
 import type { Istek } from '../istek';
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurBul } from '../readers/okurlar';

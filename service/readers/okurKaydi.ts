@@ -1,4 +1,4 @@
-import type { Okur } from '../../src/api/kayit/okur';
+import type { Okur } from '../../src/records/okur';
 import { uyeParcasi } from '../durumParcasi';
 import { type Istek, tamAdres } from '../istek';
 import { uyeSecimleri } from '../uyeSecimleri';

@@ -1,4 +1,4 @@
-import type { TakiplerListeItem } from '../../src/api/kayit/takiplerListeItem';
+import type { TakiplerListeItem } from '../../src/records/takiplerListeItem';
 import { kitapBul } from '../books/kitaplar';
 import { uyeParcasi } from '../durumParcasi';
 import { bulunamadi, dilde, girisli, type Istek, sayfala, type Yollar } from '../istek';

@@ -1,4 +1,4 @@
-import type { HikayeBolumOzet, HikayemItem } from '../../src/api/kayit/hikaye';
+import type { HikayeBolumOzet, HikayemItem } from '../../src/records/hikaye';
 import { dilde, type Istek, tamAdres } from '../istek';
 import { hikayeninBolumleri, hikayeYayindaMi, kelimeSayisi, type OrnekBolum } from './bolumler';
 import type { OrnekHikaye } from './hikayeler';

@@ -3,7 +3,7 @@ import type {
   HikayeBolum,
   HikayeBolumLinki,
   HikayeBolumOzet,
-} from '../../src/api/kayit/hikaye';
+} from '../../src/records/hikaye';
 import { durumParcasi } from '../durumParcasi';
 import { dilde, type Istek, tamAdres } from '../istek';
 import { metinKaydi } from '../posts/metinKaydi';

@@ -1,4 +1,4 @@
-import type { HikayeBolumYorum, YanitSayisi } from '../../src/api/kayit/hikayeBolumYorum';
+import type { HikayeBolumYorum, YanitSayisi } from '../../src/records/hikayeBolumYorum';
 import { durumParcasi } from '../durumParcasi';
 import type { Istek } from '../istek';
 import { metinKaydi } from '../posts/metinKaydi';

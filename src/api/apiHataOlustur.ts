@@ -1,5 +1,5 @@
 import { consoleLog } from '../base/log/consoleLog';
-import type { ApiHatasi } from './ApiCevabi';
+import type { ApiHatasi } from '../records/ApiCevabi';
 
 /** The failure record that the phone makes itself. */
 export function apiHataOlustur(mesaj: string, turu = 'diger', ekDebug?: unknown): ApiHatasi {

@@ -1,7 +1,7 @@
 import { objectEsitMi } from '../base/objectEsitMi';
+import { gonderiSadelestir } from '../records/gonderiSadelestir';
 import type { DegisimKaydi, DegisimSonucu } from './DegisimKaydi';
 import { getRenderTuru } from './getRenderTuru';
-import { gonderiSadelestir } from './gonderiSadelestir';
 
 type Kayit = Record<string, unknown>;
 type Tablo = { yeniItem: unknown; eskiItem: unknown };

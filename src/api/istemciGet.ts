@@ -1,6 +1,6 @@
 import { apiUrl } from '../base/config/adresler';
 import { dilStateBox } from '../lang/dilStateBox';
-import type { ApiCevabi } from './ApiCevabi';
+import type { ApiCevabi } from '../records/ApiCevabi';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { apiHataOlustur } from './apiHataOlustur';
 import { getApiEkParams } from './getApiEkParams';

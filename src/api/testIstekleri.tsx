@@ -2,9 +2,9 @@ import { renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { DilProvider } from '../lang/DilProvider';
 import type { Dil } from '../lang/diller';
+import { AlertContext, alertKutusuYap } from '../state/message/alert';
+import { ToastContext, toastKutusuYap } from '../state/message/toast';
 import { store } from '../state/store';
-import { AlertContext, alertKutusuYap } from '../ui/message/alert';
-import { ToastContext, toastKutusuYap } from '../ui/message/toast';
 import { QueryProvider } from './QueryProvider';
 
 /** What the service answers next; without a text it never does. */

@@ -1,9 +1,9 @@
-import { analizLog } from '../base/log/analizLog';
 import { consoleLog } from '../base/log/consoleLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { analizLog } from '../device/analizLog';
 import { useEkMetin } from '../lang/useEkMetin';
-import { useMesajHata } from '../ui/message/useMesaj';
-import type { ApiCevabi } from './ApiCevabi';
+import type { ApiCevabi } from '../records/ApiCevabi';
+import { useMesajHata } from '../state/message/useMesaj';
 import { HttpHatasi } from './httpIstek';
 
 type HataIstegi = { error: unknown; url: string; data?: unknown; noMesaj?: boolean | number };

@@ -1,5 +1,5 @@
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import type { ApiCevabi } from './ApiCevabi';
+import type { ApiCevabi } from '../records/ApiCevabi';
 import { type ApiGetIstegi, useApiGetHam } from './useApiGetHam';
 
 type Cevap = ApiCevabi & Record<string, unknown>;

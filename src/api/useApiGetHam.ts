@@ -1,11 +1,11 @@
-import { analizLog } from '../base/log/analizLog';
 import { gizle } from '../base/log/gizle';
 import { trim } from '../base/trim';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { analizLog } from '../device/analizLog';
 import { useDilSafe } from '../lang/useDilSafe';
+import type { ApiCevabi } from '../records/ApiCevabi';
 import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { useSetNoReklamSayfalari } from '../state/useSetNoReklamSayfalari';
-import type { ApiCevabi } from './ApiCevabi';
 import { apiGetGonder } from './apiGetGonder';
 import { kendiOturumundaOku } from './kendiOturumunda';
 import { useApiError } from './useApiError';

@@ -1,11 +1,11 @@
 import { apiUrl as anaAdres } from '../base/config/adresler';
-import { analizLog } from '../base/log/analizLog';
 import { gizle } from '../base/log/gizle';
 import { serializeKey } from '../base/serializeKey';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { analizLog } from '../device/analizLog';
 import { dilStateBox } from '../lang/dilStateBox';
+import type { ApiCevabi } from '../records/ApiCevabi';
 import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
-import type { ApiCevabi } from './ApiCevabi';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek } from './httpIstek';

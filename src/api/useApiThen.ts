@@ -2,11 +2,11 @@ import { consoleLog } from '../base/log/consoleLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
 import { useEkMetin } from '../lang/useEkMetin';
-import { generateLink } from '../nav/links/generateLink';
+import { generateLink } from '../links/generateLink';
+import type { ApiCevabi } from '../records/ApiCevabi';
+import { useMesaj } from '../state/message/useMesaj';
+import { useSetAlertModal } from '../state/message/useSetAlertModal';
 import { store } from '../state/store';
-import { useMesaj } from '../ui/message/useMesaj';
-import { useSetAlertModal } from '../ui/message/useSetAlertModal';
-import type { ApiCevabi } from './ApiCevabi';
 
 type ThenIstegi = {
   res: unknown;

@@ -1,8 +1,8 @@
 import { config } from '../base/config/config';
 import { logSsr } from '../base/log/logSsr';
+import { cacheAnahtari } from '../state/cacheAnahtari';
 import { cacheEkle, cacheSifirla, cacheSil } from '../state/cacheSlice';
 import { store } from '../state/store';
-import { cacheAnahtari } from './cacheAnahtari';
 
 const log = logSsr('cacheSifirla');
 

@@ -1,11 +1,11 @@
-import { analizLog } from '../base/log/analizLog';
 import { consoleLog } from '../base/log/consoleLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { analizLog } from '../device/analizLog';
 import { dosyaEkle } from '../device/dosyaParcasi';
 import { useCeviri } from '../lang/useCeviri';
+import type { ApiCevabi } from '../records/ApiCevabi';
+import { useMesaj } from '../state/message/useMesaj';
 import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
-import { useMesaj } from '../ui/message/useMesaj';
-import type { ApiCevabi } from './ApiCevabi';
 import { apiHataOlustur } from './apiHataOlustur';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';
 import { kendiOturumunda } from './kendiOturumunda';

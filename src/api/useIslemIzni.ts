@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { nu } from '../base/nu';
 import { useCeviri } from '../lang/useCeviri';
-import { useLinkGirisYap } from '../nav/links/useLinkGirisYap';
-import { useLinkHesapAyarlari } from '../nav/links/useLinkHesapAyarlari';
-import { useLinkOkurluk } from '../nav/links/useLinkOkurluk';
+import { useLinkGirisYap } from '../links/useLinkGirisYap';
+import { useLinkHesapAyarlari } from '../links/useLinkHesapAyarlari';
+import { useLinkOkurluk } from '../links/useLinkOkurluk';
+import { useSetAlertModal } from '../state/message/useSetAlertModal';
 import { useUyeId } from '../state/useUyeBilgileri';
 import { uyeKutusu } from '../state/uyeKutusu';
-import { useSetAlertModal } from '../ui/message/useSetAlertModal';
 import { useIstekGetCache } from './useIstekGetCache';
 
 export type IslemAdi =

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
-import type { ApiCevabi } from './ApiCevabi';
+import type { ApiCevabi } from '../records/ApiCevabi';
 import { useIstekGet } from './useIstekGet';
 
 type SayfaAyarlari<S> = {

@@ -1,8 +1,8 @@
-import { analizLog } from '../base/log/analizLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
+import { analizLog } from '../device/analizLog';
 import { dosyaEkle } from '../device/dosyaParcasi';
+import type { ApiCevabi } from '../records/ApiCevabi';
 import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
-import type { ApiCevabi } from './ApiCevabi';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';
 import { kendiOturumunda } from './kendiOturumunda';
 import { useApiError } from './useApiError';

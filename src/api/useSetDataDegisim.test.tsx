@@ -3,8 +3,8 @@ import { cokmeBildirici } from '../device/cokmeBildirici';
 import { cacheSifirla } from '../state/cacheSlice';
 import { nativeNavSurumu } from '../state/genelSlice';
 import { store } from '../state/store';
-import { useCacheCek } from './useCacheCek';
-import { useCacheKaydet } from './useCacheKaydet';
+import { useCacheCek } from '../state/useCacheCek';
+import { useCacheKaydet } from '../state/useCacheKaydet';
 import { useGetDataDegisimler } from './useGetDataDegisimler';
 import { useSetDataDegisim } from './useSetDataDegisim';
 

@@ -1,6 +1,6 @@
-import type { Gonderi } from './kayit/gonderi';
-import type { Okur } from './kayit/okur';
-import type { Yorum } from './kayit/yorum';
+import type { Gonderi } from '../records/gonderi';
+import type { Okur } from '../records/okur';
+import type { Yorum } from '../records/yorum';
 import { useSetDataDegisim } from './useSetDataDegisim';
 
 /** Publishes a post's new fields, or the bare id of a removed post. */

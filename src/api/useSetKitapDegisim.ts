@@ -1,4 +1,4 @@
-import type { Kitap } from './kayit/kitap';
+import type { Kitap } from '../records/kitap';
 import { useSetDataDegisim } from './useSetDataDegisim';
 
 /** Tells every open list and page of a changed book. */

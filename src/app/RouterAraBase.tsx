@@ -1,6 +1,6 @@
 import { QueryProvider } from '../api/QueryProvider';
-import { RouterNativeBase } from '../nav/screens/RouterNativeBase';
-import { useNativeNavSurumu } from '../state/useNativeNavSurumu';
+import { useNativeNavSurumu } from '../links/page/useNativeNavSurumu';
+import { RouterNativeBase } from './RouterNativeBase';
 
 /** Everything that a login starts afresh: the request cache and the navigator with its screens. */
 export function RouterAraBase() {

@@ -1,11 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { DilProvider } from '../lang/DilProvider';
 import type { Dil } from '../lang/diller';
-import { DrawerProvider } from '../nav/drawer/DrawerProvider';
-import { DrawerSwipeProvider } from '../nav/drawer/DrawerSwipeProvider';
 import { TemaProvider } from '../style/TemaProvider';
 import type { Tema } from '../style/tema';
 import { WindowSizeProvider } from '../style/WindowSizeProvider';
+import { DrawerProvider } from '../ui/drawer/DrawerProvider';
+import { DrawerSwipeProvider } from '../ui/tabs/DrawerSwipeProvider';
 
 type Props = { tema?: Tema; dil?: Dil; children: ReactNode };
 

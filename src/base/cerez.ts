@@ -1,4 +1,4 @@
-import { kasa } from '../device/kasa';
+import { kasa } from './platform/kasa';
 
 /** The stored text, or null: nothing stored, an empty text and an unreadable store are alike. */
 export async function cerezCek(anahtar: string): Promise<string | null> {

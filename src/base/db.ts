@@ -1,4 +1,4 @@
-import { kasa } from '../device/kasa';
+import { kasa } from './platform/kasa';
 
 // Records, flags and drafts stand beside the plain texts, under keys of their own.
 const dbAnahtari = (anahtar: string) => `y2_${anahtar}`;

@@ -1,6 +1,6 @@
-import { kasa } from '../device/kasa';
 import { cerezCek, cerezKaydet } from './cerez';
 import { dbGetItem, dbRemoveItem, dbSetItem } from './db';
+import { kasa } from './platform/kasa';
 
 beforeEach(() => localStorage.clear());
 afterEach(() => jest.restoreAllMocks());

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { onizleme } from './onizleme';
+import { onizleme } from '../base/platform/onizleme';
 
 const kenarlar = { top: 0, bottom: 0, left: 0, right: 0, ...onizleme.insets };
 

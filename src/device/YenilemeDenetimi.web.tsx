@@ -6,8 +6,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { onizleme } from '../base/platform/onizleme';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { onizleme } from './onizleme';
 import { yenileyiciler } from './parmak.web';
 
 type Props = RefreshControlProps & { children?: ReactNode; style?: StyleProp<ViewStyle> };

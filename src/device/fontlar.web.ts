@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
-import { androidFontlari, iosFontlari } from '../style/fontAdlari';
-import { onizleme } from './onizleme';
+import { onizleme } from '../base/platform/onizleme';
+import { androidFontlari, iosFontlari } from './fontAdlari';
 
 const dosyalar: Record<string, number> = {
   'node_modules/@expo-google-fonts/inter/300Light/Inter_300Light.ttf': require('@expo-google-fonts/inter/300Light/Inter_300Light.ttf'),

@@ -1,5 +1,5 @@
+import { onizleme } from '../base/platform/onizleme';
 import type { GeriTusu } from './geriTusuTuru';
-import { onizleme } from './onizleme';
 
 // Android's back button is drawn below the preview; the Escape key does the same.
 let dinleyiciler: (() => boolean)[] = [];

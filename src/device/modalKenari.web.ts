@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { onizleme } from './onizleme';
+import { onizleme } from '../base/platform/onizleme';
 
 // On an iPhone a modal screen begins below the status bar.
 export const modalKenari: ViewStyle | undefined =

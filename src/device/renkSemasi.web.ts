@@ -1,4 +1,4 @@
-import { onizleme } from './onizleme';
+import { onizleme } from '../base/platform/onizleme';
 import type { RenkSemasi } from './renkSemasiTuru';
 
 const koyu = window.matchMedia('(prefers-color-scheme: dark)');

@@ -1,4 +1,4 @@
-import { onizleme } from './onizleme';
+import { onizleme } from '../base/platform/onizleme';
 import type { YerelDil } from './yerelDilTuru';
 
 export const yerelDiller = (): YerelDil[] =>

@@ -5,7 +5,7 @@ import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { imleciKoy } from '../device/imlec';
 import { MenuYaziAlani } from '../device/menuYaziAlani';
 import { yaziAlaniStili } from '../device/yaziAlaniStili';
-import { useAcilirMenuIsIc } from '../nav/page/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../links/page/AcilirMenuIcContext';
 import { getStyleRenkler } from '../style/getStyleRenkler';
 import { useMevcutTema } from '../style/temaContext';
 import { useGetStyle } from '../style/useGetStyle';

@@ -1,5 +1,5 @@
 import { dbGetItem, dbSetItem } from '../base/db';
-import { kasa } from '../device/kasa';
+import { kasa } from '../base/platform/kasa';
 import { yaziTaslagi } from './yaziTaslagi';
 
 const bekle = () => new Promise((coz) => setTimeout(coz, 20));

@@ -10,7 +10,7 @@ import { InitialSessionManager } from '../app/InitialSessionManager';
 import { UstContextProviders } from '../app/UstContextProviders';
 import { GuvenliAlan } from '../device/GuvenliAlan';
 import { useNativeInitialDil } from '../lang/useNativeInitialDil';
-import { kokNavigasyonRef } from '../nav/page/kokNavigasyon';
+import { kokNavigasyonRef } from '../links/page/kokNavigasyon';
 import { store } from '../state/store';
 import { navGeceTema, navGunduzTema } from '../style/navTemalari';
 import { useNativeInitialTema } from '../style/useNativeInitialTema';

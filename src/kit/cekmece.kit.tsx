@@ -1,7 +1,7 @@
-import { DrawerBilgi } from '../nav/drawer/DrawerBilgi';
-import { DrawerCizgi } from '../nav/drawer/DrawerCizgi';
-import { DrawerItem } from '../nav/drawer/DrawerItem';
-import { DrawerItemMenu } from '../nav/drawer/DrawerItemMenu';
+import { DrawerBilgi } from '../ui/drawer/DrawerBilgi';
+import { DrawerCizgi } from '../ui/drawer/DrawerCizgi';
+import { DrawerItem } from '../ui/drawer/DrawerItem';
+import { DrawerItemMenu } from '../ui/drawer/DrawerItemMenu';
 import {
   IkonIsteklerim,
   IkonMtAnaSayfaBos,

@@ -1,6 +1,6 @@
 import { useListeDuzenle } from '../lists/useListeDuzenle';
 import { KitapResmi } from '../media/KitapResmi';
-import { resimCek } from '../media/resimAdresleri';
+import { useMesaj } from '../state/message/useMesaj';
 import { ButonWithIkon } from '../ui/button/ButonWithIkon';
 import { DisaridaPaylas } from '../ui/button/DisaridaPaylas';
 import { durumToButonProps, useDurumToButon } from '../ui/button/durumButonu';
@@ -11,7 +11,7 @@ import { AnimatedView } from '../ui/hamGorunumler';
 import { IkonMtBegenBos, IkonMtBegenDolu, IkonMtKaydetBos } from '../ui/icon/ikonlar';
 import { IkonDisaridaPaylas } from '../ui/icon/platformIkonlari';
 import { Kap } from '../ui/Kap';
-import { useMesaj } from '../ui/message/useMesaj';
+import { resimCek } from '../ui/picture/resimAdresleri';
 import { AcilirMenuItem } from '../ui/sheet/AcilirMenuItem';
 import { AcilirMenuScroll } from '../ui/sheet/AcilirMenuScroll';
 import { useAnimasyon } from '../ui/useAnimasyon';

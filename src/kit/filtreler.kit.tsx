@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Filtre } from '../ui/filter/Filtre';
-import { FiltreCarpi } from '../ui/filter/FiltreCarpi';
-import { FiltreListe } from '../ui/filter/FiltreListe';
-import { FiltreListeYatay } from '../ui/filter/FiltreListeYatay';
-import { FiltrelerBase } from '../ui/filter/FiltrelerBase';
-import { FiltreParamInput } from '../ui/filter/FiltreParamInput';
-import { FiltreYukleniyor } from '../ui/filter/FiltreYukleniyor';
+import { Filtre } from '../forms/filter/Filtre';
+import { FiltreCarpi } from '../forms/filter/FiltreCarpi';
+import { FiltreListe } from '../forms/filter/FiltreListe';
+import { FiltreListeYatay } from '../forms/filter/FiltreListeYatay';
+import { FiltrelerBase } from '../forms/filter/FiltrelerBase';
+import { FiltreParamInput } from '../forms/filter/FiltreParamInput';
+import { FiltreYukleniyor } from '../forms/filter/FiltreYukleniyor';
 import { IkonFiltre, IkonMtAraBos, IkonMtKaydetBos } from '../ui/icon/ikonlar';
 import { Menu } from '../ui/page/Menu';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Check } from '../forms/Check';
+import { FiltreListeYatay } from '../forms/filter/FiltreListeYatay';
 import { Input } from '../forms/Input';
 import { InputArama } from '../forms/InputArama';
 import { InputSwitch } from '../forms/InputSwitch';
 import { InputSwitchV2 } from '../forms/InputSwitchV2';
-import { FiltreListeYatay } from '../ui/filter/FiltreListeYatay';
 import { Kap } from '../ui/Kap';
 
 const islev = () => {};

@@ -1,9 +1,9 @@
-import type { Gonderi as GonderiKaydi } from '../api/kayit/gonderi';
-import type { Okur } from '../api/kayit/okur';
 import { siteUrl } from '../base/config/adresler';
 import { Gonderi } from '../features/posts/card/Gonderi';
 import { GonderiMinimalBase } from '../features/posts/card/GonderiMinimalBase';
 import { GonderiYatay } from '../features/posts/card/GonderiYatay';
+import type { Gonderi as GonderiKaydi } from '../records/gonderi';
+import type { Okur } from '../records/okur';
 import { Kap } from '../ui/Kap';
 import { YatayScroll } from '../ui/YatayScroll';
 import { Yazi } from '../ui/Yazi';

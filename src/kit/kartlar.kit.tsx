@@ -1,5 +1,3 @@
-import type { Kitap } from '../api/kayit/kitap';
-import type { Okur } from '../api/kayit/okur';
 import { siteUrl } from '../base/config/adresler';
 import { KitapBaskiListDikey } from '../features/books/KitapBaskiListDikey';
 import { KitapList } from '../features/books/KitapList';
@@ -9,6 +7,8 @@ import { OkurList } from '../features/readers/OkurList';
 import { Banner } from '../lists/Banner';
 import { IcerikWidget } from '../lists/IcerikWidget';
 import { IcerikWidgetYatay } from '../lists/IcerikWidgetYatay';
+import type { Kitap } from '../records/kitap';
+import type { Okur } from '../records/okur';
 import { Buton } from '../ui/button/Buton';
 import { Kap } from '../ui/Kap';
 

@@ -1,6 +1,6 @@
-import type { Konu } from '../api/kayit/konu';
 import { InputKonu } from '../forms/topic/InputKonu';
 import { InputKonuField } from '../forms/topic/InputKonuField';
+import type { Konu } from '../records/konu';
 
 const uzun: Konu = { id: 99, seo_adi: 'uzun', adi: 'Yirminci Yüzyıl Edebiyatı Okurları' };
 

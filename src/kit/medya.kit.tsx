@@ -1,4 +1,3 @@
-import type { GonderiResmi } from '../api/kayit/gonderi';
 import { gonderiStyleBul, type UxTuru } from '../features/posts/card/gonderiStyleBul';
 import { AyarlarFotograflar } from '../features/posts/photos/AyarlarFotograflar';
 import { GonderiResimlerBase } from '../features/posts/photos/GonderiResimlerBase';
@@ -7,11 +6,12 @@ import { useMediaSelect } from '../media/pick/useMediaSelect';
 import { KuyrukIsleBase } from '../media/queue/KuyrukIsleBase';
 import { KuyrukRender } from '../media/queue/KuyrukRender';
 import { useKuyrukEkle } from '../media/queue/useKuyrukEkle';
-import { Resim } from '../media/Resim';
-import { resimCek } from '../media/resimAdresleri';
+import type { GonderiResmi } from '../records/gonderi';
+import { useMesajBilgi } from '../state/message/useMesaj';
 import { Buton } from '../ui/button/Buton';
 import { Kap } from '../ui/Kap';
-import { useMesajBilgi } from '../ui/message/useMesaj';
+import { Resim } from '../ui/picture/Resim';
+import { resimCek } from '../ui/picture/resimAdresleri';
 import { Yazi } from '../ui/Yazi';
 
 export const baslik = 'Photos, pickers and uploads';

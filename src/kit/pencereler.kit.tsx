@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { Input } from '../forms/Input';
+import { useMesaj } from '../state/message/useMesaj';
+import { useSetAlertModal } from '../state/message/useSetAlertModal';
 import { Buton } from '../ui/button/Buton';
 import {
   IkonMtCopKutusuBos,
@@ -10,8 +12,6 @@ import {
 import { Kap } from '../ui/Kap';
 import { modalDelayAlert } from '../ui/message/modalDelayAlert';
 import { Uyari } from '../ui/message/Uyari';
-import { useMesaj } from '../ui/message/useMesaj';
-import { useSetAlertModal } from '../ui/message/useSetAlertModal';
 import { MesajYaz } from '../ui/page/MesajYaz';
 import { AcilirMenu } from '../ui/sheet/AcilirMenu';
 import { AcilirMenuBaslik } from '../ui/sheet/AcilirMenuBaslik';

@@ -1,4 +1,3 @@
-import { resimCek } from '../media/resimAdresleri';
 import { ButonYukleniyor } from '../ui/button/ButonYukleniyor';
 import { IkonYukleniyor } from '../ui/icon/IkonYukleniyor';
 import { IkonMtBildirimlerBos, IkonMtNoktalarYatay } from '../ui/icon/ikonlar';
@@ -12,6 +11,7 @@ import { UstMenu } from '../ui/page/UstMenu';
 import { UstMenuBaslik } from '../ui/page/UstMenuBaslik';
 import { WidgetKapanir } from '../ui/page/WidgetKapanir';
 import { YaziYukleniyor } from '../ui/page/YaziYukleniyor';
+import { resimCek } from '../ui/picture/resimAdresleri';
 import { Yazi } from '../ui/Yazi';
 
 export const baslik = 'Parts of a page';

@@ -1,8 +1,8 @@
 import { Liste } from '../lists/Liste';
 import { useListeRenderItem } from '../lists/useListeRenderItem';
-import { ListeTab } from '../nav/tabs/ListeTab';
-import { useNativeStickyContext } from '../nav/tabs/NativeStickyContext';
 import { Kap } from '../ui/Kap';
+import { ListeTab } from '../ui/tabs/ListeTab';
+import { useNativeStickyContext } from '../ui/tabs/NativeStickyContext';
 
 export const baslik = 'Lists side by side';
 

@@ -1,8 +1,8 @@
 import { GonderiVideo } from '../features/posts/video/GonderiVideo';
-import { resimCek } from '../media/resimAdresleri';
 import { VideoMenuPlayer } from '../media/video/VideoMenuPlayer';
 import { VideoPlayer } from '../media/video/VideoPlayer';
 import { Kap } from '../ui/Kap';
+import { resimCek } from '../ui/picture/resimAdresleri';
 import { Yazi } from '../ui/Yazi';
 
 export const baslik = 'Videos';

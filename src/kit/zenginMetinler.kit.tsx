@@ -1,8 +1,8 @@
-import { resimCek } from '../media/resimAdresleri';
+import type { MetinParse } from '../records/metinParse';
+import { useMesaj } from '../state/message/useMesaj';
 import { Kap } from '../ui/Kap';
-import { useMesaj } from '../ui/message/useMesaj';
+import { resimCek } from '../ui/picture/resimAdresleri';
 import { Metin } from '../ui/text/Metin';
-import type { MetinParse } from '../ui/text/metinParse';
 import type { MetinVariant } from '../ui/text/metinProps';
 import { Yazi } from '../ui/Yazi';
 

@@ -1,6 +1,6 @@
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
-import { kasa } from '../device/kasa';
+import { kasa } from '../base/platform/kasa';
 import { yerelDiller } from '../device/yerelDiller';
 import type { CeviriAlani } from './ceviriler';
 import { DilProvider } from './DilProvider';
@@ -11,7 +11,7 @@ import { useDilDegistir, useDilSafe } from './useDilSafe';
 import { useNativeInitialDil } from './useNativeInitialDil';
 
 jest.mock('../device/yerelDiller', () => ({ yerelDiller: jest.fn() }));
-jest.mock('../device/kasa', () => ({ kasa: { oku: jest.fn() } }));
+jest.mock('../base/platform/kasa', () => ({ kasa: { oku: jest.fn() } }));
 
 const secimler: [
   durum: string,

@@ -1,8 +1,8 @@
 import { nu } from '../base/nu';
-import { Resim } from '../media/Resim';
-import { useLinkDisDirekt } from '../nav/links/useLinkDisDirekt';
+import { useLinkDisDirekt } from '../links/useLinkDisDirekt';
 import { Dugme } from '../ui/Dugme';
 import { Kap } from '../ui/Kap';
+import { Resim } from '../ui/picture/Resim';
 
 export type BannerSatiri = { width: number; height: number; resim: string; url: string };
 

@@ -1,6 +1,6 @@
 import { nu } from '../base/nu';
 import { useCeviri } from '../lang/useCeviri';
-import { useParamsV2 } from '../nav/page/useParamsV2';
+import { useParamsV2 } from '../links/page/useParamsV2';
 import { Buton } from '../ui/button/Buton';
 import { Kap } from '../ui/Kap';
 import { Yazi } from '../ui/Yazi';

@@ -26,7 +26,7 @@ import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useSeyrekBildirim } from '../base/useSeyrekBildirim';
 import { YenilemeDenetimi } from '../device/YenilemeDenetimi';
 import { yerelSurucu } from '../device/yerelSurucu';
-import { useAcilirMenuIsIc } from '../nav/page/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../links/page/AcilirMenuIcContext';
 import { useDurum } from '../state/useDurum';
 import { useMevcutTema } from '../style/temaContext';
 import { useScrollRenk, useYukleniyorTintColor } from '../style/temaYardimcilari';

@@ -1,5 +1,5 @@
 import type { ReactNode, RefObject } from 'react';
-import type { ApiCevabi } from '../api/ApiCevabi';
+import type { ApiCevabi } from '../records/ApiCevabi';
 
 /** A row as the service sends it; its kind decides what it holds. */
 export type ListeSatiri = { id?: string | number; renderTuru?: string; [alan: string]: unknown };

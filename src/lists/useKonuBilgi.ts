@@ -1,6 +1,6 @@
-import type { Konu } from '../api/kayit/konu';
 import { nu } from '../base/nu';
 import { useCeviri } from '../lang/useCeviri';
+import type { Konu } from '../records/konu';
 
 /** How many follow a topic and how much is new in it. */
 export function useKonuBilgi(konu?: Partial<Konu> | null, noYeni = false): string {

@@ -1,11 +1,11 @@
 import { type ReactNode, type RefObject, useEffect, useImperativeHandle, useState } from 'react';
 import { useCeviri } from '../lang/useCeviri';
+import { useMesajHata } from '../state/message/useMesaj';
+import { useSetAlertModal } from '../state/message/useSetAlertModal';
 import { Buton } from '../ui/button/Buton';
 import { Dugme } from '../ui/Dugme';
 import { IkonMtRadioCheckedBos, IkonMtRadioNoCheckedBos } from '../ui/icon/ikonlar';
 import { Kap } from '../ui/Kap';
-import { useMesajHata } from '../ui/message/useMesaj';
-import { useSetAlertModal } from '../ui/message/useSetAlertModal';
 import { AcilirMenu } from '../ui/sheet/AcilirMenu';
 
 type Id = string | number;

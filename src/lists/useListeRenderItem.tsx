@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback } from 'react';
 import { consoleLog } from '../base/log/consoleLog';
-import type { ApiLinki } from '../nav/links/LinkNesnesi';
-import { useLinkFromApi } from '../nav/links/useLinkFromApi';
+import type { ApiLinki } from '../links/LinkNesnesi';
+import { useLinkFromApi } from '../links/useLinkFromApi';
 import type { BasmaEylemi } from '../ui/basmaEylemi';
 import { BaslikV2 } from '../ui/page/BaslikV2';
 import { MesajYaz } from '../ui/page/MesajYaz';

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
-import { useAcilirMenuIsIc } from '../nav/page/AcilirMenuIcContext';
-import { useNav } from '../nav/page/useNav';
-import { useNavRoute } from '../nav/page/useNavRoute';
+import { useAcilirMenuIsIc } from '../links/page/AcilirMenuIcContext';
+import { useNav } from '../links/page/useNav';
+import { useNavRoute } from '../links/page/useNavRoute';
 
 type Gezgin = {
   getState?: () => { type?: string; routes: { name: string }[] } | undefined;

@@ -1,12 +1,12 @@
 import { memo } from 'react';
-import type { Hikaye } from '../api/kayit/hikaye';
 import { metni } from '../base/metni';
+import type { Hikaye } from '../records/hikaye';
 import type { BasmaEylemi } from '../ui/basmaEylemi';
 import { Dugme } from '../ui/Dugme';
 import { replaceDotForClassName } from '../ui/icon/ikonProps';
 import { Kap } from '../ui/Kap';
+import { useGetRenkCombine } from '../ui/picture/renkCombine';
 import { Yazi } from '../ui/Yazi';
-import { useGetRenkCombine } from './renkCombine';
 
 export type HikayeResimProps = {
   item: Pick<Partial<Hikaye>, 'resim' | 'baslik'>;

@@ -1,6 +1,6 @@
 import type { BasmaEylemi } from '../ui/basmaEylemi';
 import { replaceDotForClassName } from '../ui/icon/ikonProps';
-import { Resim } from './Resim';
+import { Resim } from '../ui/picture/Resim';
 
 type Props = {
   r?: string | number | null;

@@ -1,7 +1,7 @@
-import type { Konu } from '../api/kayit/konu';
+import type { Konu } from '../records/konu';
 import type { BasmaEylemi } from '../ui/basmaEylemi';
-import { ResimYazi } from './ResimYazi';
-import { YazarResmi } from './YazarResmi';
+import { ResimYazi } from '../ui/picture/ResimYazi';
+import { YazarResmi } from '../ui/picture/YazarResmi';
 
 type Props = {
   konu: Partial<Konu>;

@@ -8,8 +8,8 @@ import { useGenislik, useYukseklik } from '../style/useWindowSizes';
 import { Dugme } from '../ui/Dugme';
 import { IkonMtCarpi } from '../ui/icon/ikonlar';
 import { Kap } from '../ui/Kap';
+import { Resim } from '../ui/picture/Resim';
 import { Yazi } from '../ui/Yazi';
-import { Resim } from './Resim';
 import { type Boyut, resimBoyutu } from './resimBoyutu';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Gonderi } from '../api/kayit/gonderi';
+import { useLinkKisaVideo } from '../links/useLinkKisaVideo';
 import { kisaAd } from '../lists/kartKurallari';
-import { useLinkKisaVideo } from '../nav/links/useLinkKisaVideo';
+import type { Gonderi } from '../records/gonderi';
 import { Dugme } from '../ui/Dugme';
 import { Kap } from '../ui/Kap';
 import { Yazi } from '../ui/Yazi';

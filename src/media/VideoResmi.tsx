@@ -3,7 +3,7 @@ import { Dugme } from '../ui/Dugme';
 import { IkonMtPlayDolu, IkonVideolarBos } from '../ui/icon/ikonlar';
 import { replaceDotForClassName } from '../ui/icon/ikonProps';
 import { Kap } from '../ui/Kap';
-import { Resim } from './Resim';
+import { Resim } from '../ui/picture/Resim';
 
 type Props = {
   src?: string | null;

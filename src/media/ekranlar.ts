@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../links/routes/EkranTablosu';
 import { ResimBuyut } from './zoom/ResimBuyut';
 
 export const ekranlar: EkranTablosu = {

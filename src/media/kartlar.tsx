@@ -1,5 +1,5 @@
-import type { Gonderi } from '../api/kayit/gonderi';
 import type { Kartlar, SeritKarti } from '../lists/kartlar';
+import type { Gonderi } from '../records/gonderi';
 import { VideoListDikey } from './VideoListDikey';
 
 export const medyaKartlari: Kartlar = {

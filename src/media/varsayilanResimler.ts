@@ -1,4 +1,4 @@
-import { resimCek } from './resimAdresleri';
+import { resimCek } from '../ui/picture/resimAdresleri';
 
 /** Shown in the place of a missing or withheld picture. */
 export const varsayilanResimler = {

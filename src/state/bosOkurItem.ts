@@ -1,4 +1,4 @@
-import type { Okur } from '../api/kayit/okur';
+import type { Okur } from '../records/okur';
 
 /** The reader record that every row starts from. */
 export const bosOkurItem: Okur = {

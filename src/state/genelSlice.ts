@@ -1,6 +1,6 @@
 import { platformBilgileri } from '../base/config/platformBilgileri';
 import { dilimYap } from '../base/dilimYap';
-import { temizleNativeAltTabPrefix } from '../nav/routes/temizleNativeAltTabPrefix';
+import { temizleNativeAltTabPrefix } from '../base/temizleNativeAltTabPrefix';
 
 type Kayit<T = unknown> = Record<string, T>;
 export type NoktaDurumu = { kontrol: boolean; gorulduMu: boolean };

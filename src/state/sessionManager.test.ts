@@ -1,6 +1,6 @@
 const depo = new Map<string, string>();
 const yaz = jest.fn(async (anahtar: string, deger: string) => void depo.set(anahtar, deger));
-jest.doMock('../device/kasa', () => ({
+jest.doMock('../base/platform/kasa', () => ({
   kasa: { oku: async (anahtar: string) => depo.get(anahtar) ?? null, yaz },
 }));
 

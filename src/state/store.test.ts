@@ -1,19 +1,19 @@
 import { renderHook } from '@testing-library/react';
-import { mevcutSayfayiYaz } from '../nav/page/mevcutSayfayiYaz';
+import { mevcutSayfayiYaz } from '../links/page/mevcutSayfayiYaz';
 import {
   changeNativeAltTabFocusedTab,
   nativeAltTabFocusedTab,
-} from '../nav/page/nativeAltTabFocusedTab';
-import { sayfaConvertedBox } from '../nav/page/sayfaConvertedBox';
+} from '../links/page/nativeAltTabFocusedTab';
+import { useNativeNavSurumArttir } from '../links/page/useNativeNavSurumu';
 import {
   genelReducer,
   konusmaGeciciMesajlarEkle,
   noReklamSayfalar,
   setNativeMevcutSayfa,
 } from './genelSlice';
+import { sayfaConvertedBox } from './sayfaConvertedBox';
 import { sonAramalariKaydet } from './sonAramalarSlice';
 import { store } from './store';
-import { useNativeNavSurumArttir } from './useNativeNavSurumu';
 import { videoSaniyeKaydet, videoSaniyeleriReducer } from './videoSaniyeleriSlice';
 
 test('the next account on the phone starts on the feed and does not see the searches of this one', () => {

@@ -1,5 +1,5 @@
-import { sayfaConvertedBox } from '../nav/page/sayfaConvertedBox';
 import { noReklamSayfalar } from './genelSlice';
+import { sayfaConvertedBox } from './sayfaConvertedBox';
 import { store } from './store';
 
 const isaretle = (cevap?: { reklamlariKaldir?: unknown } | null, force = false) => {

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { nu } from '../base/nu';
-import { yonlendir } from '../nav/web/yonlendir';
 import { oturumaBagli } from './oturumaBagli';
 import { type UyeCevabi, type UyeDurumu, uyeKutusu, uyeYoklayici } from './uyeKutusu';
+import { yonlendir } from './yonlendir';
 
 /** One value of the member record; the view is drawn again when that value changes. */
 export const useUyeSec = <T>(sec: (durum: UyeDurumu) => T): T =>

@@ -1,4 +1,4 @@
-import type { Okur } from '../api/kayit/okur';
+import type { Okur } from '../records/okur';
 import { bosOkurItem } from './bosOkurItem';
 
 /** The signed-in member, as the service sends the record. */

@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react';
 import { hookCiz } from '../api/testIstekleri';
-import { useCacheCek } from '../api/useCacheCek';
-import { useCacheKaydet } from '../api/useCacheKaydet';
 import { useSetDataDegisim } from '../api/useSetDataDegisim';
 import { gidenIslem, useGiden } from '../base/gidenIslem';
 import { sessionManager } from './sessionManager';
 import { store } from './store';
+import { useCacheCek } from './useCacheCek';
+import { useCacheKaydet } from './useCacheKaydet';
 import { useOturumSuruyorMu } from './useOturumSuruyorMu';
 
 const ekran = () =>

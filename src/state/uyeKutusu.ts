@@ -1,7 +1,7 @@
-import type { ApiCevabi } from '../api/ApiCevabi';
 import { createStateBox } from '../base/createStateBox';
 import { dbGetItem, dbRemoveItem, dbSetItem } from '../base/db';
 import { objectEsitMi } from '../base/objectEsitMi';
+import type { ApiCevabi } from '../records/ApiCevabi';
 import { oturumKoduBox } from './sessionManager';
 import { bosUyeBilgileri, type UyeBilgileri } from './uyeBilgileri';
 

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { useIsCsr } from '../nav/web/useIsCsr';
+import { useIsCsr } from '../links/web/useIsCsr';
 import { type Bp, bp_up } from './bp';
 import {
   AltTabHeightContext,

@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import type { LinkNesnesi } from '../nav/links/LinkNesnesi';
+import type { LinkNesnesi } from '../links/LinkNesnesi';
 
 type Islev = (olay: GestureResponderEvent) => void;
 const ISLEV_GECIKMESI = 400;

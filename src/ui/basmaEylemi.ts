@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import type { LinkNesnesi } from '../nav/links/LinkNesnesi';
+import type { LinkNesnesi } from '../links/LinkNesnesi';
 
 /** What a press does: a function, or a link that is followed. */
 export type BasmaEylemi = ((olay: GestureResponderEvent) => void) | LinkNesnesi;

@@ -1,5 +1,5 @@
 import { platformBilgileri } from '../base/config/platformBilgileri';
-import { resimCek } from '../media/resimAdresleri';
+import { resimCek } from './picture/resimAdresleri';
 
 const { iosP } = platformBilgileri;
 

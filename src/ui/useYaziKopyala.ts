@@ -1,7 +1,7 @@
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { pano } from '../device/pano';
 import { useCeviri } from '../lang/useCeviri';
-import { useMesajBilgi } from './message/useMesaj';
+import { useMesajBilgi } from '../state/message/useMesaj';
 
 /** Copies a text and says so once it is done. */
 export function useYaziKopyala() {

@@ -1,4 +1,4 @@
-import { servisAdresi } from '../../device/servisAdresi';
+import { servisAdresi } from '../platform/servisAdresi';
 
 // The bundler puts the values in where it reads these very names.
 const ham = {

@@ -1,4 +1,4 @@
-import { onizleme } from '../../device/onizleme';
+import { onizleme } from '../platform/onizleme';
 import { ayarlar } from './ayarlar';
 
 export const derlemeBilgileri = {

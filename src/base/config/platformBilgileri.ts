@@ -1,4 +1,4 @@
-import { platform } from '../../device/platform';
+import { platform } from '../platform/platform';
 
 const { os, osVersion, nativeApplicationVersion, nativeRuntimeVersion } = platform;
 

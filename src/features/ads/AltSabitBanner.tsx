@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
-import { useSayfa } from '../../nav/page/useSayfa';
+import { useSayfa } from '../../links/page/useSayfa';
 import { Kap } from '../../ui/Kap';
 import { ReklamKutusu } from './ReklamKutusu';
 import { reklamBirimi } from './reklamBirimi';

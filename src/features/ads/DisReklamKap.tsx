@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useCeviri } from '../../lang/useCeviri';
-import { useLinkReklamlar } from '../../nav/links/useLinkReklamlar';
+import { useLinkReklamlar } from '../../links/useLinkReklamlar';
 import { IkonKampanya, IkonMtNoktalarYatay } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
 import { AcilirMenuListe } from '../../ui/sheet/AcilirMenuListe';

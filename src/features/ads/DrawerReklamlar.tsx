@@ -1,12 +1,12 @@
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
-import { DrawerCizgi } from '../../nav/drawer/DrawerCizgi';
-import { DrawerItem } from '../../nav/drawer/DrawerItem';
-import { useLinkHakkinda } from '../../nav/links/useLinkHakkinda';
-import { useLinkReklamlar } from '../../nav/links/useLinkReklamlar';
-import { useSayfaSeo } from '../../nav/web/useSayfaSeo';
+import { useLinkHakkinda } from '../../links/useLinkHakkinda';
+import { useLinkReklamlar } from '../../links/useLinkReklamlar';
+import { useSayfaSeo } from '../../links/web/useSayfaSeo';
 import { useUyeDurum } from '../../state/useUyeBilgileri';
 import { Dugme } from '../../ui/Dugme';
+import { DrawerCizgi } from '../../ui/drawer/DrawerCizgi';
+import { DrawerItem } from '../../ui/drawer/DrawerItem';
 import {
   IkonBakiye,
   IkonBilgiC,

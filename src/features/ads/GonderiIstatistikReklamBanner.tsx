@@ -1,5 +1,5 @@
-import type { Sayi } from '../../api/kayit/degerler';
 import { useCeviri } from '../../lang/useCeviri';
+import type { Sayi } from '../../records/degerler';
 import { Buton } from '../../ui/button/Buton';
 import { IkonMtReklamlar } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';

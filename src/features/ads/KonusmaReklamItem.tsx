@@ -4,8 +4,8 @@ import { useIlkEffect } from '../../base/etkiler';
 import { consoleLog } from '../../base/log/consoleLog';
 import { reklamAgi } from '../../device/reklamAgi';
 import type { YerelReklam } from '../../device/reklamAgiTuru';
-import { Resim } from '../../media/Resim';
 import { Kap } from '../../ui/Kap';
+import { Resim } from '../../ui/picture/Resim';
 import { Yazi } from '../../ui/Yazi';
 import { ReklamYeri } from './ReklamYeri';
 

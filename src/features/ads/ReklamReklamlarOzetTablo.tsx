@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
+import { FiltreListeYatay } from '../../forms/filter/FiltreListeYatay';
+import { FiltrelerBase } from '../../forms/filter/FiltrelerBase';
 import { useCeviri } from '../../lang/useCeviri';
-import { useLinkReklamlar } from '../../nav/links/useLinkReklamlar';
+import { useLinkReklamlar } from '../../links/useLinkReklamlar';
+import type { Sayi } from '../../records/degerler';
 import { Buton } from '../../ui/button/Buton';
-import { FiltreListeYatay } from '../../ui/filter/FiltreListeYatay';
-import { FiltrelerBase } from '../../ui/filter/FiltrelerBase';
 import { Kap } from '../../ui/Kap';
 import { MiniTablo, type MiniTabloSutunu } from './MiniTablo';
 

@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../../links/routes/EkranTablosu';
 import { ReklamlarHakkindaNative } from './about/ReklamlarHakkindaNative';
 
 export const ekranlar: EkranTablosu = {

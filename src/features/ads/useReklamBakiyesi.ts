@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
-import type { Sayi } from '../../api/kayit/degerler';
 import { useApiV2Get } from '../../api/useApiGet';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import type { Sayi } from '../../records/degerler';
 import { useUyeDurum } from '../../state/useUyeBilgileri';
 
 const ARALIK = 60_000;

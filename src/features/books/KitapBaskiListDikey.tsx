@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import type { Kitap } from '../../api/kayit/kitap';
 import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
+import { useLinkKitap } from '../../links/useLinkKitap';
 import { resimAlaniYokMu } from '../../lists/kartKurallari';
 import { KitapResmi } from '../../media/KitapResmi';
-import { useLinkKitap } from '../../nav/links/useLinkKitap';
+import type { Kitap } from '../../records/kitap';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
+import type { ApiCevabi } from '../../records/ApiCevabi';
 import { modalKapatKodu } from '../../state/genelSlice';
 import { store } from '../../state/store';
 import { ekranda } from '../../ui/testEkrani';

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, type RefObject, useState } from 'react';
-import type { Kitap } from '../../api/kayit/kitap';
+import type { Kitap } from '../../records/kitap';
 import { ButonWithIkon } from '../../ui/button/ButonWithIkon';
 import type { ButonSize } from '../../ui/button/butonBicimleri';
 import { IkonMtAsagiYon, IkonMtEkle, IkonMtTamam } from '../../ui/icon/ikonlar';

@@ -1,14 +1,14 @@
 import { memo, type ReactNode } from 'react';
-import type { Kitap } from '../../api/kayit/kitap';
 import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
+import type { LinkNesnesi } from '../../links/LinkNesnesi';
+import { useLinkGonderi } from '../../links/useLinkGonderi';
+import { useLinkKitap } from '../../links/useLinkKitap';
 import { resimAlaniYokMu } from '../../lists/kartKurallari';
 import { SiraSutunu } from '../../lists/SiraSutunu';
 import { KitapResmi } from '../../media/KitapResmi';
-import type { LinkNesnesi } from '../../nav/links/LinkNesnesi';
-import { useLinkGonderi } from '../../nav/links/useLinkGonderi';
-import { useLinkKitap } from '../../nav/links/useLinkKitap';
+import type { Kitap } from '../../records/kitap';
 import { Buton } from '../../ui/button/Buton';
 import { Dugme } from '../../ui/Dugme';
 import { IkonYildiz } from '../../ui/icon/ikonlar';

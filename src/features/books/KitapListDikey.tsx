@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import type { Kitap } from '../../api/kayit/kitap';
 import { nu } from '../../base/nu';
+import { useLinkKitap } from '../../links/useLinkKitap';
 import { kisaAd, resimAlaniYokMu } from '../../lists/kartKurallari';
 import { KitapResmi } from '../../media/KitapResmi';
-import { useLinkKitap } from '../../nav/links/useLinkKitap';
+import type { Kitap } from '../../records/kitap';
 import { Dugme } from '../../ui/Dugme';
 import { IkonYildiz } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Yazar } from '../../api/kayit/yazar';
-import { useLinkYazar } from '../../nav/links/useLinkYazar';
+import { useLinkYazar } from '../../links/useLinkYazar';
+import type { Yazar } from '../../records/yazar';
 import type { RenkAdi } from '../../ui/icon/ikonProps';
 import { YaziLink } from '../../ui/YaziLink';
 

@@ -1,14 +1,14 @@
 import { memo, type ReactNode } from 'react';
-import type { Yazar } from '../../api/kayit/yazar';
 import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
+import { useLinkYazar } from '../../links/useLinkYazar';
 import { SiraSutunu } from '../../lists/SiraSutunu';
-import { YazarResmi } from '../../media/YazarResmi';
-import { useLinkYazar } from '../../nav/links/useLinkYazar';
+import type { Yazar } from '../../records/yazar';
 import { Dugme } from '../../ui/Dugme';
 import { IkonYildiz } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
+import { YazarResmi } from '../../ui/picture/YazarResmi';
 import { Yazi } from '../../ui/Yazi';
 
 type Props = { veri: Yazar; butonRender?: ReactNode; disabled?: boolean };

@@ -1,13 +1,13 @@
 import { memo } from 'react';
-import type { Yazar } from '../../api/kayit/yazar';
 import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
+import { useLinkYazar } from '../../links/useLinkYazar';
 import { kisaAd, resimAlaniYokMu } from '../../lists/kartKurallari';
-import { YazarResmi } from '../../media/YazarResmi';
-import { useLinkYazar } from '../../nav/links/useLinkYazar';
+import type { Yazar } from '../../records/yazar';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
+import { YazarResmi } from '../../ui/picture/YazarResmi';
 import { Yazi } from '../../ui/Yazi';
 
 function YazarListDikeyHam({ veri }: { veri: Yazar }) {

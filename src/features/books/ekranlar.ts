@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../../links/routes/EkranTablosu';
 import { YazarSayfasi } from './author/YazarSayfasi';
 import { PageKitaplar } from './discover/PageKitaplar';
 import { KitapHakkinda } from './page/about/KitapHakkinda';

@@ -1,6 +1,6 @@
-import type { Kitap } from '../../api/kayit/kitap';
-import type { Yazar } from '../../api/kayit/yazar';
 import type { BlokSatiri, Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
+import type { Kitap } from '../../records/kitap';
+import type { Yazar } from '../../records/yazar';
 import { KitapBaskiListDikey } from './KitapBaskiListDikey';
 import { KitapList } from './KitapList';
 import { KitapListDikey } from './KitapListDikey';

@@ -1,7 +1,7 @@
-import type { Sayi } from '../../api/kayit/degerler';
-import type { Okur } from '../../api/kayit/okur';
 import { useCeviri } from '../../lang/useCeviri';
-import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
+import type { Sayi } from '../../records/degerler';
+import type { Okur } from '../../records/okur';
 import { Dugme } from '../../ui/Dugme';
 import { Yazi } from '../../ui/Yazi';
 import { useGonderiStyle } from '../posts/card/useGonderiStyle';

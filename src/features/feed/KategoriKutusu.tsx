@@ -1,7 +1,7 @@
 import { doluOgeler } from '../../base/doluOgeler';
 import { metni } from '../../base/metni';
-import type { ApiLinki } from '../../nav/links/LinkNesnesi';
-import { useLinkFromApi } from '../../nav/links/useLinkFromApi';
+import type { ApiLinki } from '../../links/LinkNesnesi';
+import { useLinkFromApi } from '../../links/useLinkFromApi';
 import { Buton } from '../../ui/button/Buton';
 import { Kap } from '../../ui/Kap';
 

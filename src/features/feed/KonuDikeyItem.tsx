@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import type { Konu } from '../../api/kayit/konu';
+import { useLinkKonu } from '../../links/useLinkKonu';
 import { useKonuBilgi } from '../../lists/useKonuBilgi';
 import { KonuResim } from '../../media/KonuResim';
-import { useLinkKonu } from '../../nav/links/useLinkKonu';
+import type { Konu } from '../../records/konu';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useRef, useState } from 'react';
-import type { Konu } from '../../api/kayit/konu';
 import { useGetDegisimlerListe } from '../../api/useGetDataDegisimler';
+import type { Konu } from '../../records/konu';
 import { ekranda } from '../../ui/testEkrani';
 import { KonuTakipButon } from './KonuTakipButon';
 

@@ -1,6 +1,6 @@
-import type { Konu } from '../../api/kayit/konu';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { useCeviri } from '../../lang/useCeviri';
+import type { Konu } from '../../records/konu';
 import { ApiButon } from '../../ui/button/ApiButon';
 import type { ButonSize } from '../../ui/button/butonBicimleri';
 import { Kap } from '../../ui/Kap';

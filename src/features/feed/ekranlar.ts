@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../../links/routes/EkranTablosu';
 import { KesfetListeSayfasi } from './discovery/KesfetListeSayfasi';
 import { KitapTurleriSayfasi } from './discovery/KitapTurleriSayfasi';
 import { KitapTuruSayfasi } from './discovery/KitapTuruSayfasi';

@@ -1,5 +1,5 @@
-import type { Konu } from '../../api/kayit/konu';
 import type { BlokSatiri, Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
+import type { Konu } from '../../records/konu';
 import { type KategoriDugmesi, KategoriKutusu } from './KategoriKutusu';
 import { KonuDikeyItem } from './KonuDikeyItem';
 import { KonuItem } from './KonuItem';

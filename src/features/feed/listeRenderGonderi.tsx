@@ -1,4 +1,4 @@
-import type { Gonderi as GonderiKaydi } from '../../api/kayit/gonderi';
+import type { Gonderi as GonderiKaydi } from '../../records/gonderi';
 import { Gonderi } from '../posts/card/Gonderi';
 import type { GonderiProps } from '../posts/card/gonderiProps';
 import { type BirlesikGonderi, GonderiBirlesikHam } from './GonderiBirlesik';

@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
-import type { OkumaHedefi } from '../../api/kayit/okumaHedefi';
 import { empty2 } from '../../base/empty2';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
+import type { Sayi } from '../../records/degerler';
+import type { OkumaHedefi } from '../../records/okumaHedefi';
 import { Buton } from '../../ui/button/Buton';
 import {
   IkonMtSaatGecmis,

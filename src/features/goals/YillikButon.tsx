@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { RaporButonKaydi } from '../../api/kayit/okumaRaporu';
-import { useDrawerIsOpen } from '../../nav/drawer/DrawerProvider';
+import type { RaporButonKaydi } from '../../records/okumaRaporu';
+import { useDrawerIsOpen } from '../../ui/drawer/DrawerProvider';
 import { Kap } from '../../ui/Kap';
 import { RaporButon } from './report/buttons/RaporButon';
 import { YillikFotoButon } from './report/buttons/YillikFotoButon';

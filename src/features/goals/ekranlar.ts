@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../../links/routes/EkranTablosu';
 import { HedefGenelBakisIc } from './goal/HedefGenelBakisIc';
 import { OkumaHedefiOlusturModal } from './goal/OkumaHedefiOlusturModal';
 import { YillikFotoSayfa } from './photo/YillikFotoSayfa';

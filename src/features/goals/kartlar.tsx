@@ -1,5 +1,5 @@
-import type { RaporButonKaydi } from '../../api/kayit/okumaRaporu';
 import type { Kartlar, Satir } from '../../lists/kartlar';
+import type { RaporButonKaydi } from '../../records/okumaRaporu';
 import { YillikButon } from './YillikButon';
 
 export const hedefKartlari: Kartlar = {

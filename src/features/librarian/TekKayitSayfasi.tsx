@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
+import type { Sayi } from '../../records/degerler';
 import { CrossContentBase } from '../../ui/CrossContentBase';
 import { Kap } from '../../ui/Kap';
 import { SayfaMesaj } from '../../ui/page/SayfaMesaj';

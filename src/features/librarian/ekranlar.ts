@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../../links/routes/EkranTablosu';
 import { HesapAskiyaAl } from './accounts/HesapAskiyaAl';
 import { OkurAskiyiGeriAl } from './accounts/OkurAskiyiGeriAl';
 import { GonderiAnalizSonuclari } from './analysis/GonderiAnalizSonuclari';

@@ -1,6 +1,6 @@
-import type { DegisiklikKaydi } from '../../api/kayit/degisiklikKaydi';
-import type { KutuphaneciIstegi } from '../../api/kayit/kutuphaneciIstegi';
 import type { Kartlar, Satir } from '../../lists/kartlar';
+import type { DegisiklikKaydi } from '../../records/degisiklikKaydi';
+import type { KutuphaneciIstegi } from '../../records/kutuphaneciIstegi';
 import { Kayit } from './records/Kayit';
 import { Istek } from './requests/Istek';
 

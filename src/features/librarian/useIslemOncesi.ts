@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
-import type { Sayi } from '../../api/kayit/degerler';
 import { useApiGet } from '../../api/useApiGet';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import type { Sayi } from '../../records/degerler';
 
 /**
  * The first step of an action that needs the service's consent: asked once, when its form opens. A refusal, and a

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { useApiPost } from '../../api/useApiPost';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { LinkNesnesi } from '../../nav/links/LinkNesnesi';
-import { useEkraniBitir } from '../../nav/page/useEkraniBitir';
-import { useMesajHata } from '../../ui/message/useMesaj';
+import type { LinkNesnesi } from '../../links/LinkNesnesi';
+import { useEkraniBitir } from '../../links/page/useEkraniBitir';
+import { useMesajHata } from '../../state/message/useMesaj';
 
 /**
  * Sends an action's form. When the service has done it, the form and the page that it was opened from give way to a fresh

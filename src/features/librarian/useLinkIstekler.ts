@@ -1,5 +1,5 @@
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { useLinkSabitEkran } from '../../nav/links/useLinkSabitEkran';
+import { useLinkSabitEkran } from '../../links/useLinkSabitEkran';
 
 type Kimlik = string | number;
 type Secim = { kutuphaneci?: Kimlik; okurId?: Kimlik; tur?: Kimlik; turId?: Kimlik };

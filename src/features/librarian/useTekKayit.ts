@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
 import { useApiGet } from '../../api/useApiGet';
 import { nu } from '../../base/nu';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { Sayi } from '../../records/degerler';
 
 /** The record that a page shows, read once when it opens. Without an id there is nothing to ask for. */
 export function useTekKayit<K extends { id?: Sayi }>(url: string, id: Sayi, alan: string) {

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
-import type { Konusma, Mesaj } from '../../api/kayit/konusma';
 import { useApiPostObj } from '../../api/useApiPost';
 import { useIstekGet } from '../../api/useIstekGet';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { mesajSoketiVer } from '../../media/queue/mesajSoketi';
+import type { Sayi } from '../../records/degerler';
+import type { Konusma, Mesaj } from '../../records/konusma';
 import { appStateBox } from '../../state/appStateBox';
 import { oturumBitmeden } from '../../state/sessionManager';
 import { useUyeId } from '../../state/useUyeBilgileri';

@@ -1,9 +1,9 @@
 import { type ReactNode, type RefObject, useRef, useState } from 'react';
-import type { Okur } from '../../api/kayit/okur';
 import { HizliAramaModal } from '../../forms/search/HizliAramaModal';
 import type { AramaEkParams } from '../../forms/search/useApiArama';
 import { useCeviri } from '../../lang/useCeviri';
-import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
+import type { Okur } from '../../records/okur';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
 import { YeniMesajModal } from './YeniMesajModal';
 

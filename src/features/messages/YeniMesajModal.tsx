@@ -1,7 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
-import type { Okur } from '../../api/kayit/okur';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
+import type { Okur } from '../../records/okur';
 import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../ui/sheet/AcilirMenuScroll';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';

@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../../links/routes/EkranTablosu';
 import { MesajlarBilgiler } from './groups/MesajlarBilgiler';
 import { MesajlarUyeler } from './groups/MesajlarUyeler';
 import { YeniGrup } from './groups/YeniGrup';

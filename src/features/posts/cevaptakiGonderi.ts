@@ -1,5 +1,5 @@
-import type { Sayi } from '../../api/kayit/degerler';
-import type { Gonderi } from '../../api/kayit/gonderi';
+import type { Sayi } from '../../records/degerler';
+import type { Gonderi } from '../../records/gonderi';
 import { cevaptakiKayitlar } from './cevaptakiKayitlar';
 
 /** What a reply's `gonderi` says about one post. */

@@ -1,4 +1,4 @@
-import type { Sayi } from '../../api/kayit/degerler';
+import type { Sayi } from '../../records/degerler';
 
 const kayitMi = (deger: unknown): deger is Record<string, unknown> =>
   !!deger && typeof deger === 'object';

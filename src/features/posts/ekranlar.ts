@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../../links/routes/EkranTablosu';
 import { IletiPaylasPage } from './compose/IletiPaylasPage';
 import { AlintiEkleWeb } from './compose/quote/AlintiEkleWeb';
 import { GonderilerHam } from './lists/GonderilerHam';

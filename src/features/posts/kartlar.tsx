@@ -1,5 +1,5 @@
-import type { Gonderi } from '../../api/kayit/gonderi';
 import type { Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
+import type { Gonderi } from '../../records/gonderi';
 import { GonderiMinimalBase } from './card/GonderiMinimalBase';
 import { GonderiYatay } from './card/GonderiYatay';
 

@@ -1,8 +1,8 @@
 import { useId } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
-import type { Gonderi } from '../../api/kayit/gonderi';
 import { useKayitDegistir } from '../../api/useKayitDegistir';
 import { nu } from '../../base/nu';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import type { Gonderi } from '../../records/gonderi';
 import { type DurumIstegi, useDurumCevir } from '../../ui/button/useDurumCevir';
 import { cevaptakiGonderi } from './cevaptakiGonderi';
 

@@ -1,6 +1,6 @@
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
-import { kaydedilenlerDefaultBolum } from '../../nav/routes/routerDefaultParams';
+import { kaydedilenlerDefaultBolum } from '../../links/routes/routerDefaultParams';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
 
 /** The member's saved items. */
 export function useLinkKaydedilenler() {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
 import { useIstekGet } from '../../api/useIstekGet';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { InputSwitchV2 } from '../../forms/InputSwitchV2';
+import type { Sayi } from '../../records/degerler';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
 

@@ -1,9 +1,9 @@
-import type { Okur } from '../../api/kayit/okur';
 import { useIstekPost } from '../../api/useIstekPost';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { gidenIslem, gidenVarMi, useGiden } from '../../base/gidenIslem';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
+import type { Okur } from '../../records/okur';
 import { Buton } from '../../ui/button/Buton';
 import type { ButonVariant } from '../../ui/button/butonBicimleri';
 import { Kap } from '../../ui/Kap';

@@ -1,14 +1,14 @@
 import { memo } from 'react';
-import type { Okur } from '../../api/kayit/okur';
 import { kadiYazisi } from '../../base/kadiYazisi';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
+import { useLinkOkurV2 } from '../../links/useLinkOkurV2';
 import { kisaAd, resimAlaniYokMu } from '../../lists/kartKurallari';
-import { OkurResmi } from '../../media/OkurResmi';
-import { useLinkOkurV2 } from '../../nav/links/useLinkOkurV2';
+import type { Okur } from '../../records/okur';
 import { Dugme } from '../../ui/Dugme';
 import { OkurOnayIkons } from '../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../ui/Kap';
+import { OkurResmi } from '../../ui/picture/OkurResmi';
 import { Yazi } from '../../ui/Yazi';
 import { OkurListGoruldu } from './OkurListGoruldu';
 import { OkurTakipButon } from './OkurTakipButon';

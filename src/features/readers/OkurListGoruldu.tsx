@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import type { Okur } from '../../api/kayit/okur';
 import { useIstekPost } from '../../api/useIstekPost';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { useLogV2 } from '../../base/log/useLogV2';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { Okur } from '../../records/okur';
 import { useUyeDurum } from '../../state/useUyeBilgileri';
 
 const BEKLEME = 3000;

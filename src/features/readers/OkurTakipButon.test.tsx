@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { Okur } from '../../api/kayit/okur';
+import type { Okur } from '../../records/okur';
 import { ekranda } from '../../ui/testEkrani';
 import { OkurTakipButon } from './OkurTakipButon';
 

@@ -1,4 +1,4 @@
-import type { Okur } from '../../api/kayit/okur';
+import type { Okur } from '../../records/okur';
 import { Buton } from '../../ui/button/Buton';
 import type { ButonProps } from '../../ui/button/butonProps';
 import { useOkurTakip } from './useOkurTakip';

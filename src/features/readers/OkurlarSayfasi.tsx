@@ -1,9 +1,9 @@
 import { useCeviri } from '../../lang/useCeviri';
 import { Liste } from '../../lists/Liste';
 import { useListeRenderItem } from '../../lists/useListeRenderItem';
-import { useNativeStickyContext } from '../../nav/tabs/NativeStickyContext';
 import { Kap } from '../../ui/Kap';
 import { UstMenu } from '../../ui/page/UstMenu';
+import { useNativeStickyContext } from '../../ui/tabs/NativeStickyContext';
 
 /** What goes on among the readers. */
 export function OkurlarSayfasi() {

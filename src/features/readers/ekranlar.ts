@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../../links/routes/EkranTablosu';
 import { OkurBegendikleri } from './follows/contents/OkurBegendikleri';
 import { TakiplerDetayHam } from './follows/detail/TakiplerDetayHam';
 import { GeriTakipEtmeyenlerSayfasi } from './follows/readers/GeriTakipEtmeyenlerSayfasi';

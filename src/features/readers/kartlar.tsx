@@ -1,5 +1,5 @@
-import type { Okur } from '../../api/kayit/okur';
 import type { BlokSatiri, Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
+import type { Okur } from '../../records/okur';
 import { OkurList } from './OkurList';
 import { OkurListDikey } from './OkurListDikey';
 import { OkurListDikeyLoading, OkurListLoading } from './OkurListLoading';

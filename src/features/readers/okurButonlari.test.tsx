@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react';
-import type { Okur } from '../../api/kayit/okur';
+import type { Okur } from '../../records/okur';
 import { store } from '../../state/store';
 import { ApiButon } from '../../ui/button/ApiButon';
 import { ekranda } from '../../ui/testEkrani';

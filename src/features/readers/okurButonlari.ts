@@ -1,8 +1,8 @@
-import type { Okur } from '../../api/kayit/okur';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
+import type { Okur } from '../../records/okur';
 import type { ApiButonConfig } from '../../ui/button/apiButonConfig';
 import { IkonEngelle, IkonSessiz } from '../../ui/icon/ikonlar';
 

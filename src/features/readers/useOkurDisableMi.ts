@@ -1,5 +1,5 @@
-import type { Okur } from '../../api/kayit/okur';
 import { nu } from '../../base/nu';
+import type { Okur } from '../../records/okur';
 import { useUyeDurum } from '../../state/useUyeBilgileri';
 
 const doluMu = (deger: unknown) => !!nu(deger === true ? 1 : deger);

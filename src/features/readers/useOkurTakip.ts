@@ -1,14 +1,14 @@
 import { useMemo, useState } from 'react';
-import type { Okur } from '../../api/kayit/okur';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { keyler } from '../../base/config/keyler';
 import { consoleLog } from '../../base/log/consoleLog';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
+import type { Okur } from '../../records/okur';
+import { useMesaj } from '../../state/message/useMesaj';
 import { useUyeBilgileriYenile } from '../../state/useUyeBilgileri';
 import type { ApiButonConfig } from '../../ui/button/apiButonConfig';
 import { type ApiButonDurumu, useApiButon } from '../../ui/button/useApiButon';
-import { useMesaj } from '../../ui/message/useMesaj';
 import { zamanSimdiUnix } from '../../ui/time/zamanSimdiUnix';
 
 type Istek = {

@@ -1,9 +1,9 @@
-import type { Okur } from '../../api/kayit/okur';
 import { useIstekGet } from '../../api/useIstekGet';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { gidenIslem, useGiden } from '../../base/gidenIslem';
 import { useCeviri } from '../../lang/useCeviri';
-import { useSetAlertModal } from '../../ui/message/useSetAlertModal';
+import type { Okur } from '../../records/okur';
+import { useSetAlertModal } from '../../state/message/useSetAlertModal';
 
 /** Removes a reader from the member's followers, after asking. */
 export function useOkurTakipciCikar({

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
 import { useApiGet } from '../../api/useApiGet';
+import { useNokta } from '../../api/useNokta';
 import { doluOgeler } from '../../base/doluOgeler';
 import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
+import type { Sayi } from '../../records/degerler';
 import { noktalar } from '../../state/noktalar';
-import { useNokta } from '../../state/useNokta';
 import { ButonWithIkon } from '../../ui/button/ButonWithIkon';
 import { IkonMtAsagiYon } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';

@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../../links/routes/EkranTablosu';
 import { GeceModuIcerikBase } from './GeceModuIcerikBase';
 import { GeriBildirimSayfasi } from './help/GeriBildirimSayfasi';
 import { SorunBildir } from './help/SorunBildir';

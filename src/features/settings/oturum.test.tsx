@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 import { hookCiz, type SahteCevap, sahteServis } from '../../api/testIstekleri';
 import { cerezCek, cerezKaydet } from '../../base/cerez';
-import { kasa } from '../../device/kasa';
+import { kasa } from '../../base/platform/kasa';
 import { cokluHesap, cokluHesapMenu, takiplerYeniVarMi } from '../../state/genelSlice';
 import { sessionManager } from '../../state/sessionManager';
 import { store } from '../../state/store';
@@ -11,7 +11,7 @@ import { useHesapCikisYap } from './useHesapCikisYap';
 import { useHesapGirisYap } from './useHesapGirisYap';
 
 const mockLink = jest.fn((_sayfa: string) => ({ onPress: () => {} }));
-jest.mock('../../nav/links/useLinkDynamic', () => ({ useLinkDynamic: () => mockLink }));
+jest.mock('../../links/useLinkDynamic', () => ({ useLinkDynamic: () => mockLink }));
 
 const surum = () => store.getState().genelCevap.nativeNavSurum;
 

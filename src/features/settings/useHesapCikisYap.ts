@@ -4,9 +4,9 @@ import { cerezKaydet, cerezSil } from '../../base/cerez';
 import { config } from '../../base/config/config';
 import { createStateBox } from '../../base/createStateBox';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
+import { useNativeNavSurumArttir } from '../../links/page/useNativeNavSurumu';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
 import { sessionManager } from '../../state/sessionManager';
-import { useNativeNavSurumArttir } from '../../state/useNativeNavSurumu';
 import { useOturumSuruyorMu } from '../../state/useOturumSuruyorMu';
 import { useUyeDurum } from '../../state/useUyeBilgileri';
 

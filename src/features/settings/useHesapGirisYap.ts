@@ -1,9 +1,9 @@
 import { cerezKaydet } from '../../base/cerez';
 import { config } from '../../base/config/config';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { useNativeNavSurumArttir } from '../../links/page/useNativeNavSurumu';
 import { sessionManager } from '../../state/sessionManager';
 import { useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
-import { useNativeNavSurumArttir } from '../../state/useNativeNavSurumu';
 import { useOturumSuruyorMu } from '../../state/useOturumSuruyorMu';
 
 /** Completes a login: the app starts afresh as that member, unless somebody has signed in or out since it was asked for. */

@@ -1,5 +1,5 @@
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
 
 export function useLinkKaydol() {
   const link = useLinkDynamic();

@@ -1,5 +1,5 @@
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { useSabitEkranAc } from '../../nav/links/useLinkSabitEkran';
+import { useSabitEkranAc } from '../../links/useLinkSabitEkran';
 
 /** Opens the problem report; `konu` "geriBildirim" makes it feedback. */
 export function useLinkSorunBildir() {

@@ -1,4 +1,4 @@
-import type { EkranTablosu } from '../../nav/screens/EkranTablosu';
+import type { EkranTablosu } from '../../links/routes/EkranTablosu';
 import { HikayeBolumYorumlar } from './comments/HikayeBolumYorumlar';
 import { HikayemProfil } from './mine/HikayemProfil';
 import { HikayeBolumProfil } from './read/HikayeBolumProfil';

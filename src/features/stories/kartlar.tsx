@@ -1,5 +1,5 @@
-import type { Hikaye, HikayemItem } from '../../api/kayit/hikaye';
 import type { Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
+import type { Hikaye, HikayemItem } from '../../records/hikaye';
 import { HikayeItem } from './cards/HikayeItem';
 import { HikayeYatayItem } from './cards/HikayeYatayItem';
 import { BenimHikayemItem } from './mine/BenimHikayemItem';

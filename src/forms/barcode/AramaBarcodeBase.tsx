@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { BarkodKamerasi, resimdenKodOku } from '../../device/barkod';
+import { klavyeKapat } from '../../device/klavyeKapat';
 import { medyaSecici } from '../../device/medyaSecici';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
+import { useMesajHata } from '../../state/message/useMesaj';
 import { Dugme } from '../../ui/Dugme';
 import { IkonAsagi, IkonMtIndir } from '../../ui/icon/ikonlar';
 import type { IkonTuru } from '../../ui/icon/ikonProps';
 import { Kap } from '../../ui/Kap';
-import { useMesajHata } from '../../ui/message/useMesaj';
 import { MesajYaz } from '../../ui/page/MesajYaz';
 import { Yazi } from '../../ui/Yazi';
-import { klavyeKapat } from '../klavyeKapat';
 import { kameraGaleriIzinKontrol } from './kameraGaleriIzinKontrol';
 import { QRScannerRectView } from './QRScannerRectView';
 import { type BarkodSecimi, useKodIsle } from './useKodIsle';

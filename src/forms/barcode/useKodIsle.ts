@@ -1,9 +1,4 @@
 import { useRef, useState } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
-import type { Gonderi } from '../../api/kayit/gonderi';
-import type { Kitap } from '../../api/kayit/kitap';
-import type { Okur } from '../../api/kayit/okur';
-import type { Yazar } from '../../api/kayit/yazar';
 import { useApiGet } from '../../api/useApiGet';
 import { useIsMounted } from '../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
@@ -11,12 +6,17 @@ import type { OkunanKod } from '../../device/barkodTuru';
 import { platformAlert } from '../../device/platformAlert';
 import { webAdresiMi } from '../../device/tarayiciTuru';
 import { useCeviri } from '../../lang/useCeviri';
-import { useLinkDis } from '../../nav/links/useLinkDis';
-import { useLinkGonderi } from '../../nav/links/useLinkGonderi';
-import { useLinkKitap } from '../../nav/links/useLinkKitap';
-import { useLinkOkurV2Dynamic } from '../../nav/links/useLinkOkurV2Dynamic';
-import { useLinkYazar } from '../../nav/links/useLinkYazar';
-import { useMesajHata } from '../../ui/message/useMesaj';
+import { useLinkDis } from '../../links/useLinkDis';
+import { useLinkGonderi } from '../../links/useLinkGonderi';
+import { useLinkKitap } from '../../links/useLinkKitap';
+import { useLinkOkurV2Dynamic } from '../../links/useLinkOkurV2Dynamic';
+import { useLinkYazar } from '../../links/useLinkYazar';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import type { Gonderi } from '../../records/gonderi';
+import type { Kitap } from '../../records/kitap';
+import type { Okur } from '../../records/okur';
+import type { Yazar } from '../../records/yazar';
+import { useMesajHata } from '../../state/message/useMesaj';
 
 export type BarkodSecimi = {
   /** Takes a found book; without it the book's page opens. */

@@ -7,7 +7,7 @@ import { useIsMounted } from '../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useStateRef } from '../../base/useStateRef';
 import { useCeviri } from '../../lang/useCeviri';
-import { useMesajHata } from '../../ui/message/useMesaj';
+import { useMesajHata } from '../../state/message/useMesaj';
 import type { FormCevabi } from '../fields/formConfig';
 import type { AramaIcerigi } from '../search/AramaItem';
 import { useGosterilenDeger } from '../useGosterilenDeger';

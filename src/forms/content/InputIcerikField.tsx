@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
 import { emptyArray } from '../../base/emptyArray';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useCeviri } from '../../lang/useCeviri';
-import { YazarResmi } from '../../media/YazarResmi';
+import type { Sayi } from '../../records/degerler';
 import { Dugme } from '../../ui/Dugme';
 import { IkonMtCarpi, IkonMtEkle } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
+import { YazarResmi } from '../../ui/picture/YazarResmi';
 import { Yazi } from '../../ui/Yazi';
 import type { AramaIcerigi } from '../search/AramaItem';
 import { HizliAramaModal } from '../search/HizliAramaModal';

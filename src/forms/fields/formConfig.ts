@@ -1,6 +1,6 @@
 import type { ReactNode, RefObject } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
-import type { MesajIstegi } from '../../ui/message/useMesaj';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import type { MesajIstegi } from '../../state/message/useMesaj';
 import type { Secenek } from '../select/secenek';
 
 /** A text as a rule; the empty text when there is none. */

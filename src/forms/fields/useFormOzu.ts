@@ -8,7 +8,7 @@ import { useIsMounted } from '../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useStateRef } from '../../base/useStateRef';
 import { useCeviri } from '../../lang/useCeviri';
-import { useMesaj } from '../../ui/message/useMesaj';
+import { useMesaj } from '../../state/message/useMesaj';
 import { type Taslak, taslakAc } from '../taslak';
 import type { FormCevabi, FormConfig, FormDegeri, FormDegerleri } from './formConfig';
 import {

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
 import { useApiV2Post } from '../../api/useApiPost';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import type { MetinParse } from '../../records/metinParse';
 import { Kap } from '../../ui/Kap';
 import { Yukleniyor } from '../../ui/page/Yukleniyor';
 import { Metin } from '../../ui/text/Metin';
-import type { MetinParse } from '../../ui/text/metinParse';
 import { Yazi } from '../../ui/Yazi';
 import { Input } from '../Input';
 import { useTriger } from '../useTriger';

@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
-import type { Kitap } from '../../api/kayit/kitap';
 import { focusHooksInput, focusHooksInputInMenu } from '../../base/odak';
 import { useCeviri } from '../../lang/useCeviri';
-import { useLinkGeriGit } from '../../nav/links/useLinkGeriGit';
-import { useAcilirMenuIsIc } from '../../nav/page/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../../links/page/AcilirMenuIcContext';
+import { useLinkGeriGit } from '../../links/useLinkGeriGit';
+import type { Kitap } from '../../records/kitap';
 import { Dugme } from '../../ui/Dugme';
 import { IkonBarcode, IkonGeri, IkonMtAraBos, IkonMtCarpiYuvarlakBos } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';

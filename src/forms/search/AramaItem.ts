@@ -1,4 +1,4 @@
-import type { Sayi } from '../../api/kayit/degerler';
+import type { Sayi } from '../../records/degerler';
 
 /** What the kinds of records have in common; each kind has more. */
 export type AramaIcerigi = {

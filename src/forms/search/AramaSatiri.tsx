@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
-import type { Hikaye } from '../../api/kayit/hikaye';
-import type { Kitap } from '../../api/kayit/kitap';
-import type { Konu } from '../../api/kayit/konu';
-import type { Okur } from '../../api/kayit/okur';
-import type { Yazar } from '../../api/kayit/yazar';
 import { kadiYazisi } from '../../base/kadiYazisi';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { useKonuBilgi } from '../../lists/useKonuBilgi';
 import { HikayeResim } from '../../media/HikayeResim';
 import { KonuResim } from '../../media/KonuResim';
-import { OkurResmi } from '../../media/OkurResmi';
+import type { Hikaye } from '../../records/hikaye';
+import type { Kitap } from '../../records/kitap';
+import type { Konu } from '../../records/konu';
+import type { Okur } from '../../records/okur';
+import type { Yazar } from '../../records/yazar';
 import {
   IkonMtAraDolu,
   IkonMtGrupEkleBos,
@@ -20,6 +19,7 @@ import {
 } from '../../ui/icon/ikonlar';
 import { OkurOnayIkons } from '../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../ui/Kap';
+import { OkurResmi } from '../../ui/picture/OkurResmi';
 import { Yazi } from '../../ui/Yazi';
 import type { AramaIcerigi, AramaItem } from './AramaItem';
 import { IcerikListLight, icerilListLightResimGen, KucukEtiket } from './IcerikListLight';

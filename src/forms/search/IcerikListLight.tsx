@@ -1,8 +1,8 @@
 import { KitapResmi } from '../../media/KitapResmi';
-import { OkurResmi } from '../../media/OkurResmi';
-import { YazarResmi } from '../../media/YazarResmi';
 import type { IkonTuru } from '../../ui/icon/ikonProps';
 import { Kap } from '../../ui/Kap';
+import { OkurResmi } from '../../ui/picture/OkurResmi';
+import { YazarResmi } from '../../ui/picture/YazarResmi';
 import { Yazi } from '../../ui/Yazi';
 
 /** The width of the picture in every compact row, in points. */

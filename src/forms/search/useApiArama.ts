@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
 import { useApiGet } from '../../api/useApiGet';
-import { useCacheCek } from '../../api/useCacheCek';
-import { useCacheKaydet } from '../../api/useCacheKaydet';
 import { emptyArray } from '../../base/emptyArray';
 import { useMemoRef } from '../../base/useMemoRef';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useStateRef } from '../../base/useStateRef';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import { useCacheCek } from '../../state/useCacheCek';
+import { useCacheKaydet } from '../../state/useCacheKaydet';
 import { useTriger } from '../useTriger';
 import type { AramaItem } from './AramaItem';
 

@@ -1,17 +1,17 @@
-import type { Hikaye } from '../../api/kayit/hikaye';
-import type { Kitap } from '../../api/kayit/kitap';
-import type { Konu } from '../../api/kayit/konu';
-import type { Okur } from '../../api/kayit/okur';
-import type { Yazar } from '../../api/kayit/yazar';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { LinkNesnesi } from '../../nav/links/LinkNesnesi';
-import { useLinkAramaSonuclari } from '../../nav/links/useLinkAramaSonuclari';
-import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
-import { useLinkHikaye } from '../../nav/links/useLinkHikaye';
-import { useLinkKitap } from '../../nav/links/useLinkKitap';
-import { useLinkKonu } from '../../nav/links/useLinkKonu';
-import { useLinkOkurV2Dynamic } from '../../nav/links/useLinkOkurV2Dynamic';
-import { useLinkYazar } from '../../nav/links/useLinkYazar';
+import type { LinkNesnesi } from '../../links/LinkNesnesi';
+import { useLinkAramaSonuclari } from '../../links/useLinkAramaSonuclari';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
+import { useLinkHikaye } from '../../links/useLinkHikaye';
+import { useLinkKitap } from '../../links/useLinkKitap';
+import { useLinkKonu } from '../../links/useLinkKonu';
+import { useLinkOkurV2Dynamic } from '../../links/useLinkOkurV2Dynamic';
+import { useLinkYazar } from '../../links/useLinkYazar';
+import type { Hikaye } from '../../records/hikaye';
+import type { Kitap } from '../../records/kitap';
+import type { Konu } from '../../records/konu';
+import type { Okur } from '../../records/okur';
+import type { Yazar } from '../../records/yazar';
 import type { AramaIcerigi, AramaItem } from './AramaItem';
 
 /** Opens what a search result stands for. */

@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
 import { useApiGet } from '../../api/useApiGet';
 import { useApiPost } from '../../api/useApiPost';
 import { empty2 } from '../../base/empty2';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import { useSetAlertModal } from '../../state/message/useSetAlertModal';
 import { sonAramalarGeldi, sonAramalariKaydet } from '../../state/sonAramalarSlice';
 import { store } from '../../state/store';
 import { useDurum } from '../../state/useDurum';
 import { useUyeDurum, useUyeId } from '../../state/useUyeBilgileri';
 import { uyeKutusu } from '../../state/uyeKutusu';
-import { useSetAlertModal } from '../../ui/message/useSetAlertModal';
 import type { AramaItem } from './AramaItem';
 
 type Cevap = ApiCevabi & { liste?: AramaItem[] | null };

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
 import { useEkMetin } from '../../lang/useEkMetin';
+import type { Sayi } from '../../records/degerler';
 import { InputSelectV2 } from './InputSelectV2';
 
 type Props = {

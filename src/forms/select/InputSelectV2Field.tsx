@@ -1,7 +1,7 @@
 import { memo, type RefObject, useEffect, useRef, useState } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { useCeviri } from '../../lang/useCeviri';
+import type { Sayi } from '../../records/degerler';
 import { IkonSiralaAsagi } from '../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { Sayi } from '../../api/kayit/degerler';
 import { useCeviri } from '../../lang/useCeviri';
-import { aramayaUyarMi } from '../../ui/filter/aramayaUyarMi';
+import type { Sayi } from '../../records/degerler';
 import { Kap } from '../../ui/Kap';
 import { AcilirMenuItem } from '../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuScroll } from '../../ui/sheet/AcilirMenuScroll';
+import { aramayaUyarMi } from '../filter/aramayaUyarMi';
 import { InputArama } from '../InputArama';
 import { getLabel, getValue, type Secenek } from './secenek';
 

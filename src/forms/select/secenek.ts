@@ -1,5 +1,5 @@
-import type { Sayi } from '../../api/kayit/degerler';
 import { nu } from '../../base/nu';
+import type { Sayi } from '../../records/degerler';
 
 type Kayit = {
   label?: Sayi;

@@ -1,12 +1,12 @@
 import { memo, type RefObject, useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
-import type { Konu } from '../../api/kayit/konu';
 import { useApiGet } from '../../api/useApiGet';
 import { nu } from '../../base/nu';
 import { refiObjYap } from '../../base/odak';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useCeviri } from '../../lang/useCeviri';
 import { KonuResim } from '../../media/KonuResim';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import type { Konu } from '../../records/konu';
 import { Dugme } from '../../ui/Dugme';
 import { IkonMtCarpi, IkonSiralaAsagi } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';

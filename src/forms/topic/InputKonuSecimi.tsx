@@ -1,11 +1,11 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
-import type { Konu } from '../../api/kayit/konu';
 import { useApiFull } from '../../api/useApiPost';
 import { emptyArray } from '../../base/emptyArray';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useCeviri } from '../../lang/useCeviri';
 import { KonuResim } from '../../media/KonuResim';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import type { Konu } from '../../records/konu';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
 import { BaslikV2 } from '../../ui/page/BaslikV2';

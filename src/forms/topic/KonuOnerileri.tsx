@@ -1,6 +1,6 @@
-import type { Konu } from '../../api/kayit/konu';
 import { useCeviri } from '../../lang/useCeviri';
 import { KonuResim } from '../../media/KonuResim';
+import type { Konu } from '../../records/konu';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
 import { Scroll } from '../../ui/Scroll';

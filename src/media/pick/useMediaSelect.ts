@@ -3,7 +3,7 @@ import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { medyaSecici } from '../../device/medyaSecici';
 import type { MedyaTuru, SecilenDosya } from '../../device/medyaSeciciTuru';
 import { useCeviri } from '../../lang/useCeviri';
-import { useMesajHata } from '../../ui/message/useMesaj';
+import { useMesajHata } from '../../state/message/useMesaj';
 
 export type SecilenMedya = SecilenDosya & {
   /** Seconds, with up to three decimals. */

@@ -1,12 +1,12 @@
 import { useMemo, useRef } from 'react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
-import type { Sayi } from '../../api/kayit/degerler';
 import { useResimPost } from '../../api/useResimPost';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { medyaSecici } from '../../device/medyaSecici';
 import { useCeviri } from '../../lang/useCeviri';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import type { Sayi } from '../../records/degerler';
+import { useMesajHata } from '../../state/message/useMesaj';
 import { modalDelayAlert } from '../../ui/message/modalDelayAlert';
-import { useMesajHata } from '../../ui/message/useMesaj';
 
 /** The kind of record that a picture belongs to. */
 export type ResimTablosu =

@@ -1,5 +1,5 @@
 import { useCeviri } from '../../lang/useCeviri';
-import { useLinkDynamic } from '../../nav/links/useLinkDynamic';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
 import { Dugme } from '../../ui/Dugme';
 import { IkonHata, IkonMtCarpi, IkonMtTamam, IkonSag } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';

@@ -1,6 +1,6 @@
-import type { ApiCevabi } from '../../api/ApiCevabi';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../records/ApiCevabi';
 import { useMesajiDuyur } from './mesajSoketi';
 import { mesajYukleniyor } from './mesajYuklemeleri';
 

@@ -2,6 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../lang/useEkMetin';
+import { useSetVideoIsSesAcik, useVideoIsSesAcik } from '../../state/videoSesi';
 import { type BasmaEylemi, basmaIslevi } from '../../ui/basmaEylemi';
 import { Dugme } from '../../ui/Dugme';
 import { GradientOverlay } from '../../ui/GradientOverlay';
@@ -14,7 +15,6 @@ import { useVideoEkranOdagi } from './useVideoEkranOdagi';
 import type { VideoIzlemeBilgisi } from './useVideoHamEtkilesim';
 import { VideoPlayerHam } from './VideoPlayerHam';
 import { videoDebugView } from './videoSabitleri';
-import { useSetVideoIsSesAcik, useVideoIsSesAcik } from './videoSesi';
 
 export type VideoPlayerProps = {
   video: string;

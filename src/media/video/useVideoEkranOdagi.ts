@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
-import { useAcilirMenuIsIc } from '../../nav/page/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../../links/page/AcilirMenuIcContext';
 
 /** The screen of this view is the one that the reader sees. A sheet always is. */
 export function useVideoEkranOdagi() {

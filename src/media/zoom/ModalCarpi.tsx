@@ -1,6 +1,6 @@
 import { platformBilgileri } from '../../base/config/platformBilgileri';
 import { useCeviri } from '../../lang/useCeviri';
-import { useLinkGeriGit } from '../../nav/links/useLinkGeriGit';
+import { useLinkGeriGit } from '../../links/useLinkGeriGit';
 import { Dugme } from '../../ui/Dugme';
 import { IkonMtCarpi } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';

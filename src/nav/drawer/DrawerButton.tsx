@@ -1,7 +1,7 @@
 import { useEkMetin } from '../../lang/useEkMetin';
+import { useSetDrawer } from '../../ui/drawer/DrawerProvider';
 import { IkonMtMenu } from '../../ui/icon/ikonlar';
 import { HeaderButon } from '../../ui/page/HeaderButon';
-import { useSetDrawer } from './DrawerProvider';
 
 /** Opens the side drawer. */
 export function DrawerButton() {

@@ -1,5 +1,6 @@
 import { GeceModuIcerik } from '../../features/settings/GeceModuIcerik';
 import { useCeviri } from '../../lang/useCeviri';
+import { useLinkHesapAyarlari } from '../../links/useLinkHesapAyarlari';
 import { addEkOnPress } from '../../ui/addEkOnPress';
 import { Dugme } from '../../ui/Dugme';
 import { IkonMtAyarlarBos, IkonMtGeceModuBos } from '../../ui/icon/ikonlar';
@@ -8,7 +9,6 @@ import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
 import { AcilirMenuBaslik } from '../../ui/sheet/AcilirMenuBaslik';
 import { AcilirMenuView } from '../../ui/sheet/AcilirMenuView';
 import { Yazi } from '../../ui/Yazi';
-import { useLinkHesapAyarlari } from '../links/useLinkHesapAyarlari';
 
 /** Night mode and settings, always in reach. */
 export function DrawerFooter({ closeDrawer }: { closeDrawer: () => void }) {

@@ -1,12 +1,12 @@
 import { ortakDegiskenler } from '../../base/config/ortakDegiskenler';
 import { platformBilgileri } from '../../base/config/platformBilgileri';
 import { useCeviri } from '../../lang/useCeviri';
+import { useLinkDis } from '../../links/useLinkDis';
 import { DisaridaPaylas } from '../../ui/button/DisaridaPaylas';
+import { DrawerCizgi } from '../../ui/drawer/DrawerCizgi';
 import { IkonAppStore, IkonGooglePlay } from '../../ui/icon/ikonlar';
 import { IkonDisaridaPaylas } from '../../ui/icon/platformIkonlari';
 import { AcilirMenuItem } from '../../ui/sheet/AcilirMenuItem';
-import { useLinkDis } from '../links/useLinkDis';
-import { DrawerCizgi } from './DrawerCizgi';
 
 const { iosP } = platformBilgileri;
 const { appStore, googlePlay } = ortakDegiskenler.magazlar;

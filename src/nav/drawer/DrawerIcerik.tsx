@@ -1,16 +1,22 @@
 import { memo } from 'react';
+import { useNokta } from '../../api/useNokta';
+import { useGetYonetimAcilSayilar } from '../../api/useSayilariYenile';
 import { useReklamConfig } from '../../features/ads/useReklamConfig';
 import { useAkisYeniVarMi } from '../../features/feed/useAkisYeniVarMi';
 import { useGetPopulerTab } from '../../features/feed/useGetPopulerTab';
 import { YillikButon } from '../../features/goals/YillikButon';
 import { useCeviri } from '../../lang/useCeviri';
+import { useLinkAramaKutusu } from '../../links/useLinkAramaKutusu';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
+import { useLinkReklamlar } from '../../links/useLinkReklamlar';
 import { noktalar } from '../../state/noktalar';
 import { useDurum } from '../../state/useDurum';
-import { useNokta } from '../../state/useNokta';
-import { useGetYonetimAcilSayilar } from '../../state/useSayilariYenile';
 import { useTakiplerYeniVarMi } from '../../state/useTakiplerYeniVarMi';
 import { useKutuphanecilikYetkisi, useUyeDurum, useUyeSec } from '../../state/useUyeBilgileri';
 import { useIsBpMobile } from '../../style/useWindowSizes';
+import { DrawerAppBilgiDynamic } from '../../ui/drawer/DrawerAppBilgi';
+import { DrawerCizgi } from '../../ui/drawer/DrawerCizgi';
+import { DrawerItem } from '../../ui/drawer/DrawerItem';
 import {
   IkonMtAnaSayfaBos,
   IkonMtAraBos,
@@ -25,12 +31,6 @@ import {
   IkonYonetim,
 } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
-import { useLinkAramaKutusu } from '../links/useLinkAramaKutusu';
-import { useLinkDynamic } from '../links/useLinkDynamic';
-import { useLinkReklamlar } from '../links/useLinkReklamlar';
-import { DrawerAppBilgiDynamic } from './DrawerAppBilgi';
-import { DrawerCizgi } from './DrawerCizgi';
-import { DrawerItem } from './DrawerItem';
 import { DrawerKesfet } from './DrawerKesfet';
 import { DrawerProfil } from './DrawerProfil';
 import { useSetDrawerTuru } from './DrawerTuruProvider';

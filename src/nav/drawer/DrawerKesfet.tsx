@@ -1,5 +1,9 @@
 import { useCeviri } from '../../lang/useCeviri';
+import type { SayfaAdi } from '../../links/routes/nativeRouterList';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
 import { Dugme } from '../../ui/Dugme';
+import { DrawerBilgi } from '../../ui/drawer/DrawerBilgi';
+import { DrawerCizgi } from '../../ui/drawer/DrawerCizgi';
 import {
   IkonMtKitaplarBos,
   IkonV3AlintiBos,
@@ -12,10 +16,6 @@ import {
 import type { IkonTuru } from '../../ui/icon/ikonProps';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
-import { useLinkDynamic } from '../links/useLinkDynamic';
-import type { SayfaAdi } from '../routes/nativeRouterList';
-import { DrawerBilgi } from './DrawerBilgi';
-import { DrawerCizgi } from './DrawerCizgi';
 
 const sayfalar = [
   ['incelemeler', IkonV3IncelemeBos],

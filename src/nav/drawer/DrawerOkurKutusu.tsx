@@ -1,18 +1,18 @@
 import { memo } from 'react';
 import { kadiYazisi } from '../../base/kadiYazisi';
 import { useCeviri } from '../../lang/useCeviri';
-import { OkurResmi } from '../../media/OkurResmi';
+import type { LinkNesnesi } from '../../links/LinkNesnesi';
+import { useLinkKitaplik } from '../../links/useLinkKitaplik';
+import { useLinkOkurTakipler } from '../../links/useLinkOkurTakipler';
 import { useCokluHesapListe, useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
 import type { UyeBilgileri } from '../../state/uyeBilgileri';
 import { Dugme } from '../../ui/Dugme';
+import { DrawerCizgi } from '../../ui/drawer/DrawerCizgi';
 import { IkonMtNoktalarYatay } from '../../ui/icon/ikonlar';
 import { OkurOnayIkons } from '../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../ui/Kap';
+import { OkurResmi } from '../../ui/picture/OkurResmi';
 import { Yazi } from '../../ui/Yazi';
-import type { LinkNesnesi } from '../links/LinkNesnesi';
-import { useLinkKitaplik } from '../links/useLinkKitaplik';
-import { useLinkOkurTakipler } from '../links/useLinkOkurTakipler';
-import { DrawerCizgi } from './DrawerCizgi';
 
 type Props = { uyeBilgileri: UyeBilgileri; setHiddenVisible: () => void };
 

@@ -2,10 +2,14 @@ import { PaylasMenu } from '../../features/posts/compose/menu/PaylasMenu';
 import { useLinkKaydedilenler } from '../../features/posts/useLinkKaydedilenler';
 import { useLinkKaydol } from '../../features/settings/useLinkKaydol';
 import { useCeviri } from '../../lang/useCeviri';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
+import { useLinkGirisYap } from '../../links/useLinkGirisYap';
+import { useLinkOkurV2 } from '../../links/useLinkOkurV2';
 import { useCokluHesapListe } from '../../state/useCokluHesapListe';
 import { useUyeBilgileri, useUyeDurum, useZiyaretciMi } from '../../state/useUyeBilgileri';
 import { useIsBpMobile } from '../../style/useWindowSizes';
 import { ButonWithIkon } from '../../ui/button/ButonWithIkon';
+import { DrawerItem } from '../../ui/drawer/DrawerItem';
 import {
   IkonMtEkle,
   IkonMtGirisYap,
@@ -15,10 +19,6 @@ import {
   IkonV3KitapBos,
 } from '../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
-import { useLinkDynamic } from '../links/useLinkDynamic';
-import { useLinkGirisYap } from '../links/useLinkGirisYap';
-import { useLinkOkurV2 } from '../links/useLinkOkurV2';
-import { DrawerItem } from './DrawerItem';
 import { HesapMenuIc } from './HesapMenuIc';
 import { menuSayisi, useHesapMenusu } from './useHesapMenusu';
 

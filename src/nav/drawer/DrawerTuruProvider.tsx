@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { useWebDrawerTuruFromUrl } from '../web/useWebDrawerTuruFromUrl';
-import { DurumSaglayici } from './DurumSaglayici';
+import { useWebDrawerTuruFromUrl } from '../../links/web/useWebDrawerTuruFromUrl';
+import { DurumSaglayici } from '../../ui/drawer/DurumSaglayici';
 
 export type DrawerTuru = 'lirevo' | 'yonetim' | 'reklamlar' | 'kutuphanecilik';
 

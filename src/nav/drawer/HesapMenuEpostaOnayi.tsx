@@ -1,8 +1,8 @@
 import { useCeviri } from '../../lang/useCeviri';
+import { useLinkHesapAyarlari } from '../../links/useLinkHesapAyarlari';
 import { Buton } from '../../ui/button/Buton';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
-import { useLinkHesapAyarlari } from '../links/useLinkHesapAyarlari';
 
 /** Asks the member to confirm the e-mail address. */
 export function HesapMenuEpostaOnayi({ setHiddenVisible }: { setHiddenVisible: () => void }) {

@@ -4,9 +4,15 @@ import { useHesapCikisYap } from '../../features/settings/useHesapCikisYap';
 import { useLinkSorunBildir } from '../../features/settings/useLinkSorunBildir';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
+import { useLinkBegendigimGonderiler } from '../../links/useLinkBegendigimGonderiler';
+import { useLinkCopKutusu } from '../../links/useLinkCopKutusu';
+import { useLinkDynamic } from '../../links/useLinkDynamic';
+import { useLinkIstekGonder } from '../../links/useLinkIstekGonder';
+import { useLinkTaslaklar } from '../../links/useLinkTaslaklar';
 import { useCokluHesapListe, useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
 import { useUyeBilgileri, useUyeDurum, useZiyaretciMi } from '../../state/useUyeBilgileri';
 import { useIsBpMobile } from '../../style/useWindowSizes';
+import { DrawerCizgi } from '../../ui/drawer/DrawerCizgi';
 import {
   IkonArsivBos,
   IkonIsteklerim,
@@ -24,12 +30,6 @@ import {
 } from '../../ui/icon/ikonlar';
 import { AcilirMenuItem, type AcilirMenuItemProps } from '../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuScroll } from '../../ui/sheet/AcilirMenuScroll';
-import { useLinkBegendigimGonderiler } from '../links/useLinkBegendigimGonderiler';
-import { useLinkCopKutusu } from '../links/useLinkCopKutusu';
-import { useLinkDynamic } from '../links/useLinkDynamic';
-import { useLinkIstekGonder } from '../links/useLinkIstekGonder';
-import { useLinkTaslaklar } from '../links/useLinkTaslaklar';
-import { DrawerCizgi } from './DrawerCizgi';
 import { DrawerHesapUygulama } from './DrawerHesapUygulama';
 import { menuSayisi, useHesapMenusu } from './useHesapMenusu';
 

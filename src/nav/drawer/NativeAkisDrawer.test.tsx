@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
+import { useSetDrawer } from '../../ui/drawer/DrawerProvider';
 import { ekranda } from '../../ui/testEkrani';
 import { Yazi } from '../../ui/Yazi';
-import { useSetDrawer } from './DrawerProvider';
 import { NativeAkisDrawer } from './NativeAkisDrawer';
 
 function MockBozuk() {

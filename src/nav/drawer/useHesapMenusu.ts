@@ -1,5 +1,5 @@
-import type { RaporButonKaydi } from '../../api/kayit/okumaRaporu';
 import { useIstekGetCache } from '../../api/useIstekGetCache';
+import type { RaporButonKaydi } from '../../records/okumaRaporu';
 
 type Sayi = string | number;
 

@@ -4,15 +4,15 @@ import { useLogV2 } from '../../base/log/useLogV2';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { gelenLink } from '../../device/gelenLink';
 import { tarayici } from '../../device/tarayici';
+import { kokNavigasyonRef } from '../../links/page/kokNavigasyon';
+import { adresiParcala, type GelenAdres } from '../../links/routes/adresiParcala';
+import { haricTutulanPathKuraliniBul } from '../../links/routes/linkHaricKurallari';
+import { linkHaricVarsayilanHost } from '../../links/routes/linkHaricVarsayilanHost';
+import { parseDeepLink } from '../../links/routes/parseDeepLink';
+import { siteKuraliniBul } from '../../links/routes/siteKuraliniBul';
+import { useLinkFromApi } from '../../links/useLinkFromApi';
+import { useSetDrawer } from '../../ui/drawer/DrawerProvider';
 import { useModalKapatHepsi } from '../../ui/sheet/useModalKapatHepsi';
-import { useSetDrawer } from '../drawer/DrawerProvider';
-import { useLinkFromApi } from '../links/useLinkFromApi';
-import { kokNavigasyonRef } from '../page/kokNavigasyon';
-import { adresiParcala, type GelenAdres } from '../routes/adresiParcala';
-import { haricTutulanPathKuraliniBul } from '../routes/linkHaricKurallari';
-import { linkHaricVarsayilanHost } from '../routes/linkHaricVarsayilanHost';
-import { parseDeepLink } from '../routes/parseDeepLink';
-import { siteKuraliniBul } from '../routes/siteKuraliniBul';
 
 /** Screens expect text, and the navigators keep a few names for themselves. */
 const ekranSorgusu = (sorgu: GelenAdres['sorgu']) =>

@@ -1,8 +1,8 @@
 import { AramaSonuclari } from '../../features/feed/search/AramaSonuclari';
 import { OkurSayfasi } from '../../features/readers/profile/OkurSayfasi';
 import { profilPageSimple } from '../../features/readers/profilPageSimple';
-import { useGetParamsV2 } from '../page/useGetParamsV2';
-import { Hata404 } from './Hata404';
+import { useGetParamsV2 } from '../../links/page/useGetParamsV2';
+import { Hata404 } from '../../ui/page/Hata404';
 import { page } from './page';
 
 /** One address serves two pages: a reader by user name and a tag by slug and number. */

@@ -1,15 +1,15 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { consoleError } from '../../base/log/consoleError';
+import type { AltTabAdi } from '../../base/nativeAltTablar';
+import { changeNativeAltTabFocusedTab } from '../../links/page/nativeAltTabFocusedTab';
+import type { SayfaAdi } from '../../links/routes/nativeRouterList';
 import { HataSiniri } from '../../ui/HataSiniri';
+import { icEkranSiniri } from '../../ui/tabs/ekranSiniri';
+import { tabGeriDavranisi } from '../../ui/tabs/navigatorAyarlari';
 import { NativeAkisDrawer } from '../drawer/NativeAkisDrawer';
-import { changeNativeAltTabFocusedTab } from '../page/nativeAltTabFocusedTab';
-import type { AltTabAdi } from '../routes/nativeAltTablar';
-import type { SayfaAdi } from '../routes/nativeRouterList';
 import { AltTab } from '../tabs/AltTab';
 import { AltTabHatasi } from '../tabs/AltTabHatasi';
-import { icEkranSiniri } from './ekranSiniri';
-import { tabGeriDavranisi } from './navigatorAyarlari';
 import { routerEkranlarStatic, SekmeYigini } from './routerEkranlarStatic';
 
 const Sekmeler = createBottomTabNavigator();

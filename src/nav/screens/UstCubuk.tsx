@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StatusBar } from '../../device/statusBar';
+import { useSayfa } from '../../links/page/useSayfa';
 import { useMevcutTema } from '../../style/temaContext';
-import { useSayfa } from '../page/useSayfa';
 
 const gizleyenler = [
   'gonderi-ekran-al/[islemid]',

@@ -1,9 +1,9 @@
+import { ekranSayfasi } from '../../links/page/kokNavigasyon';
+import { useNavRoute } from '../../links/page/useNavRoute';
 import { Kap } from '../../ui/Kap';
 import { UstMenu } from '../../ui/page/UstMenu';
 import { Scroll } from '../../ui/Scroll';
 import { Yazi } from '../../ui/Yazi';
-import { ekranSayfasi } from '../page/kokNavigasyon';
-import { useNavRoute } from '../page/useNavRoute';
 
 /** What the link gave the screen. */
 export function RotaBilgisi() {

@@ -8,8 +8,8 @@ import { ekranlar as posts } from '../../features/posts/ekranlar';
 import { ekranlar as readers } from '../../features/readers/ekranlar';
 import { ekranlar as settings } from '../../features/settings/ekranlar';
 import { ekranlar as stories } from '../../features/stories/ekranlar';
+import type { EkranAdi, EkranTablosu } from '../../links/routes/EkranTablosu';
 import { ekranlar as media } from '../../media/ekranlar';
-import type { EkranAdi, EkranTablosu } from './EkranTablosu';
 import { ProfilPageComponent } from './ProfilPageComponent';
 import { YerTutucuEkran } from './YerTutucuEkran';
 

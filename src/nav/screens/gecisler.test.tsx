@@ -4,22 +4,22 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { QueryProvider } from '../../api/QueryProvider';
 import { sahteServis } from '../../api/testIstekleri';
+import { RouterNativeBase } from '../../app/RouterNativeBase';
 import { UstContextProviders } from '../../app/UstContextProviders';
 import { GuvenliAlan } from '../../device/GuvenliAlan';
+import { ekranYolu, kokNavigasyonRef } from '../../links/page/kokNavigasyon';
+import { sayfaBox } from '../../links/page/sayfaBox';
+import { useEkraniBitir } from '../../links/page/useEkraniBitir';
+import { useGeriDurdur } from '../../links/page/useGeriDurdur';
+import { useGetRouterCache } from '../../links/page/useGetRouterCache';
+import { useListeTabGetItem } from '../../links/page/useListeTabGetItem';
+import { type LinkYap, useLinkDynamic } from '../../links/useLinkDynamic';
+import { useLinkModal } from '../../links/useLinkModal';
+import type { AlertModalIstegi } from '../../state/message/alert';
 import { sessionManager } from '../../state/sessionManager';
 import { store } from '../../state/store';
-import type { AlertModalIstegi } from '../../ui/message/alert';
-import { useDrawerSwipeDisabled } from '../drawer/DrawerSwipeProvider';
-import { type LinkYap, useLinkDynamic } from '../links/useLinkDynamic';
-import { useLinkModal } from '../links/useLinkModal';
-import { ekranYolu, kokNavigasyonRef } from '../page/kokNavigasyon';
-import { sayfaBox } from '../page/sayfaBox';
-import { useEkraniBitir } from '../page/useEkraniBitir';
-import { useGeriDurdur } from '../page/useGeriDurdur';
-import { useGetRouterCache } from '../page/useGetRouterCache';
-import { useListeTabGetItem } from '../page/useListeTabGetItem';
-import { ListeTab } from '../tabs/ListeTab';
-import { RouterNativeBase } from './RouterNativeBase';
+import { useDrawerSwipeDisabled } from '../../ui/tabs/DrawerSwipeProvider';
+import { ListeTab } from '../../ui/tabs/ListeTab';
 
 let mockLink: LinkYap;
 let mockSabit: ReturnType<typeof useLinkModal>;
@@ -80,7 +80,7 @@ const mockEkranlar = new Map<string, ComponentType>([
 jest.mock('./ekranlar', () => ({
   ekranBul: (ad: string) => () => mockEkranlar.get(ad) ?? MockAkis,
 }));
-jest.mock('../../ui/message/useSetAlertModal', () => ({
+jest.mock('../../state/message/useSetAlertModal', () => ({
   useSetAlertModal: () => (soru: AlertModalIstegi) => {
     mockSoru = soru;
   },

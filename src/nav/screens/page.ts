@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { YolParams } from '../routes/YolParams';
+import type { YolParams } from '../../links/routes/YolParams';
 
 /** What screens give for the site's server-rendered pages; the app reads none of it. */
 export type PageSecenekleri = {

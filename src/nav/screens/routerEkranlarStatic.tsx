@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { AltTabAdi } from '../routes/nativeAltTablar';
-import { nativeRouterList, type SayfaAdi } from '../routes/nativeRouterList';
-import { sabitEkranAdlari } from '../routes/sabitEkranAdlari';
+import type { AltTabAdi } from '../../base/nativeAltTablar';
+import { nativeRouterList, type SayfaAdi } from '../../links/routes/nativeRouterList';
+import { sabitEkranAdlari } from '../../links/routes/sabitEkranAdlari';
+import { ekranSiniri } from '../../ui/tabs/ekranSiniri';
 import { ekranBul } from './ekranlar';
-import { ekranSiniri } from './ekranSiniri';
 
 /** The stack of one tab. Every page stands in every tab, under the tab's name and its own. */
 export function routerEkranlarStatic(sekme: AltTabAdi, ilkSayfa: SayfaAdi) {

@@ -1,13 +1,13 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { memo, useMemo } from 'react';
+import type { AltTabAdi } from '../../base/nativeAltTablar';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { AltSabitBannerBase } from '../../features/ads/AltSabitBannerBase';
+import { sayfaBox } from '../../links/page/sayfaBox';
+import { useSayfa } from '../../links/page/useSayfa';
+import { useLink } from '../../links/useLink';
 import { useSetWindowSizes } from '../../style/useWindowSizes';
 import { Kap } from '../../ui/Kap';
-import { useLink } from '../links/useLink';
-import { sayfaBox } from '../page/sayfaBox';
-import { useSayfa } from '../page/useSayfa';
-import type { AltTabAdi } from '../routes/nativeAltTablar';
 import { AltTabEkle } from './AltTabEkle';
 import { AltTabIcon } from './AltTabIcon';
 

@@ -1,9 +1,10 @@
 import { memo } from 'react';
+import type { AltTabAdi } from '../../base/nativeAltTablar';
 import { nu } from '../../base/nu';
 import { useAkisYeniVarMi } from '../../features/feed/useAkisYeniVarMi';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
-import { OkurResmi } from '../../media/OkurResmi';
+import { useLinkAramaKutusu } from '../../links/useLinkAramaKutusu';
 import { useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
 import { useTakiplerYeniVarMi } from '../../state/useTakiplerYeniVarMi';
 import { useUyeDurum, useUyeSec } from '../../state/useUyeBilgileri';
@@ -24,10 +25,9 @@ import {
 } from '../../ui/icon/ikonlar';
 import type { IkonTuru } from '../../ui/icon/ikonProps';
 import { Kap } from '../../ui/Kap';
+import { OkurResmi } from '../../ui/picture/OkurResmi';
 import { titretIos } from '../../ui/titret';
 import { Yazi } from '../../ui/Yazi';
-import { useLinkAramaKutusu } from '../links/useLinkAramaKutusu';
-import type { AltTabAdi } from '../routes/nativeAltTablar';
 
 const ikonlar: Record<AltTabAdi, [secili: IkonTuru, bos: IkonTuru]> = {
   AkisUst: [IkonMtAnaSayfaDolu, IkonMtAnaSayfaBos],

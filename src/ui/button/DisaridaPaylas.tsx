@@ -3,9 +3,9 @@ import { siteUrl } from '../../base/config/adresler';
 import { platformBilgileri } from '../../base/config/platformBilgileri';
 import { paylas } from '../../device/paylas';
 import { useCeviri } from '../../lang/useCeviri';
+import { useMesajBilgi } from '../../state/message/useMesaj';
 import { Dugme } from '../Dugme';
 import { modalDelayAlert } from '../message/modalDelayAlert';
-import { useMesajBilgi } from '../message/useMesaj';
 
 /** The full address of a page of the site. */
 export const addlinkSiteUrl = (link: string) =>

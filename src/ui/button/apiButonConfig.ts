@@ -1,4 +1,4 @@
-import type { ApiCevabi } from '../../api/ApiCevabi';
+import type { ApiCevabi } from '../../records/ApiCevabi';
 import type { IkonTuru } from '../icon/ikonProps';
 
 export type ApiButonTarafi = {

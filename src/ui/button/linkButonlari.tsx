@@ -1,7 +1,7 @@
-import type { LinkSecenekleri, RouterCacheDegeri } from '../../nav/links/LinkNesnesi';
-import { useLink } from '../../nav/links/useLink';
-import type { SayfaAdi } from '../../nav/routes/nativeRouterList';
-import type { YolParams } from '../../nav/routes/YolParams';
+import type { LinkSecenekleri, RouterCacheDegeri } from '../../links/LinkNesnesi';
+import type { SayfaAdi } from '../../links/routes/nativeRouterList';
+import type { YolParams } from '../../links/routes/YolParams';
+import { useLink } from '../../links/useLink';
 import { Dugme, type DugmeProps } from '../Dugme';
 import { Buton } from './Buton';
 import { ButonIkon } from './ButonIkon';

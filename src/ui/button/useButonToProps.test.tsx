@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react';
-import type { ApiCevabi } from '../../api/ApiCevabi';
+import type { ApiCevabi } from '../../records/ApiCevabi';
 import { ekranda } from '../testEkrani';
 import type { DurumButonu } from './durumButonu';
 import { useButonToProps } from './useButonToProps';

@@ -1,7 +1,7 @@
-import type { ApiCevabi } from '../../api/ApiCevabi';
 import { useDeepEffectOnlyUpdate } from '../../base/etkiler';
 import { consoleLog } from '../../base/log/consoleLog';
 import { nu } from '../../base/nu';
+import type { ApiCevabi } from '../../records/ApiCevabi';
 import type { DurumButonTarafi, DurumButonu } from './durumButonu';
 import { useServisDurumu } from './useServisDurumu';
 

@@ -1,12 +1,12 @@
-import type { ApiCevabi } from '../../api/ApiCevabi';
 import { useApiGet } from '../../api/useApiGet';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { keyler } from '../../base/config/keyler';
 import { serializeKey } from '../../base/serializeKey';
 import { useCeviri } from '../../lang/useCeviri';
 import { useDevamEt } from '../../lang/useDevamEt';
-import { useMesaj } from '../message/useMesaj';
-import { useSetAlertModal } from '../message/useSetAlertModal';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import { useMesaj } from '../../state/message/useMesaj';
+import { useSetAlertModal } from '../../state/message/useSetAlertModal';
 import { type DurumIstegi, useDurumCevir } from './useDurumCevir';
 
 type Cevap = ApiCevabi & Record<string, unknown>;

@@ -1,6 +1,6 @@
-import type { Okur } from '../../api/kayit/okur';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { nu } from '../../base/nu';
+import type { Okur } from '../../records/okur';
 import { IkonPremiumV2 } from './IkonPremiumV2';
 import { IkonMtHesapOnayDolu } from './ikonlar';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { AlertContext, alertKutusuYap, useAlertKutusu } from '../../state/message/alert';
 import { AlertModal } from './AlertModal';
-import { AlertContext, alertKutusuYap, useAlertKutusu } from './alert';
 
 export function AlertProviderOz({ children }: { children: ReactNode }) {
   const disarisi = useContext(AlertContext);

@@ -1,9 +1,9 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
+import { type Toast, useToastContextController, useToastKutusu } from '../../state/message/toast';
 import { useUyeAnaYetki } from '../../state/useUyeBilgileri';
 import { Kap } from '../Kap';
 import { Yazi } from '../Yazi';
-import { type Toast, useToastContextController, useToastKutusu } from './toast';
 
 const EN_FAZLA = 5;
 const GIRIS = 10;

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { ToastContext, toastKutusuYap } from '../../state/message/toast';
 import { ToastContainer } from './ToastContainer';
-import { ToastContext, toastKutusuYap } from './toast';
 
 export function ToastProviderOz({ children }: { children: ReactNode }) {
   const disarisi = useContext(ToastContext);

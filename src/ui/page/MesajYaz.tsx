@@ -1,5 +1,5 @@
 import { useCeviri } from '../../lang/useCeviri';
-import { useAcilirMenuIsIc } from '../../nav/page/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../../links/page/AcilirMenuIcContext';
 import type { BasmaEylemi } from '../basmaEylemi';
 import { Buton } from '../button/Buton';
 import { IkonMutsuz } from '../icon/ikonlar';

@@ -1,5 +1,5 @@
 import { useCeviri } from '../../lang/useCeviri';
-import { useLinkGirisYap } from '../../nav/links/useLinkGirisYap';
+import { useLinkGirisYap } from '../../links/useLinkGirisYap';
 import type { IkonTuru } from '../icon/ikonProps';
 import { MesajYaz } from './MesajYaz';
 

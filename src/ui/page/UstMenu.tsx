@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { platformBilgileri } from '../../base/config/platformBilgileri';
 import { useCeviri } from '../../lang/useCeviri';
-import { useLinkGeriGit } from '../../nav/links/useLinkGeriGit';
-import { useGetParamsV2 } from '../../nav/page/useGetParamsV2';
+import { useGetParamsV2 } from '../../links/page/useGetParamsV2';
+import { useLinkGeriGit } from '../../links/useLinkGeriGit';
 import { cizilebilir } from '../cizilebilir';
 import { IkonGeri, IkonMtCarpi, IkonSol } from '../icon/ikonlar';
 import { Kap } from '../Kap';

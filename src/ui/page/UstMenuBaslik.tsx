@@ -1,6 +1,3 @@
-import { OkurResmi } from '../../media/OkurResmi';
-import { ResimYazi } from '../../media/ResimYazi';
-import { YazarResmi } from '../../media/YazarResmi';
 import { useGenislik } from '../../style/useWindowSizes';
 import type { BasmaEylemi } from '../basmaEylemi';
 import { Dugme } from '../Dugme';
@@ -8,6 +5,9 @@ import { IkonAsagi } from '../icon/ikonlar';
 import type { IkonTuru } from '../icon/ikonProps';
 import { OnayIkonu, PremiumIkonu } from '../icon/OkurOnayIkons';
 import { Kap } from '../Kap';
+import { OkurResmi } from '../picture/OkurResmi';
+import { ResimYazi } from '../picture/ResimYazi';
+import { YazarResmi } from '../picture/YazarResmi';
 import { Yazi } from '../Yazi';
 
 export type UstMenuBaslikProps = {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { YazarResmi } from '../../media/YazarResmi';
 import { addEkOnPress } from '../addEkOnPress';
 import type { BasmaEylemi } from '../basmaEylemi';
 import { Dugme } from '../Dugme';
 import type { IkonTuru, RenkAdi } from '../icon/ikonProps';
 import { Kap } from '../Kap';
 import { Label, type LabelProps } from '../page/Label';
+import { YazarResmi } from '../picture/YazarResmi';
 import { Yazi } from '../Yazi';
 
 export type AcilirMenuItemProps = {

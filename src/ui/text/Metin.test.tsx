@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 import tr from '../../lang/tr/ortak';
+import type { MetinParse } from '../../records/metinParse';
 import { ekranda } from '../testEkrani';
 import { Metin } from './Metin';
-import type { MetinParse } from './metinParse';
 import type { MetinVariant } from './metinProps';
 
 const SATIR = 16 * 1.32;

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { useKayitDurumu } from '../../base/useKayitDurumu';
+import { type MetinParse, metinBosMu } from '../../records/metinParse';
 import { Kap } from '../Kap';
 import { Yazi } from '../Yazi';
 import { yaziPropsToClassName } from '../yaziPropsToClassName';
 import { MetinKisaltma } from './MetinKisaltma';
 import { MetinOtomatikCeviri } from './MetinOtomatikCeviri';
-import { type MetinParse, metinBosMu } from './metinParse';
 import type { MetinProps, MetinVariant } from './metinProps';
 import { useMetinRenderItem } from './useMetinRenderItem';
 

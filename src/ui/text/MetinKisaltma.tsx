@@ -1,13 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { useKayitDurumu } from '../../base/useKayitDurumu';
 import { useCeviri } from '../../lang/useCeviri';
+import type { DilBilgisi, MetinParse, ParseParcasi } from '../../records/metinParse';
 import type { BasmaEylemi } from '../basmaEylemi';
 import { Dugme } from '../Dugme';
 import type { RenkAdi } from '../icon/ikonProps';
 import { Kap } from '../Kap';
 import { Yazi } from '../Yazi';
 import { MetinOtomatikCeviri } from './MetinOtomatikCeviri';
-import type { DilBilgisi, MetinParse, ParseParcasi } from './metinParse';
 import type { MetinProps, MetinVariant } from './metinProps';
 
 type Props = Pick<

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { useCeviri } from '../../lang/useCeviri';
+import { type DilBilgisi, metinBosMu } from '../../records/metinParse';
 import { Kap } from '../Kap';
 import { Yazi } from '../Yazi';
 import { YaziLink } from '../YaziLink';
-import { type DilBilgisi, metinBosMu } from './metinParse';
 
 type Props = {
   dilBilgisi?: DilBilgisi;

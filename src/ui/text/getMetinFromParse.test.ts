@@ -1,5 +1,5 @@
+import type { MetinParse } from '../../records/metinParse';
 import { getMetinFromParse } from './getMetinFromParse';
-import type { MetinParse } from './metinParse';
 
 test.each<[durum: string, metin: MetinParse | undefined, yazi: string]>([
   ['no text', undefined, ''],

@@ -1,6 +1,6 @@
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { metni } from '../../base/metni';
-import { adi, type MetinParse, metinBosMu, type ParseParcasi } from './metinParse';
+import { adi, type MetinParse, metinBosMu, type ParseParcasi } from '../../records/metinParse';
 
 const ismi = ({ item }: ParseParcasi) => adi(item);
 const kendisi = ({ item }: ParseParcasi) => metni(item);

@@ -1,6 +1,6 @@
+import type { MetinParse } from '../../records/metinParse';
 import type { BasmaEylemi } from '../basmaEylemi';
 import type { YaziProps } from '../yaziPropsToClassName';
-import type { MetinParse } from './metinParse';
 
 export type MetinVariant =
   'normal' | 'force-no-kisaltma' | 'force-kisalt' | 'force-az-kisalt' | 'daha-uzun' | 'daha-kisa';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { ReklamOlusturIcerik } from './ReklamOlusturIcerik';
 

@@ -1,4 +1,4 @@
-import type { Sayi } from '../../../api/kayit/degerler';
+import type { Sayi } from '../../../records/degerler';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { ReklamButcesi } from './ReklamButcesi';

@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { nu } from '../../../base/nu';
+import type { Sayi } from '../../../records/degerler';
 
 /** About how many views a budget buys, at a price for 1000 of them. */
 export function gosterimHesapla(butce: Sayi | undefined, binFiyati: Sayi): number {

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useIlkEffect } from '../../../base/etkiler';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Gonderi } from '../../../records/gonderi';
 
 type Cevap = ApiCevabi & { gonderi?: Gonderi; mesaj?: string };
 type Durum = { gonderi?: Gonderi; mesaj: string; kontrolEdiliyor: boolean };

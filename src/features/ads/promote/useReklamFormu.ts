@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { nu } from '../../../base/nu';
 import { focusHooksInput } from '../../../base/odak';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkReklamlar } from '../../../nav/links/useLinkReklamlar';
-import { useMesajBilgi_eski } from '../../../ui/message/useMesaj';
+import { useLinkReklamlar } from '../../../links/useLinkReklamlar';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Gonderi } from '../../../records/gonderi';
+import { useMesajBilgi_eski } from '../../../state/message/useMesaj';
 
 type Cevap = ApiCevabi & { reklamId?: string | number };
 

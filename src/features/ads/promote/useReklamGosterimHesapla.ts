@@ -1,4 +1,4 @@
-import type { Sayi } from '../../../api/kayit/degerler';
+import type { Sayi } from '../../../records/degerler';
 import { gosterimHesapla } from './gosterimHesapla';
 import { useReklamPanelConfig } from './useReklamPanelConfig';
 

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { emptyObject } from '../../../base/emptyObject';
 import { useIlkEffect } from '../../../base/etkiler';
 import { useDilSafe } from '../../../lang/useDilSafe';
+import type { Sayi } from '../../../records/degerler';
 import { reklamPanelConfig } from '../../../state/genelSlice';
 import { store } from '../../../state/store';
 import { useDurum } from '../../../state/useDurum';

@@ -1,15 +1,15 @@
 import { memo, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { ButonAjaxVerisi } from '../../../api/kayit/butonAjax';
-import type { Okur } from '../../../api/kayit/okur';
 import { useApiGet } from '../../../api/useApiGet';
 import { useSetOkurDegisim } from '../../../api/useSetGonderiDegisim';
 import { useDeepEffectOnlyUpdate } from '../../../base/etkiler';
 import { nu } from '../../../base/nu';
 import { platformAlert } from '../../../device/platformAlert';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { ButonAjaxVerisi } from '../../../records/butonAjax';
+import type { Okur } from '../../../records/okur';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { Buton } from '../../../ui/button/Buton';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
 
 type Props = { veri: ButonAjaxVerisi; onBasarili?: () => void; className?: string };
 type Cevap = ApiCevabi & {

@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Yazar } from '../../../api/kayit/yazar';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkYazar } from '../../../nav/links/useLinkYazar';
+import { useLinkYazar } from '../../../links/useLinkYazar';
+import type { Sayi } from '../../../records/degerler';
+import type { Yazar } from '../../../records/yazar';
 import {
   IkonMtBegenDolu,
   IkonMtGozBos,

@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import type { Yazar } from '../../../api/kayit/yazar';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Widget } from '../../../lists/Widget';
+import type { MetinParse } from '../../../records/metinParse';
+import type { Yazar } from '../../../records/yazar';
 import { Kap } from '../../../ui/Kap';
 import { Metin } from '../../../ui/text/Metin';
-import type { MetinParse } from '../../../ui/text/metinParse';
 import {
   IcerikSiralamalari,
   type IcerikSiralamasi,

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Yazar } from '../../../api/kayit/yazar';
-import { useLinkYazar } from '../../../nav/links/useLinkYazar';
-import { yazarDefaultBolum } from '../../../nav/routes/varsayilanSiralamalar';
+import { yazarDefaultBolum } from '../../../links/routes/varsayilanSiralamalar';
+import { useLinkYazar } from '../../../links/useLinkYazar';
+import type { Yazar } from '../../../records/yazar';
 import { BolumFiltreleri, eserSiralari, gonderiSiralari } from '../page/header/BolumFiltreleri';
 
 const yazilar = new Set(['incelemeler', 'alintilar', 'iletiler']);

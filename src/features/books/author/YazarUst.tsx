@@ -1,14 +1,14 @@
 import { memo } from 'react';
-import type { Yazar } from '../../../api/kayit/yazar';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkKitap } from '../../../links/useLinkKitap';
+import { useLinkResimBuyut } from '../../../links/useLinkResimBuyut';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
-import { YazarResmi } from '../../../media/YazarResmi';
-import { useLinkKitap } from '../../../nav/links/useLinkKitap';
-import { useLinkResimBuyut } from '../../../nav/links/useLinkResimBuyut';
+import type { Yazar } from '../../../records/yazar';
 import { ButonYukleniyor } from '../../../ui/button/ButonYukleniyor';
 import { Kap } from '../../../ui/Kap';
 import { YaziYukleniyor } from '../../../ui/page/YaziYukleniyor';
+import { YazarResmi } from '../../../ui/picture/YazarResmi';
 import { Scroll } from '../../../ui/Scroll';
 import { Yazi } from '../../../ui/Yazi';
 import { YaziLink } from '../../../ui/YaziLink';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { metni } from '../../../base/metni';
 import { useDerinSabit } from '../../../base/useDerinSabit';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import {
   getYazarDefaultSiralama,
   yazarDefaultBolum,
-} from '../../../nav/routes/varsayilanSiralamalar';
+} from '../../../links/routes/varsayilanSiralamalar';
 
 export type YazarCekIstegi = {
   seo_adi: string;

@@ -1,12 +1,12 @@
 import { type ReactNode, useCallback } from 'react';
-import type { Kitap } from '../../../api/kayit/kitap';
-import type { Yazar } from '../../../api/kayit/yazar';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
+import { useLinkYazar } from '../../../links/useLinkYazar';
 import { IcerikWidgetYatay } from '../../../lists/IcerikWidgetYatay';
 import type { RenderItemBilgisi } from '../../../lists/listeTurleri';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
-import { useLinkYazar } from '../../../nav/links/useLinkYazar';
+import type { Kitap } from '../../../records/kitap';
+import type { Yazar } from '../../../records/yazar';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { BaslikV2 } from '../../../ui/page/BaslikV2';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { metni } from '../../../base/metni';
+import { aramayaUyarMi } from '../../../forms/filter/aramayaUyarMi';
 import { InputArama } from '../../../forms/InputArama';
 import { useCeviri } from '../../../lang/useCeviri';
 import { DugmeLink } from '../../../ui/button/linkButonlari';
-import { aramayaUyarMi } from '../../../ui/filter/aramayaUyarMi';
 import { IkonTurlerBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';

@@ -1,4 +1,4 @@
-import { useLinkFromApi } from '../../../nav/links/useLinkFromApi';
+import { useLinkFromApi } from '../../../links/useLinkFromApi';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

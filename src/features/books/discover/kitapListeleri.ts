@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { ApiLinki } from '../../../nav/links/LinkNesnesi';
+import type { ApiLinki } from '../../../links/LinkNesnesi';
+import type { Sayi } from '../../../records/degerler';
 
 export type KesfetListesi = {
   liste?: string;

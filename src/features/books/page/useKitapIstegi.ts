@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useDerinSabit } from '../../../base/useDerinSabit';
-import { useGetParams } from '../../../nav/page/useGetParams';
-import { idSeoParcala } from '../../../nav/routes/idSeoParcala';
+import { useGetParams } from '../../../links/page/useGetParams';
+import { idSeoParcala } from '../../../links/routes/idSeoParcala';
 import {
   getKitapDefaultSiralama,
   kitapDefaultBolum,
-} from '../../../nav/routes/varsayilanSiralamalar';
+} from '../../../links/routes/varsayilanSiralamalar';
 
 export type KitapCekIstegi = {
   id: string;

@@ -1,10 +1,10 @@
 import { type ReactNode, useCallback } from 'react';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
+import { kitapDefaultBolum } from '../../../links/routes/varsayilanSiralamalar';
+import { useLinkKitap } from '../../../links/useLinkKitap';
 import type { ListeSatiri, RenderItemBilgisi } from '../../../lists/listeTurleri';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
-import { useLinkKitap } from '../../../nav/links/useLinkKitap';
-import { kitapDefaultBolum } from '../../../nav/routes/varsayilanSiralamalar';
+import type { Kitap } from '../../../records/kitap';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { BaslikV2 } from '../../../ui/page/BaslikV2';

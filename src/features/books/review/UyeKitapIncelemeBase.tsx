@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiGet } from '../../../api/useApiGet';
 import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { type Taslak, taslakAc } from '../../../forms/taslak';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetParams } from '../../../nav/page/useGetParams';
+import { useGetParams } from '../../../links/page/useGetParams';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { IkonV3IncelemeBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

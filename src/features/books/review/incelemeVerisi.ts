@@ -1,10 +1,10 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Kitap } from '../../../api/kayit/kitap';
-import type { Konu } from '../../../api/kayit/konu';
 import { metinBirlestir } from '../../../base/metinBirlestir';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import type { Taslak } from '../../../forms/taslak';
+import type { Sayi } from '../../../records/degerler';
+import type { Kitap } from '../../../records/kitap';
+import type { Konu } from '../../../records/konu';
 
 /** A member's review of a book as the service knows it. */
 export type IncelemeVerisi = {

@@ -1,7 +1,4 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Konu } from '../../../api/kayit/konu';
 import { useApiPost } from '../../../api/useApiPost';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { useEffectOnlyUpdate } from '../../../base/etkiler';
@@ -9,6 +6,9 @@ import { objectEsitMi } from '../../../base/objectEsitMi';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../forms/taslak';
 import { useTriger } from '../../../forms/useTriger';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Konu } from '../../../records/konu';
 import { useAppFocus } from '../../../state/useAppFocus';
 import { type Inceleme, idMetni } from './incelemeVerisi';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Kitap } from '../../../api/kayit/kitap';
+import type { Kitap } from '../../../records/kitap';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtAsagiYon } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

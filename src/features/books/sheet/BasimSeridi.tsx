@@ -1,12 +1,12 @@
 import { createRef, type RefObject, useRef } from 'react';
 import type { View } from 'react-native';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { Resim } from '../../../media/Resim';
+import type { Sayi } from '../../../records/degerler';
+import type { Kitap } from '../../../records/kitap';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtEkle } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { Resim } from '../../../ui/picture/Resim';
 import { YatayScroll } from '../../../ui/YatayScroll';
 import { Yazi } from '../../../ui/Yazi';
 import { uyeKitapBasimResimGen } from './basimOlculeri';

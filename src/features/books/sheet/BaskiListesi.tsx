@@ -1,11 +1,11 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { useStateRef } from '../../../base/useStateRef';
 import { ListeAra } from '../../../forms/ListeAra';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkIstekGonder } from '../../../links/useLinkIstekGonder';
 import { Liste } from '../../../lists/Liste';
 import type { RenderItemBilgisi } from '../../../lists/listeTurleri';
-import { useLinkIstekGonder } from '../../../nav/links/useLinkIstekGonder';
+import type { Sayi } from '../../../records/degerler';
+import type { Kitap } from '../../../records/kitap';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { useModalKapatHepsi } from '../../../ui/sheet/useModalKapatHepsi';

@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkKitap } from '../../../links/useLinkKitap';
 import { KitapResmi } from '../../../media/KitapResmi';
-import { useLinkKitap } from '../../../nav/links/useLinkKitap';
+import type { Kitap } from '../../../records/kitap';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
+import type { Kitap } from '../../../records/kitap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { BaskiListesi } from './BaskiListesi';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Sayi } from '../../../records/degerler';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { AcilirMenuBaslik } from '../../../ui/sheet/AcilirMenuBaslik';
 
 type Props = { rafId?: Sayi; onSilindi: () => void };

@@ -1,5 +1,5 @@
-import type { Isaret, Sayi } from '../../../api/kayit/degerler';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Isaret, Sayi } from '../../../records/degerler';
 import { type DurumButonu, useDurumToButon } from '../../../ui/button/durumButonu';
 import { useButonToProps } from '../../../ui/button/useButonToProps';
 import { Dugme } from '../../../ui/Dugme';

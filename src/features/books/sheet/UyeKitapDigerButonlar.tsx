@@ -1,9 +1,9 @@
-import type { Kitap } from '../../../api/kayit/kitap';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkAlintiEkle } from '../../../nav/links/useLinkAlintiEkle';
-import { useLinkIletiEkle } from '../../../nav/links/useLinkIletiEkle';
-import { useLinkKitap } from '../../../nav/links/useLinkKitap';
-import { kitap_site_link } from '../../../nav/routes/kitap_site_link';
+import { kitap_site_link } from '../../../links/routes/kitap_site_link';
+import { useLinkAlintiEkle } from '../../../links/useLinkAlintiEkle';
+import { useLinkIletiEkle } from '../../../links/useLinkIletiEkle';
+import { useLinkKitap } from '../../../links/useLinkKitap';
+import type { Kitap } from '../../../records/kitap';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonMtEkle, IkonV3AlintiBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

@@ -1,6 +1,6 @@
-import type { Isaret, Sayi } from '../../../api/kayit/degerler';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { nu } from '../../../base/nu';
+import type { Isaret, Sayi } from '../../../records/degerler';
+import type { Kitap } from '../../../records/kitap';
 import type { UyeAyarKaydi } from '../../settings/UyeAyar';
 
 /** One of the member's shelves, or a genre that may become one. */

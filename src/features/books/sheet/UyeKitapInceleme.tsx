@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { metni } from '../../../base/metni';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkKitapInceleme } from '../../../nav/links/useLinkKitapInceleme';
+import { useLinkKitapInceleme } from '../../../links/useLinkKitapInceleme';
+import type { Sayi } from '../../../records/degerler';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonV3IncelemeBos } from '../../../ui/icon/ikonlar';
 import { NotSatiri } from './NotSatiri';

@@ -1,5 +1,5 @@
 import type { ReactNode, RefObject } from 'react';
-import type { Kitap } from '../../../api/kayit/kitap';
+import type { Kitap } from '../../../records/kitap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { UyeKitapModalIcerik } from './UyeKitapModalIcerik';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { emptyObject } from '../../../base/emptyObject';
+import type { Sayi } from '../../../records/degerler';
+import type { Kitap } from '../../../records/kitap';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { BasimBasligi } from './BasimBasligi';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Sayi } from '../../../records/degerler';
+import type { Kitap } from '../../../records/kitap';
 import { useUyeDurum } from '../../../state/useUyeBilgileri';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';

@@ -1,20 +1,20 @@
 import { useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { useApiGet } from '../../../api/useApiGet';
 import { useCacheSifirla } from '../../../api/useCacheSil';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Kitap } from '../../../records/kitap';
+import { useMesaj } from '../../../state/message/useMesaj';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonMtAyarlarBos, IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
-import { useMesaj } from '../../../ui/message/useMesaj';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { kitapIslemi } from './kitapIslemi';
 
 type Props = {

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
 import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { metni } from '../../../base/metni';
 import { objectEsitMi } from '../../../base/objectEsitMi';
 import { InputDateV3 } from '../../../forms/date/InputDateV3';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
+import { useMesaj } from '../../../state/message/useMesaj';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
-import { useMesaj } from '../../../ui/message/useMesaj';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { AyarSatiri } from './AyarSatiri';

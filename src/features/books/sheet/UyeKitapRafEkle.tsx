@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiPost } from '../../../api/useApiPost';
 import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
@@ -8,6 +7,7 @@ import { InputGizlilik } from '../../../forms/select/InputGizlilik';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Sayi } from '../../../records/degerler';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
 import { IkonMtListeEkle } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';

@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { gidenlerBitince } from '../../../base/gidenIslem';
+import type { Sayi } from '../../../records/degerler';
 
 /** Names a change of what the member keeps about a book, as the toggles name theirs. */
 export const kitapIslemi = (ad: string, kitapId: Sayi) => `${ad}?id=${kitapId} `;

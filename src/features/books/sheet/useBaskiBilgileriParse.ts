@@ -1,7 +1,7 @@
-import type { BaskiBilgileri } from '../../../api/kayit/kitap';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { BaskiBilgileri } from '../../../records/kitap';
 
 export type BaskiBilgisiKaydi = { baslik: string; deger: string };
 

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
 import { emptyObject } from '../../../base/emptyObject';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useMesaj } from '../../../ui/message/useMesaj';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
+import { useMesaj } from '../../../state/message/useMesaj';
 import { kitapIslemleriBitince } from './kitapIslemi';
 import type { UyeKitapDurumu } from './UyeKitapDurumu';
 

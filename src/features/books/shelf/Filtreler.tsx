@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
+import { FiltreListe } from '../../../forms/filter/FiltreListe';
+import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useParamsV2 } from '../../../nav/page/useParamsV2';
-import { FiltreListe } from '../../../ui/filter/FiltreListe';
-import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
+import { useParamsV2 } from '../../../links/page/useParamsV2';
 import {
   IkonMtZamanBos,
   IkonSirala,

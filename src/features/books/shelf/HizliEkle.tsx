@@ -6,9 +6,9 @@ import type { AramaIcerigi } from '../../../forms/search/AramaItem';
 import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonMtEkle } from '../../../ui/icon/ikonlar';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 
 const ACILMA_BEKLEMESI = 200;

@@ -1,13 +1,12 @@
 import { useMemo, useRef, useState } from 'react';
-import type { Okur } from '../../../api/kayit/okur';
 import { nu } from '../../../base/nu';
 import { BarcodeModal } from '../../../forms/BarcodeModal';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useLink } from '../../../links/useLink';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
 import type { ListeBosDurumu } from '../../../lists/useApiListe';
-import { useLink } from '../../../nav/links/useLink';
-import { useSetNativeAltTabDefaults } from '../../../nav/tabs/useNativeAltTabDefaults';
+import type { Okur } from '../../../records/okur';
 import { useUyeBilgileri, useUyeId, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonBarcode, IkonKilitBos, IkonSag } from '../../../ui/icon/ikonlar';
@@ -17,6 +16,7 @@ import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { useSetNativeAltTabDefaults } from '../../../ui/tabs/useNativeAltTabDefaults';
 import { useOkurRenderItem } from '../../readers/profile/useOkurRenderItem';
 
 const HER_KARE = 16;

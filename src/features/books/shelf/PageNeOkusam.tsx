@@ -1,13 +1,13 @@
 import { useCeviri } from '../../../lang/useCeviri';
+import { useLink } from '../../../links/useLink';
 import { Liste } from '../../../lists/Liste';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useLink } from '../../../nav/links/useLink';
-import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
-import { useSetNativeAltTabDefaults } from '../../../nav/tabs/useNativeAltTabDefaults';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
+import { useSetNativeAltTabDefaults } from '../../../ui/tabs/useNativeAltTabDefaults';
 import { Yazi } from '../../../ui/Yazi';
 
 /** Books that the member might like to read next. */

@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { metni } from '../../../base/metni';
+import type { Sayi } from '../../../records/degerler';
 
 export type KitaplikFiltreSecenegi = {
   /** What the page's address gets. */

@@ -3,7 +3,7 @@ import { useIstekPost } from '../../../api/useIstekPost';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import type { ListIslemRef } from '../../../lists/listeTurleri';
 import { useListeDuzenle } from '../../../lists/useListeDuzenle';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { TopluIslemler } from './TopluIslemler';
 
 const EN_COK = 100;

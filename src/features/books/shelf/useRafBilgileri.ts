@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import type { Okur } from '../../../api/kayit/okur';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
+import type { Okur } from '../../../records/okur';
 import type { KitaplikBilgileri } from './kitaplikBilgileri';
 
 type Bilgiler = { kitaplikBilgiler?: KitaplikBilgileri | null; okur?: Partial<Okur> | null };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
+import { useListeTabGetItem } from '../../../links/page/useListeTabGetItem';
 import { Liste } from '../../../lists/Liste';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useListeTabGetItem } from '../../../nav/page/useListeTabGetItem';
-import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
+import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
 import { useSetPopulerTab } from '../useGetPopulerTab';
 import { kesfetSplitSeo } from './populerSekmeleri';
 

@@ -1,11 +1,11 @@
 import { useMemo, useRef, useState } from 'react';
 import { metni } from '../../../base/metni';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
+import { useSayfaConvertedSabit } from '../../../links/page/useSayfaConvertedSabit';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
-import { useSayfaConvertedSabit } from '../../../nav/page/useSayfaConvertedSabit';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yazi } from '../../../ui/Yazi';

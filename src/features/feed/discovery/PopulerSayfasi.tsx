@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useSayfaSabit } from '../../../nav/page/useSayfaSabit';
-import { ListeTab } from '../../../nav/tabs/ListeTab';
+import { useSayfaSabit } from '../../../links/page/useSayfaSabit';
 import { Kap } from '../../../ui/Kap';
+import { ListeTab } from '../../../ui/tabs/ListeTab';
 import { populerDefaultSiralama, useGetPopulerTab } from '../useGetPopulerTab';
 import { KesfetKopru } from './KesfetKopru';
 import { kesfetGonderilerBolumFromSayfa, populerSiralamalarDizi } from './populerSekmeleri';

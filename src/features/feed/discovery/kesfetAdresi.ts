@@ -1,4 +1,4 @@
-import { getHref } from '../../../nav/routes/getHref';
+import { getHref } from '../../../links/routes/getHref';
 
 type Yer = { yol: string; liste?: string; seo_adi: string };
 

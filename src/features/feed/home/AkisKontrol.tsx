@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
+import { useSayilariYenile } from '../../../api/useSayilariYenile';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useAppFocus } from '../../../state/useAppFocus';
-import { useSayilariYenile } from '../../../state/useSayilariYenile';
 import { useUyeDurum } from '../../../state/useUyeBilgileri';
 import { useAkisSonId } from '../AkisSonIdProvider';
 import { useAkisBildirimHandler } from '../push/useAkisBildirimHandler';

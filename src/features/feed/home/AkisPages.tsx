@@ -1,24 +1,24 @@
-import { useNativeGiris } from '../../../app/useNativeGiris';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { Resim } from '../../../media/Resim';
 import { logoConfig } from '../../../media/varsayilanResimler';
-import { useSetDrawer } from '../../../nav/drawer/DrawerProvider';
-import { ListeTab } from '../../../nav/tabs/ListeTab';
 import { useTakiplerYeniVarMi } from '../../../state/useTakiplerYeniVarMi';
 import { useUyeDurum, useUyeSec } from '../../../state/useUyeBilgileri';
 import { useMevcutTema } from '../../../style/temaContext';
+import { useSetDrawer } from '../../../ui/drawer/DrawerProvider';
 import { IkonMenuIkiCizgi } from '../../../ui/icon/IkonMenuIkiCizgi';
 import { Kap } from '../../../ui/Kap';
 import { AkisUstMenuButonlar } from '../../../ui/page/AkisUstMenuButonlar';
 import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { Resim } from '../../../ui/picture/Resim';
+import { ListeTab } from '../../../ui/tabs/ListeTab';
 import { Yazi } from '../../../ui/Yazi';
 import { TakiplerListe } from '../../readers/follows/TakiplerListe';
 import { useAkisYeniVarMi } from '../useAkisYeniVarMi';
 import { AkisKitapFiltreMenu } from './AkisKitapFiltreMenu';
 import { AkisKopru } from './AkisKopru';
 import { useAkisKitapAyari } from './useAkisKitapAyari';
+import { useNativeGiris } from './useNativeGiris';
 
 const LOGO = 28;
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
 import type { ListIslemRef } from '../../../lists/listeTurleri';
 import { useReFocus } from '../../../lists/useReFocus';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
 import { ScrollButton } from '../../../ui/page/ScrollButton';
 import { useAkisYeniVarMi } from '../useAkisYeniVarMi';
 

@@ -1,6 +1,6 @@
-import type { Okur } from '../../../api/kayit/okur';
-import { OkurResmi } from '../../../media/OkurResmi';
+import type { Okur } from '../../../records/okur';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 
 const KUCUK = 28;
 const onde = { borderWidth: 2, right: -2, bottom: -2 };

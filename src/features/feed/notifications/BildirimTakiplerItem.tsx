@@ -1,10 +1,10 @@
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { useLink } from '../../../nav/links/useLink';
+import { useLink } from '../../../links/useLink';
 import { IkonMtKisiEkleBos, IkonMtKisiOkeyBos, IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Yazi } from '../../../ui/Yazi';
 import { BildirimBase } from './BildirimBase';
 import { BildirimResimleri } from './BildirimResimleri';

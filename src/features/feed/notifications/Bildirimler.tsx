@@ -2,15 +2,15 @@ import { useMemo, useRef, useState } from 'react';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
+import { Filtre } from '../../../forms/filter/Filtre';
+import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
+import { useSayfaConvertedSabit } from '../../../links/page/useSayfaConvertedSabit';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
-import { useSayfaConvertedSabit } from '../../../nav/page/useSayfaConvertedSabit';
 import { useUyeBilgileriYenile, useUyeSec } from '../../../state/useUyeBilgileri';
-import { Filtre } from '../../../ui/filter/Filtre';
-import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
 import {
   IkonDongu,
   IkonMtBildirimlerBos,

@@ -1,6 +1,6 @@
-import type { Isaret, Sayi } from '../../../api/kayit/degerler';
-import type { Okur } from '../../../api/kayit/okur';
-import type { ApiLinki } from '../../../nav/links/LinkNesnesi';
+import type { ApiLinki } from '../../../links/LinkNesnesi';
+import type { Isaret, Sayi } from '../../../records/degerler';
+import type { Okur } from '../../../records/okur';
 
 /** Something that happened around the member. */
 export type BildirimKaydi = {

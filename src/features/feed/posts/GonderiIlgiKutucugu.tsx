@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi } from '../../../records/gonderi';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi, IkonMtTamam } from '../../../ui/icon/ikonlar';
 import type { IkonTuru } from '../../../ui/icon/ikonProps';

@@ -1,10 +1,10 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiGet } from '../../../api/useApiGet';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
-import { analizLog } from '../../../base/log/analizLog';
 import { metni } from '../../../base/metni';
+import { analizLog } from '../../../device/analizLog';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHesapAyarlari } from '../../../nav/links/useLinkHesapAyarlari';
+import { useLinkHesapAyarlari } from '../../../links/useLinkHesapAyarlari';
+import type { Gonderi } from '../../../records/gonderi';
 import { uyeKutusu } from '../../../state/uyeKutusu';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Dugme } from '../../../ui/Dugme';

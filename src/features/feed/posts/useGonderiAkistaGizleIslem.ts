@@ -1,10 +1,10 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
+import type { Gonderi } from '../../../records/gonderi';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { useGonderiEtkilesimEkle } from '../../posts/reports/useGonderiEtkilesimEkle';
 
 type Istek = {

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiGetObj } from '../../../api/useApiGet';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { push } from '../../../device/push';
 import type { PushVerisi } from '../../../device/pushTuru';
 import { rozetAyarla } from '../../../device/rozet';
-import type { ApiLinki } from '../../../nav/links/LinkNesnesi';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkFromApi } from '../../../nav/links/useLinkFromApi';
-import { odakEkraniBul } from '../../../nav/page/kokNavigasyon';
+import type { ApiLinki } from '../../../links/LinkNesnesi';
+import { odakEkraniBul } from '../../../links/page/kokNavigasyon';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkFromApi } from '../../../links/useLinkFromApi';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 
 type Cevap = ApiCevabi & { bildirim?: { link?: ApiLinki } | null };

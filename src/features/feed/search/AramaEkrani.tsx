@@ -1,5 +1,5 @@
 import { HizliAramaIcerik } from '../../../forms/search/HizliAramaIcerik';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
 
 /** The quick search as a screen of its own. */
 export function AramaEkrani() {

@@ -1,7 +1,7 @@
+import { FiltreListe } from '../../../forms/filter/FiltreListe';
+import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { FiltreListe } from '../../../ui/filter/FiltreListe';
-import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
 import { IkonFiltre, IkonSirala } from '../../../ui/icon/ikonlar';
 import {
   type AramaBolumu,

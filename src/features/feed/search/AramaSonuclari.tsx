@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
-import { ListeTab } from '../../../nav/tabs/ListeTab';
+import { aramaSonuclariVarsayilanBolum } from '../../../links/aramaDefaultSiralamalar';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
 import { Kap } from '../../../ui/Kap';
-import { aramaSonuclariVarsayilanBolum } from '../aramaDefaultSiralamalar';
+import { ListeTab } from '../../../ui/tabs/ListeTab';
 import { AramaSonuclariKopru } from './AramaSonuclariKopru';
 import { aramaBolumleri } from './aramaSonuclariSiralamalar';
 import { SahteAramaInput } from './SahteAramaInput';

@@ -1,13 +1,13 @@
 import { useMemo, useState } from 'react';
 import type { AramaItem } from '../../../forms/search/AramaItem';
 import { useSonAramalar } from '../../../forms/search/useSonAramalar';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
+import { useListeTabGetItem } from '../../../links/page/useListeTabGetItem';
+import { useLinkAramaSonuclari } from '../../../links/useLinkAramaSonuclari';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useLinkAramaSonuclari } from '../../../nav/links/useLinkAramaSonuclari';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
-import { useListeTabGetItem } from '../../../nav/page/useListeTabGetItem';
-import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
+import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
 import { profilPageSimple } from '../../readers/profilPageSimple';
 import { AramaFiltreleri } from './AramaFiltreleri';
 import { type AramaBolumu, aramaSirasi } from './aramaSonuclariSiralamalar';

@@ -1,8 +1,8 @@
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { BarcodeModal } from '../../../forms/BarcodeModal';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkAramaKutusu } from '../../../nav/links/useLinkAramaKutusu';
-import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
+import { useLinkAramaKutusu } from '../../../links/useLinkAramaKutusu';
+import { useLinkGeriGit } from '../../../links/useLinkGeriGit';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonBarcode, IkonMtAraBos } from '../../../ui/icon/ikonlar';
 import { IkonCrossGeri } from '../../../ui/icon/platformIkonlari';

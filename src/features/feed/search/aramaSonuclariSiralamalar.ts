@@ -1,4 +1,4 @@
-import { aramaDefaultSiralamalar } from '../aramaDefaultSiralamalar';
+import { aramaDefaultSiralamalar } from '../../../links/aramaDefaultSiralamalar';
 
 const gonderiSiralamalari = [
   'en-yeniler',

@@ -1,6 +1,6 @@
-import type { Konu } from '../../../api/kayit/konu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkIletiEkle } from '../../../nav/links/useLinkIletiEkle';
+import { useLinkIletiEkle } from '../../../links/useLinkIletiEkle';
+import type { Konu } from '../../../records/konu';
 import { IkonMtDuzenleBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { HeaderButon } from '../../../ui/page/HeaderButon';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useIstekGetCache } from '../../../api/useIstekGetCache';
 import { doluOgeler } from '../../../base/doluOgeler';
 import type { FormDegeri } from '../../../forms/fields/formConfig';
 import { InputKap } from '../../../forms/InputKap';
+import type { Sayi } from '../../../records/degerler';
 import { Buton } from '../../../ui/button/Buton';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonMtTamam } from '../../../ui/icon/ikonlar';

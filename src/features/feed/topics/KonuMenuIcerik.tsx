@@ -1,11 +1,12 @@
-import type { Isaret } from '../../../api/kayit/degerler';
-import type { Konu } from '../../../api/kayit/konu';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLink } from '../../../nav/links/useLink';
-import { konu_site_link } from '../../../nav/routes/konu_site_link';
+import { konu_site_link } from '../../../links/routes/konu_site_link';
+import { useLink } from '../../../links/useLink';
+import type { Isaret } from '../../../records/degerler';
+import type { Konu } from '../../../records/konu';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
 import {
@@ -16,7 +17,6 @@ import {
   IkonMtSaatGecmis,
 } from '../../../ui/icon/ikonlar';
 import { IkonDisaridaPaylas } from '../../../ui/icon/platformIkonlari';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { Konu } from '../../../api/kayit/konu';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { metni } from '../../../base/metni';
@@ -8,10 +7,11 @@ import type { FormConfig, FormDegerleri } from '../../../forms/fields/formConfig
 import { useFormOzu } from '../../../forms/fields/useFormOzu';
 import { useFormRender } from '../../../forms/fields/useFormRender';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkKonu } from '../../../nav/links/useLinkKonu';
-import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
+import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { useLinkKonu } from '../../../links/useLinkKonu';
+import type { Konu } from '../../../records/konu';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
 import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';

@@ -1,14 +1,14 @@
-import type { Konu } from '../../../api/kayit/konu';
+import { Filtre } from '../../../forms/filter/Filtre';
+import { FiltreCarpi } from '../../../forms/filter/FiltreCarpi';
+import { FiltreListe } from '../../../forms/filter/FiltreListe';
+import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
+import { FiltreParamInput } from '../../../forms/filter/FiltreParamInput';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkKonu } from '../../../nav/links/useLinkKonu';
-import { useParamsV2 } from '../../../nav/page/useParamsV2';
-import { paramKaldir } from '../../../nav/page/useSetParams';
+import { useParamsV2 } from '../../../links/page/useParamsV2';
+import { paramKaldir } from '../../../links/page/useSetParams';
+import { useLinkKonu } from '../../../links/useLinkKonu';
+import type { Konu } from '../../../records/konu';
 import { useUyeDurum } from '../../../state/useUyeBilgileri';
-import { Filtre } from '../../../ui/filter/Filtre';
-import { FiltreCarpi } from '../../../ui/filter/FiltreCarpi';
-import { FiltreListe } from '../../../ui/filter/FiltreListe';
-import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
-import { FiltreParamInput } from '../../../ui/filter/FiltreParamInput';
 import { IkonMtAraBos, IkonSirala } from '../../../ui/icon/ikonlar';
 import { konuGonderiTurleri, konuSiralari } from './konuBolumleri';
 

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Konu } from '../../../api/kayit/konu';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useResimYukle } from '../../../media/pick/useResimYukle';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Konu } from '../../../records/konu';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { KonuMenuIcerik, type KonuMenusu } from './KonuMenuIcerik';
 

@@ -1,7 +1,7 @@
-import type { Konu } from '../../../api/kayit/konu';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useKonuBilgi } from '../../../lists/useKonuBilgi';
 import { KonuResim } from '../../../media/KonuResim';
+import type { Konu } from '../../../records/konu';
 import { ButonYukleniyor } from '../../../ui/button/ButonYukleniyor';
 import { Kap } from '../../../ui/Kap';
 import { YaziYukleniyor } from '../../../ui/page/YaziYukleniyor';

@@ -1,16 +1,16 @@
 import { useMemo, useRef, useState } from 'react';
-import type { Konu } from '../../../api/kayit/konu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { Liste } from '../../../lists/Liste';
-import type { ListeCevabi } from '../../../lists/listeTurleri';
-import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useLinkKonu } from '../../../nav/links/useLinkKonu';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import {
   konularDefaultBolum,
   konularDefaultSiralama,
-} from '../../../nav/routes/routerDefaultParams';
+} from '../../../links/routes/routerDefaultParams';
+import { useLinkKonu } from '../../../links/useLinkKonu';
+import { Liste } from '../../../lists/Liste';
+import type { ListeCevabi } from '../../../lists/listeTurleri';
+import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import type { Konu } from '../../../records/konu';
 import { Kap } from '../../../ui/Kap';
 import { Menu } from '../../../ui/page/Menu';
 import { UstMenu } from '../../../ui/page/UstMenu';

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { Liste } from '../../../lists/Liste';
 import type { RenderItemBilgisi } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
+import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
 import type { KategoriDugmesi } from '../KategoriKutusu';
 import { KonularKategoriler } from './KonularKategoriler';
 

@@ -1,5 +1,5 @@
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLink } from '../../../nav/links/useLink';
+import { useLink } from '../../../links/useLink';
 import { useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { ButonIkon } from '../../../ui/button/ButonIkon';

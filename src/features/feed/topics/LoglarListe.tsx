@@ -1,9 +1,9 @@
 import { type ReactNode, useCallback, useMemo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { Liste } from '../../../lists/Liste';
 import type { RenderItemBilgisi } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
+import type { Sayi } from '../../../records/degerler';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { type LogKaydi, LoglarListeItem } from './LoglarListeItem';
 

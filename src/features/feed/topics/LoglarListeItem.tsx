@@ -1,12 +1,12 @@
-import type { Okur } from '../../../api/kayit/okur';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { metni } from '../../../base/metni';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { YazarResmi } from '../../../media/YazarResmi';
-import { useLinkDisDirekt } from '../../../nav/links/useLinkDisDirekt';
-import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
+import { useLinkDisDirekt } from '../../../links/useLinkDisDirekt';
+import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
+import type { Okur } from '../../../records/okur';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
+import { YazarResmi } from '../../../ui/picture/YazarResmi';
 import type { ZamanDegeri } from '../../../ui/time/tarihsaatToSayi';
 import { Zaman } from '../../../ui/time/Zaman';
 import { Yazi } from '../../../ui/Yazi';

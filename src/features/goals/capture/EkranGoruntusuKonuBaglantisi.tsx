@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Konu } from '../../../api/kayit/konu';
-import { useLinkKonu } from '../../../nav/links/useLinkKonu';
+import { useLinkKonu } from '../../../links/useLinkKonu';
+import type { Konu } from '../../../records/konu';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtSagOk } from '../../../ui/icon/ikonlar';
 import { Yazi } from '../../../ui/Yazi';

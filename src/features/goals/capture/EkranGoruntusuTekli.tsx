@@ -1,11 +1,11 @@
 import { memo, type ReactNode, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import type { Konu } from '../../../api/kayit/konu';
-import { useCacheKaydet } from '../../../api/useCacheKaydet';
 import { keyler } from '../../../base/config/keyler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useLinkIletiEkle } from '../../../nav/links/useLinkIletiEkle';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useLinkIletiEkle } from '../../../links/useLinkIletiEkle';
+import type { Konu } from '../../../records/konu';
+import { useCacheKaydet } from '../../../state/useCacheKaydet';
 import { useYukseklik } from '../../../style/useWindowSizes';
 import { GradientOverlay } from '../../../ui/GradientOverlay';
 import { Kap, type Olcu } from '../../../ui/Kap';

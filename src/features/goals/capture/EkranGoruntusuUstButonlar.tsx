@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
+import { useLinkGeriGit } from '../../../links/useLinkGeriGit';
 import { useMevcutTema, useTemaDegistir } from '../../../style/temaContext';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi, IkonMtGeceModuBos, IkonMtGeceModuDolu } from '../../../ui/icon/ikonlar';

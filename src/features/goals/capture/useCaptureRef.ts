@@ -3,7 +3,7 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { goruntu } from '../../../device/goruntu';
 import { kameraGaleriIzinKontrol } from '../../../forms/barcode/kameraGaleriIzinKontrol';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useMesajHata } from '../../../ui/message/useMesaj';
+import { useMesajHata } from '../../../state/message/useMesaj';
 
 /** Pixels, on any screen. */
 const EN = 900;

@@ -3,8 +3,8 @@ import type { View } from 'react-native';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { goruntu } from '../../../device/goruntu';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { useGenislik, useYukseklik } from '../../../style/useWindowSizes';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
 import { useCaptureRef } from './useCaptureRef';
 
 /** The view to capture; it may hold none yet. */

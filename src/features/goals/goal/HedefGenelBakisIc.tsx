@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
 import { useIlkEffect } from '../../../base/etkiler';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
-import type { YolParams } from '../../../nav/routes/YolParams';
+import { useGetNavParamWithProps } from '../../../links/page/useGetNavParamWithProps';
+import type { YolParams } from '../../../links/routes/YolParams';
+import type { Sayi } from '../../../records/degerler';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz_Eski } from '../../../ui/page/MesajYaz';
 import { UstMenu_Eski } from '../../../ui/page/UstMenu';

@@ -1,6 +1,6 @@
-import type { OkumaHedefi } from '../../../api/kayit/okumaHedefi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkNavNav } from '../../../nav/links/useLinkNavNav';
+import { useLinkNavNav } from '../../../links/useLinkNavNav';
+import type { OkumaHedefi } from '../../../records/okumaHedefi';
 import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';

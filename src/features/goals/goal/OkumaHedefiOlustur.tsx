@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import type { OkumaHedefi } from '../../../api/kayit/okumaHedefi';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { dbGetItem } from '../../../base/db';
 import { nu } from '../../../base/nu';
@@ -9,8 +8,9 @@ import type { FormV2Props } from '../../../forms/columns/formV2Props';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkNavSifirla } from '../../../nav/links/useLinkNavSifirla';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useLinkNavSifirla } from '../../../links/useLinkNavSifirla';
+import type { OkumaHedefi } from '../../../records/okumaHedefi';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { Yazi } from '../../../ui/Yazi';
 import { varsayilanSene } from './varsayilanSene';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { OkumaHedefi } from '../../../api/kayit/okumaHedefi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
-import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
-import type { YolParams } from '../../../nav/routes/YolParams';
+import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useGetNavParamWithProps } from '../../../links/page/useGetNavParamWithProps';
+import type { YolParams } from '../../../links/routes/YolParams';
+import { useLinkGeriGit } from '../../../links/useLinkGeriGit';
+import type { OkumaHedefi } from '../../../records/okumaHedefi';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';

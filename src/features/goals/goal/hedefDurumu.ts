@@ -1,6 +1,6 @@
-import type { OkumaHedefi } from '../../../api/kayit/okumaHedefi';
 import { nu } from '../../../base/nu';
 import { yuzdelik_hesapla } from '../../../base/yuzdelik_hesapla';
+import type { OkumaHedefi } from '../../../records/okumaHedefi';
 
 const EN_DAR = 15;
 const YESIL_SINIRI = 70;

@@ -1,9 +1,9 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { OkumaHedefi } from '../../../api/kayit/okumaHedefi';
 import { useApiGet } from '../../../api/useApiGet';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import type { Gonderi } from '../../../records/gonderi';
+import type { OkumaHedefi } from '../../../records/okumaHedefi';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 
 type Islemler = { onKaldirildi: () => void; onHedefiKaldir?: () => void };
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { degisimGonderiGenel } from '../../../api/degisimler';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiGet } from '../../../api/useApiGet';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
 
 /** The post of the member's goal for a year; none when the year has no goal. */
 export function useSeneGonderisi(sene?: Sayi) {

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
 import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi } from '../../../ui/icon/ikonlar';

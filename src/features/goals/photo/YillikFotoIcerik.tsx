@@ -1,15 +1,15 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { Resim } from '../../../media/Resim';
 import { logoConfig } from '../../../media/varsayilanResimler';
+import type { Sayi } from '../../../records/degerler';
 import { useUyeBilgileri } from '../../../state/useUyeBilgileri';
 import { useGenislik } from '../../../style/useWindowSizes';
 import { GradientOverlay } from '../../../ui/GradientOverlay';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
+import { Resim } from '../../../ui/picture/Resim';
 import { Yazi } from '../../../ui/Yazi';
 
 type Props = { fotoUrl: string; sene: Sayi };

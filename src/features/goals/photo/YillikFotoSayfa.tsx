@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Konu } from '../../../api/kayit/konu';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useGetParams } from '../../../links/page/useGetParams';
+import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
-import { useGetParams } from '../../../nav/page/useGetParams';
-import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import type { Sayi } from '../../../records/degerler';
+import type { Konu } from '../../../records/konu';
 import { useUyeAnaYetki, useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { IkonMtKod } from '../../../ui/icon/ikonlar';

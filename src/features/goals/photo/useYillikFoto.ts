@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Isaret, Sayi } from '../../../api/kayit/degerler';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Isaret, Sayi } from '../../../records/degerler';
 
 type FotoCevabi = {
   /** Once the picture is made. */

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiGet } from '../../../api/useApiGet';
 import { cerezCek, cerezKaydet } from '../../../base/cerez';
 import { useIlkEffect } from '../../../base/etkiler';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useGetParams } from '../../../nav/page/useGetParams';
+import { useGetParams } from '../../../links/page/useGetParams';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonDikdortgen, IkonMtBosKutu } from '../../../ui/icon/ikonlar';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { EkranGoruntusuTekli } from '../capture/EkranGoruntusuTekli';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Gonderi as GonderiKaydi } from '../../../api/kayit/gonderi';
+import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
 import { useGenislik } from '../../../style/useWindowSizes';
 import { Kap } from '../../../ui/Kap';
 import { Gonderi } from '../../posts/card/Gonderi';

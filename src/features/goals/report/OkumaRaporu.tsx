@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { OkumaRaporuKaydi } from '../../../api/kayit/okumaRaporu';
 import { useApiGet } from '../../../api/useApiGet';
 import { emptyNumber } from '../../../base/emptyNumber';
 import { useIlkEffect } from '../../../base/etkiler';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { OkumaRaporuKaydi } from '../../../records/okumaRaporu';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';

@@ -1,15 +1,15 @@
 import { type ReactNode, useState } from 'react';
-import type { OkumaRaporuKaydi } from '../../../api/kayit/okumaRaporu';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { Resim } from '../../../media/Resim';
 import { logoConfig } from '../../../media/varsayilanResimler';
+import type { OkumaRaporuKaydi } from '../../../records/okumaRaporu';
 import { useMevcutTema } from '../../../style/temaContext';
 import { useGenislik, useYukseklik } from '../../../style/useWindowSizes';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
+import { Resim } from '../../../ui/picture/Resim';
 import { Yazi } from '../../../ui/Yazi';
 import { RaporCubuk } from './RaporCubuk';
 import { RaporGovde } from './RaporGovde';

@@ -1,8 +1,8 @@
 import Animated from 'react-native-reanimated';
-import type { OkumaRaporuKaydi } from '../../../api/kayit/okumaRaporu';
 import { nu } from '../../../base/nu';
 import { yuzdelik_hesapla } from '../../../base/yuzdelik_hesapla';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { OkumaRaporuKaydi } from '../../../records/okumaRaporu';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { useAnimasyonluCubuk } from './useAnimasyonluCubuk';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
+import type { Sayi } from '../../../records/degerler';
 import type { IkonTuru } from '../../../ui/icon/ikonProps';
 import { Kap } from '../../../ui/Kap';
 import { KapAnimasyon } from '../../../ui/KapAnimasyon';

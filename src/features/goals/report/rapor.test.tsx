@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import { yollar } from '../../../../service/goals/rapor';
 import { okurlar } from '../../../../service/readers/okurlar';
-import type { OkumaRaporuKaydi } from '../../../api/kayit/okumaRaporu';
+import type { OkumaRaporuKaydi } from '../../../records/okumaRaporu';
 import { bozukKusurlari } from '../../../ui/testBozukluklari';
 import { ekranda } from '../../../ui/testEkrani';
 import { RaporCubuk } from './RaporCubuk';

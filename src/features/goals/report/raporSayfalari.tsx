@@ -1,5 +1,5 @@
-import type { OkumaRaporuKaydi } from '../../../api/kayit/okumaRaporu';
 import { emptyArray } from '../../../base/emptyArray';
+import type { OkumaRaporuKaydi } from '../../../records/okumaRaporu';
 import type { SliderSayfasi } from '../capture/SliderSayfasi';
 import { HedefAlinti } from './slides/HedefAlinti';
 import { HedefAnaSayfa } from './slides/HedefAnaSayfa';

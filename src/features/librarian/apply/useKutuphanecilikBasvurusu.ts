@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiFull } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
+import { useMesajHata } from '../../../state/message/useMesaj';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { useUyeId } from '../../../state/useUyeBilgileri';
-import { useMesajHata } from '../../../ui/message/useMesaj';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 
 const YOL = 'kutuphanecilik/islemler/basvuru';
 type Oncesi = ApiCevabi & { mesaj?: string; basvuruId?: Sayi };

@@ -1,19 +1,19 @@
 import { memo } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGetObj } from '../../../api/useApiGet';
+import { useNokta } from '../../../api/useNokta';
 import { ayarlar } from '../../../base/config/ayarlar';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { DrawerCizgi } from '../../../nav/drawer/DrawerCizgi';
-import { DrawerItem } from '../../../nav/drawer/DrawerItem';
-import { useLinkKitapEkle } from '../../../nav/links/useLinkKitapEkle';
-import { useLinkKutuphaneciListesi } from '../../../nav/links/useLinkKutuphaneciListesi';
-import { useLinkKutuphanecilikAkis } from '../../../nav/links/useLinkKutuphanecilikAkis';
-import { useLinkOkur } from '../../../nav/links/useLinkOkur';
-import { useLinkYazarEkle } from '../../../nav/links/useLinkYazarEkle';
+import { useLinkKitapEkle } from '../../../links/useLinkKitapEkle';
+import { useLinkKutuphaneciListesi } from '../../../links/useLinkKutuphaneciListesi';
+import { useLinkKutuphanecilikAkis } from '../../../links/useLinkKutuphanecilikAkis';
+import { useLinkOkur } from '../../../links/useLinkOkur';
+import { useLinkYazarEkle } from '../../../links/useLinkYazarEkle';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
 import { noktalar } from '../../../state/noktalar';
-import { useNokta } from '../../../state/useNokta';
+import { DrawerCizgi } from '../../../ui/drawer/DrawerCizgi';
+import { DrawerItem } from '../../../ui/drawer/DrawerItem';
 import {
   IkonLirevoSiyah,
   IkonMtAnaSayfaBos,

@@ -1,15 +1,15 @@
 import { memo, useEffect, useRef } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiV2Get } from '../../../api/useApiGet';
+import { useSayilariYenile } from '../../../api/useSayilariYenile';
 import { surumBilgileri } from '../../../base/config/surumBilgileri';
 import { nu } from '../../../base/nu';
-import { DrawerCizgi } from '../../../nav/drawer/DrawerCizgi';
-import { DrawerItem } from '../../../nav/drawer/DrawerItem';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkYonetim } from '../../../nav/links/useLinkYonetim';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkYonetim } from '../../../links/useLinkYonetim';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useAppFocus } from '../../../state/useAppFocus';
-import { useSayilariYenile } from '../../../state/useSayilariYenile';
 import { Buton } from '../../../ui/button/Buton';
+import { DrawerCizgi } from '../../../ui/drawer/DrawerCizgi';
+import { DrawerItem } from '../../../ui/drawer/DrawerItem';
 import {
   IkonMtAnaSayfaBos,
   IkonMtGeriBildirim,

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { DrawerItem } from '../../../nav/drawer/DrawerItem';
-import { useLinkYonetim } from '../../../nav/links/useLinkYonetim';
+import { useLinkYonetim } from '../../../links/useLinkYonetim';
+import { DrawerItem } from '../../../ui/drawer/DrawerItem';
 import { IkonMtBayrakBos } from '../../../ui/icon/ikonlar';
 import type { YonetimMenuProps } from './yonetimMenusu';
 

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { doluOgeler } from '../../../base/doluOgeler';
-import { DrawerItemMenu } from '../../../nav/drawer/DrawerItemMenu';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useParamsV2 } from '../../../nav/page/useParamsV2';
-import type { YolParams } from '../../../nav/routes/YolParams';
+import { useParamsV2 } from '../../../links/page/useParamsV2';
+import type { YolParams } from '../../../links/routes/YolParams';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { DrawerItemMenu } from '../../../ui/drawer/DrawerItemMenu';
 import { IkonMtIstatistiklerInce } from '../../../ui/icon/ikonlar';
 import { devMi } from './devMi';
 import type { YonetimMenuProps } from './yonetimMenusu';

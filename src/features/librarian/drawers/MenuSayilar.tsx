@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { doluOgeler } from '../../../base/doluOgeler';
-import { DrawerItemMenu } from '../../../nav/drawer/DrawerItemMenu';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { DrawerItemMenu } from '../../../ui/drawer/DrawerItemMenu';
 import { IkonMtIstatistiklerInce } from '../../../ui/icon/ikonlar';
 import { devMi } from './devMi';
 import type { YonetimMenuProps } from './yonetimMenusu';

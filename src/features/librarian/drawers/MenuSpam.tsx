@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { DrawerItemMenu } from '../../../nav/drawer/DrawerItemMenu';
-import { useLinkYonetim } from '../../../nav/links/useLinkYonetim';
+import { useLinkYonetim } from '../../../links/useLinkYonetim';
+import { DrawerItemMenu } from '../../../ui/drawer/DrawerItemMenu';
 import { IkonMtBayrakBos } from '../../../ui/icon/ikonlar';
 import { devMi } from './devMi';
 import type { YonetimMenuProps } from './yonetimMenusu';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { DrawerItemMenu } from '../../../nav/drawer/DrawerItemMenu';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { DrawerItemMenu } from '../../../ui/drawer/DrawerItemMenu';
 import { IkonMtIstatistiklerInce } from '../../../ui/icon/ikonlar';
 import { devMi } from './devMi';
 import type { YonetimMenuProps } from './yonetimMenusu';

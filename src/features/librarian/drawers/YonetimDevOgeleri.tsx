@@ -1,7 +1,7 @@
-import { DrawerItem } from '../../../nav/drawer/DrawerItem';
-import { DrawerItemMenu } from '../../../nav/drawer/DrawerItemMenu';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkYonetim } from '../../../nav/links/useLinkYonetim';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkYonetim } from '../../../links/useLinkYonetim';
+import { DrawerItem } from '../../../ui/drawer/DrawerItem';
+import { DrawerItemMenu } from '../../../ui/drawer/DrawerItemMenu';
 import {
   IkonMtAyarlarBos,
   IkonMtGonderBos,

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { DrawerItemMenu } from '../../../nav/drawer/DrawerItemMenu';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkYonetim } from '../../../nav/links/useLinkYonetim';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkYonetim } from '../../../links/useLinkYonetim';
+import { DrawerItemMenu } from '../../../ui/drawer/DrawerItemMenu';
 import { IkonMtKod } from '../../../ui/icon/ikonlar';
 import type { YonetimMenuProps } from './yonetimMenusu';
 

@@ -1,8 +1,8 @@
 import { nu } from '../../../base/nu';
-import { DrawerBilgi } from '../../../nav/drawer/DrawerBilgi';
-import { DrawerCizgi } from '../../../nav/drawer/DrawerCizgi';
-import { DrawerItem } from '../../../nav/drawer/DrawerItem';
-import { useLinkYonetim } from '../../../nav/links/useLinkYonetim';
+import { useLinkYonetim } from '../../../links/useLinkYonetim';
+import { DrawerBilgi } from '../../../ui/drawer/DrawerBilgi';
+import { DrawerCizgi } from '../../../ui/drawer/DrawerCizgi';
+import { DrawerItem } from '../../../ui/drawer/DrawerItem';
 import {
   IkonMtGonderBos,
   IkonMtReklamlar,

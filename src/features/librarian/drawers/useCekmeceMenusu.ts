@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { appStateBox } from '../../../state/appStateBox';
 
 type Secenekler<M> = {

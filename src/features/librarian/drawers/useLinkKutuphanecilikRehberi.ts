@@ -1,3 +1,3 @@
-import { useLinkSabitEkran } from '../../../nav/links/useLinkSabitEkran';
+import { useLinkSabitEkran } from '../../../links/useLinkSabitEkran';
 
 export const useLinkKutuphanecilikRehberi = () => useLinkSabitEkran('KutuphaneciRehberi');

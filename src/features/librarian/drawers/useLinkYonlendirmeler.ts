@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useLinkDis } from '../../../nav/links/useLinkDis';
-import { siteAdresi } from '../../../nav/routes/siteAdresi';
+import { siteAdresi } from '../../../links/routes/siteAdresi';
+import { useLinkDis } from '../../../links/useLinkDis';
+import type { Sayi } from '../../../records/degerler';
 
 /** The site's page of records that lead to others. */
 export function useLinkYonlendirmeler() {

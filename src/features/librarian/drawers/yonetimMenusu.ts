@@ -1,4 +1,4 @@
-import type { Sayi } from '../../../api/kayit/degerler';
+import type { Sayi } from '../../../records/degerler';
 
 /** What an administrator may open, and what waits there. */
 export type YonetimMenusu = {

@@ -1,5 +1,5 @@
-import type { KutuphaneciIstegi } from '../../../api/kayit/kutuphaneciIstegi';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { KutuphaneciIstegi } from '../../../records/kutuphaneciIstegi';
 import { Baslik } from '../Baslik';
 import { Istek } from '../requests/Istek';
 

@@ -1,9 +1,9 @@
-import type { Isaret } from '../../../api/kayit/degerler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import type { Veriler } from '../../../forms/columns/formV2Sutun';
 import type { Dil } from '../../../lang/diller';
 import { yaziKucult } from '../../../lang/yaziKucult';
+import type { Isaret } from '../../../records/degerler';
 
 /** One way to take part in a book: as its author, translator, editor … */
 export type KitapRolu = {

@@ -1,8 +1,8 @@
 import { useCacheSifirla } from '../../../api/useCacheSil';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
-import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import { useLinkIstek } from '../requests/useLinkIstek';
 
 /** What follows a saved book or author: the request that it answers, else its own page. */

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { metni } from '../../../base/metni';
 import type { FormV2Sutun, Veriler } from '../../../forms/columns/formV2Sutun';
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
@@ -7,6 +6,7 @@ import type { Secenek } from '../../../forms/select/secenek';
 import { useAylarSelectValues, useGunlerSelectValus } from '../../../forms/select/tarihSecenekleri';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useDilSafe } from '../../../lang/useDilSafe';
+import type { Sayi } from '../../../records/degerler';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { KatliRoller } from './KatliRoller';

@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import type { FormV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useAylarSelectValues, useGunlerSelectValus } from '../../../forms/select/tarihSecenekleri';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
 import { yan } from './sutunGenislikleri';
 
 const altBosluk = { baseClassName: 'mb-4' };

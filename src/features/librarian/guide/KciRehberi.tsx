@@ -1,8 +1,8 @@
+import { useNokta } from '../../../api/useNokta';
 import { ayarlar } from '../../../base/config/ayarlar';
-import { useLinkDisDirekt } from '../../../nav/links/useLinkDisDirekt';
-import { useLinkOkur } from '../../../nav/links/useLinkOkur';
+import { useLinkDisDirekt } from '../../../links/useLinkDisDirekt';
+import { useLinkOkur } from '../../../links/useLinkOkur';
 import { noktalar } from '../../../state/noktalar';
-import { useNokta } from '../../../state/useNokta';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonDisLink } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

@@ -1,12 +1,12 @@
 import { memo, useMemo } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
+import { defaultKutuphaneciliSiralamasi } from '../../../links/defaultKutuphaneciliSiralamasi';
+import { useGetNavParamWithProps } from '../../../links/page/useGetNavParamWithProps';
+import { useLinkKutuphaneciListesi } from '../../../links/useLinkKutuphaneciListesi';
 import { Liste } from '../../../lists/Liste';
 import { useKesfetRenderItem } from '../../../lists/useListeRenderItem';
-import { useLinkKutuphaneciListesi } from '../../../nav/links/useLinkKutuphaneciListesi';
-import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
 import { Kap } from '../../../ui/Kap';
 import { Menu } from '../../../ui/page/Menu';
-import { defaultKutuphaneciliSiralamasi } from '../defaultKutuphaneciliSiralamasi';
 import { KutuphanecilikUstMenu } from './KutuphanecilikUstMenu';
 import { KutuphaneciTurBilgisi } from './KutuphaneciTurBilgisi';
 

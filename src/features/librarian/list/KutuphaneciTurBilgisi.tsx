@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiGet } from '../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkKutuphanecilikBasvuru } from '../../../nav/links/useLinkKutuphanecilikBasvuru';
+import { useLinkKutuphanecilikBasvuru } from '../../../links/useLinkKutuphanecilikBasvuru';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 

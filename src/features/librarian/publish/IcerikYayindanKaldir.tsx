@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
 import type { Secenek } from '../../../forms/select/secenek';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useIslemOncesi } from '../useIslemOncesi';

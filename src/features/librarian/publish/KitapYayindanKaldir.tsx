@@ -1,5 +1,5 @@
-import type { Kitap } from '../../../api/kayit/kitap';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
+import type { Kitap } from '../../../records/kitap';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { IcerikYayindanKaldir } from './IcerikYayindanKaldir';

@@ -1,5 +1,5 @@
-import type { Yazar } from '../../../api/kayit/yazar';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
+import type { Yazar } from '../../../records/yazar';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { IcerikYayinaAl } from './IcerikYayinaAl';

@@ -1,5 +1,5 @@
-import type { Kitap } from '../../../api/kayit/kitap';
-import type { Yazar } from '../../../api/kayit/yazar';
+import type { Kitap } from '../../../records/kitap';
+import type { Yazar } from '../../../records/yazar';
 
 /** A book or an author, and the kind that its paths are made of. */
 export type YayinKaydi = { turu: 'kitaplar'; kayit?: Kitap } | { turu: 'yazarlar'; kayit?: Yazar };

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
 import { Liste } from '../../../lists/Liste';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import type { Sayi } from '../../../records/degerler';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { useKayitlarRenderItem } from './useKayitlarRenderItem';

@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { DegisiklikKaydi } from '../../../api/kayit/degisiklikKaydi';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
+import type { Sayi } from '../../../records/degerler';
+import type { DegisiklikKaydi } from '../../../records/degisiklikKaydi';
 import { TekKayitSayfasi } from '../TekKayitSayfasi';
 import { Kayit } from './Kayit';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import type { Duzeltme } from '../../../api/kayit/degisiklikKaydi';
 import { metni } from '../../../base/metni';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { Resim } from '../../../media/Resim';
-import { useLinkResimBuyut } from '../../../nav/links/useLinkResimBuyut';
+import { useLinkResimBuyut } from '../../../links/useLinkResimBuyut';
+import type { Duzeltme } from '../../../records/degisiklikKaydi';
 import { Kap } from '../../../ui/Kap';
+import { Resim } from '../../../ui/picture/Resim';
 import { Yazi } from '../../../ui/Yazi';
 import { MetinDiff } from './MetinDiff';
 

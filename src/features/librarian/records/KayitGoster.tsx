@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
+import type { Sayi } from '../../../records/degerler';
 import { KayitDetaySayfasi } from './KayitDetaySayfasi';
 
 export function KayitGoster({ id }: { id?: Sayi }) {

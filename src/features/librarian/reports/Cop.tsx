@@ -1,9 +1,9 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi as GonderiKaydi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkHakkinda } from '../../../nav/links/useLinkHakkinda';
-import { useSabitEkranAc } from '../../../nav/links/useLinkSabitEkran';
+import { useLinkHakkinda } from '../../../links/useLinkHakkinda';
+import { useSabitEkranAc } from '../../../links/useLinkSabitEkran';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
 import { gunduzTemasi } from '../../../style/temaPaletleri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';

@@ -1,9 +1,9 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useSabitEkranAc } from '../../../nav/links/useLinkSabitEkran';
-import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
-import type { YolParams } from '../../../nav/routes/YolParams';
+import { useGetNavParamWithProps } from '../../../links/page/useGetNavParamWithProps';
+import type { YolParams } from '../../../links/routes/YolParams';
+import { useSabitEkranAc } from '../../../links/useLinkSabitEkran';
+import type { Sayi } from '../../../records/degerler';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { NedenListesi } from './NedenListesi';

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
-import { useMesajHata } from '../../../ui/message/useMesaj';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
+import { useMesajHata } from '../../../state/message/useMesaj';
 
 /** A reason to report a post or a reader for. */
 export type SikayetNedeni = { id?: Sayi; baslik?: string; bilgi?: string };

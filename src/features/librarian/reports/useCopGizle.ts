@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGet } from '../../../api/useApiGet';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { platformAlert } from '../../../device/platformAlert';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Sayi } from '../../../records/degerler';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 
 // A row that was hidden stays so, whichever of the list's views shows it next.

@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiFull } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { klavyeKapat } from '../../../device/klavyeKapat';
 import { platformAlert } from '../../../device/platformAlert';
-import { klavyeKapat } from '../../../forms/klavyeKapat';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
+import { useMesajHata } from '../../../state/message/useMesaj';
 import { useUyeId } from '../../../state/useUyeBilgileri';
-import { useMesajHata } from '../../../ui/message/useMesaj';
 
 export type OkurSikayeti = {
   sikayetId?: Sayi;

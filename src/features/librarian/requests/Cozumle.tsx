@@ -1,8 +1,8 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { IstekIslemi } from '../../../api/kayit/kutuphaneciIstegi';
 import { Input } from '../../../forms/Input';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
+import type { Sayi } from '../../../records/degerler';
+import type { IstekIslemi } from '../../../records/kutuphaneciIstegi';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';

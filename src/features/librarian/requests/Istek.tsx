@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { KutuphaneciIstegi } from '../../../api/kayit/kutuphaneciIstegi';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { KutuphaneciIstegi } from '../../../records/kutuphaneciIstegi';
 import { Kap } from '../../../ui/Kap';
 import { Label } from '../../../ui/page/Label';
 import { useZaman } from '../../../ui/time/useZaman';

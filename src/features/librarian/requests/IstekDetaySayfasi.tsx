@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { KutuphaneciIstegi } from '../../../api/kayit/kutuphaneciIstegi';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
+import type { Sayi } from '../../../records/degerler';
+import type { KutuphaneciIstegi } from '../../../records/kutuphaneciIstegi';
 import { TekKayitSayfasi } from '../TekKayitSayfasi';
 import { Istek } from './Istek';
 

@@ -1,15 +1,15 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Okur } from '../../../api/kayit/okur';
 import { nu } from '../../../base/nu';
+import { Filtre } from '../../../forms/filter/Filtre';
+import { FiltreCarpi } from '../../../forms/filter/FiltreCarpi';
+import { FiltreListe } from '../../../forms/filter/FiltreListe';
+import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
 import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { paramKaldir, useSetParams } from '../../../nav/page/useSetParams';
-import type { YolParams } from '../../../nav/routes/YolParams';
-import { Filtre } from '../../../ui/filter/Filtre';
-import { FiltreCarpi } from '../../../ui/filter/FiltreCarpi';
-import { FiltreListe } from '../../../ui/filter/FiltreListe';
-import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
+import { paramKaldir, useSetParams } from '../../../links/page/useSetParams';
+import type { YolParams } from '../../../links/routes/YolParams';
+import type { Sayi } from '../../../records/degerler';
+import type { Okur } from '../../../records/okur';
 import { IkonMtKisiBos } from '../../../ui/icon/ikonlar';
 
 export type IstekSecimi = { tur: string; turId: string; okurId: string; kutuphaneci: string };

@@ -1,11 +1,11 @@
-import type { IstekGecmisKaydi } from '../../../api/kayit/kutuphaneciIstegi';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { kadiYazisi } from '../../../base/kadiYazisi';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { useLinkOkur } from '../../../nav/links/useLinkOkur';
+import { useLinkOkur } from '../../../links/useLinkOkur';
+import type { IstekGecmisKaydi } from '../../../records/kutuphaneciIstegi';
+import { metinBosMu } from '../../../records/metinParse';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Metin } from '../../../ui/text/Metin';
-import { metinBosMu } from '../../../ui/text/metinParse';
 import { useZaman } from '../../../ui/time/useZaman';
 import { Yazi } from '../../../ui/Yazi';
 import { YaziLink } from '../../../ui/YaziLink';

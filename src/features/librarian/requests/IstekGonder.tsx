@@ -1,9 +1,9 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { nu } from '../../../base/nu';
 import { Input } from '../../../forms/Input';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
+import { useGetNavParamWithProps } from '../../../links/page/useGetNavParamWithProps';
+import type { Sayi } from '../../../records/degerler';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { IkonMtBegenDolu } from '../../../ui/icon/ikonlar';

@@ -1,10 +1,10 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { IstekIslemi, KutuphaneciIstegi } from '../../../api/kayit/kutuphaneciIstegi';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkKitapEkle } from '../../../nav/links/useLinkKitapEkle';
-import { useLinkSabitEkran } from '../../../nav/links/useLinkSabitEkran';
-import { useLinkYazarEkle } from '../../../nav/links/useLinkYazarEkle';
+import { useLinkKitapEkle } from '../../../links/useLinkKitapEkle';
+import { useLinkSabitEkran } from '../../../links/useLinkSabitEkran';
+import { useLinkYazarEkle } from '../../../links/useLinkYazarEkle';
+import type { Sayi } from '../../../records/degerler';
+import type { IstekIslemi, KutuphaneciIstegi } from '../../../records/kutuphaneciIstegi';
 import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';

@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
-import type { Okur } from '../../../api/kayit/okur';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useGetParams } from '../../../links/page/useGetParams';
 import { Liste } from '../../../lists/Liste';
 import type { ListeSonucu } from '../../../lists/useApiListe';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useGetParams } from '../../../nav/page/useGetParams';
+import type { Okur } from '../../../records/okur';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { Kap } from '../../../ui/Kap';
 import { KutuphanecilikUstMenu } from '../list/KutuphanecilikUstMenu';

@@ -1,4 +1,4 @@
-import type { Sayi } from '../../../api/kayit/degerler';
+import type { Sayi } from '../../../records/degerler';
 
 /** What is sent, in this order. */
 export type IstekFormu = {

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiFull } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { type Taslak, taslakAc } from '../../../forms/taslak';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import { useMesajHata } from '../../../state/message/useMesaj';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
-import { useMesajHata } from '../../../ui/message/useMesaj';
 import type { IstekFormu } from './istekFormu';
 
 /** Holds and sends a reader's request to the librarians. */

@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import { useLinkSabitEkran } from '../../../nav/links/useLinkSabitEkran';
+import { useLinkSabitEkran } from '../../../links/useLinkSabitEkran';
+import type { Sayi } from '../../../records/degerler';
 
 /** One request to the librarians. */
 export const useLinkIstek = () => useLinkSabitEkran<{ istekId: Sayi }>('IstekGoster');

@@ -1,4 +1,4 @@
-import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 import { bosOkurItem } from '../../../state/bosOkurItem';
 
 export const bosMesaj = (): Mesaj => ({

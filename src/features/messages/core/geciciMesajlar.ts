@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { degisimMesaj } from '../../../api/degisimler';
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { nu } from '../../../base/nu';
+import type { Mesaj } from '../../../records/konusma';
 import {
   konusmaGeciciMesajlarEkle,
   konusmaGeciciMesajlarGuncelle,

@@ -1,4 +1,4 @@
-import type { Mesaj } from '../../../api/kayit/konusma';
+import type { Mesaj } from '../../../records/konusma';
 import { bosMesaj } from './bosMesaj';
 import { araclariVer, sohbetKaydet, useMesajlarSocket } from './mesajlarSoketi';
 

@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { createStateBox } from '../../../base/createStateBox';
 import { nu } from '../../../base/nu';
+import type { Sayi } from '../../../records/degerler';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 import { konusmaGeciciMesajlarGuncelle, yaziyorIsaretle } from '../../../state/genelSlice';
 import { oturumBasina } from '../../../state/oturumaBagli';
 import { store } from '../../../state/store';

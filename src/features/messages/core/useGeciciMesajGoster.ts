@@ -1,6 +1,6 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Sayi } from '../../../records/degerler';
+import type { Mesaj } from '../../../records/konusma';
 import { useUyeBilgileriRef } from '../../../state/useUyeBilgileri';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
 import { bosMesaj, rastgeleId } from './bosMesaj';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { degisimKonusma, degisimKonusmaOkur } from '../../../api/degisimler';
-import type { Konusma } from '../../../api/kayit/konusma';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import type { Konusma } from '../../../records/konusma';
 
 /** A screen's conversation, which follows every change of it and of its reader. */
 export function useKonusmaGuncel<K extends Konusma | undefined>(ilk: K | (() => K)) {

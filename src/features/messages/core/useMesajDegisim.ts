@@ -1,6 +1,6 @@
-import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 
 /** Publishes what has changed of a message. */
 export function useSetMesajDegisim() {

@@ -1,6 +1,6 @@
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { dbGetItem, dbSetItem } from '../../../base/db';
 import { mesajYukleniyor } from '../../../media/queue/mesajYuklemeleri';
+import type { Mesaj } from '../../../records/konusma';
 import {
   konusmaGeciciMesajlarEkle,
   konusmaGeciciMesajlarGuncelle,

@@ -1,10 +1,10 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { dosyaVarMi } from '../../../device/dosyaVarMi';
 import { mesajUlastiMi } from '../../../media/queue/mesajYuklemeleri';
+import type { Sayi } from '../../../records/degerler';
+import type { Mesaj } from '../../../records/konusma';
 import { konusmaGeciciMesajlarEkle } from '../../../state/genelSlice';
 import { store } from '../../../state/store';
 import { bosMesaj } from './bosMesaj';

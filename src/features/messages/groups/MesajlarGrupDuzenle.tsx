@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import type { Konusma, KonusmaGrubu } from '../../../api/kayit/konusma';
 import { useResimPostV2 } from '../../../api/useDosyaPost';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { nu } from '../../../base/nu';
@@ -8,14 +7,15 @@ import { Input } from '../../../forms/Input';
 import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { OkurResmi } from '../../../media/OkurResmi';
 import { useMediaSelect } from '../../../media/pick/useMediaSelect';
+import type { Konusma, KonusmaGrubu } from '../../../records/konusma';
+import { useMesajHata } from '../../../state/message/useMesaj';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtDuzenleBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
-import { useMesajHata } from '../../../ui/message/useMesaj';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 

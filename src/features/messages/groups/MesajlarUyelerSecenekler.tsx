@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import type { Konusma } from '../../../api/kayit/konusma';
-import type { Okur } from '../../../api/kayit/okur';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Konusma } from '../../../records/konusma';
+import type { Okur } from '../../../records/okur';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonMtNoktalarDikey } from '../../../ui/icon/ikonlar';
 import { modalDelayAlert } from '../../../ui/message/modalDelayAlert';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';

@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
-import type { Konusma } from '../../../api/kayit/konusma';
 import { InputIcerik } from '../../../forms/content/InputIcerik';
 import { FormOzu } from '../../../forms/fields/FormOzu';
 import type { FormConfig } from '../../../forms/fields/formConfig';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkMesajlarKonusmaDetay } from '../../../nav/links/useLinkMesajlarKonusmaDetay';
-import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
+import { useLinkMesajlarKonusmaDetay } from '../../../links/useLinkMesajlarKonusmaDetay';
+import type { Konusma } from '../../../records/konusma';
 import { useUyeDurum } from '../../../state/useUyeBilgileri';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';

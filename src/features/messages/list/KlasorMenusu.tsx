@@ -1,9 +1,9 @@
+import { useNokta } from '../../../api/useNokta';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkSabitEkran } from '../../../nav/links/useLinkSabitEkran';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkSabitEkran } from '../../../links/useLinkSabitEkran';
 import { noktalar } from '../../../state/noktalar';
-import { useNokta } from '../../../state/useNokta';
 import { IkonAyarlar, IkonDongu, IkonMtNoktalarDikey } from '../../../ui/icon/ikonlar';
 import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';

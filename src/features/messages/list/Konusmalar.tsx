@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useRef } from 'react';
-import type { Konusma as KonusmaKaydi } from '../../../api/kayit/konusma';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -8,6 +7,7 @@ import { Liste } from '../../../lists/Liste';
 import type { ListeIslemleri, ListeRenderItem, ListeSatiri } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
+import type { Konusma as KonusmaKaydi } from '../../../records/konusma';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { IkonMtEkle } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

@@ -1,8 +1,8 @@
+import { useNokta } from '../../../api/useNokta';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkMesajlar } from '../../../nav/links/useLinkMesajlar';
+import { useLinkMesajlar } from '../../../links/useLinkMesajlar';
 import { noktalar } from '../../../state/noktalar';
-import { useNokta } from '../../../state/useNokta';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonKilitBos } from '../../../ui/icon/ikonlar';

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useGetParams } from '../../../nav/page/useGetParams';
+import { useGetParams } from '../../../links/page/useGetParams';
+import type { Sayi } from '../../../records/degerler';
 import { useUyeDurum, useZiyaretciMi } from '../../../state/useUyeBilgileri';
-import { OrtaBuyuk } from '../../../style/OrtaBuyuk';
 import { IkonMesajGonder } from '../../../ui/icon/ikonlar';
+import { OrtaBuyuk } from '../../../ui/OrtaBuyuk';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';

@@ -1,5 +1,5 @@
-import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import ortak from '../../../lang/tr/ortak';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 import { bosKonusma, bosMesaj } from '../core/bosMesaj';
 import { konusmaDurumu } from './konusmaDurumu';
 

@@ -1,5 +1,5 @@
-import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 
 type Metinler = {
   yaziyor: string;

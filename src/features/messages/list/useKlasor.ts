@@ -1,5 +1,5 @@
-import { useGetParams } from '../../../nav/page/useGetParams';
-import { useSayfaSabit } from '../../../nav/page/useSayfaSabit';
+import { useGetParams } from '../../../links/page/useGetParams';
+import { useSayfaSabit } from '../../../links/page/useSayfaSabit';
 
 export type Klasor = 'gelen' | 'arsiv' | 'istekler';
 

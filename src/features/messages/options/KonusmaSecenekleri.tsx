@@ -1,8 +1,8 @@
-import type { Konusma } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkOkurBildir } from '../../../nav/links/useLinkOkurBildir';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkOkurBildir } from '../../../links/useLinkOkurBildir';
+import type { Konusma } from '../../../records/konusma';
 import {
   IkonArsivBos,
   IkonArsivDolu,

@@ -1,5 +1,5 @@
 import type { ReactNode, RefObject } from 'react';
-import type { Konusma } from '../../../api/kayit/konusma';
+import type { Konusma } from '../../../records/konusma';
 import { IkonMtNoktalarDikey } from '../../../ui/icon/ikonlar';
 import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { Scroll } from '../../../ui/Scroll';

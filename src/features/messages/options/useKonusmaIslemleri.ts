@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
-import type { Konusma } from '../../../api/kayit/konusma';
 import { useApiGet } from '../../../api/useApiGet';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { nu } from '../../../base/nu';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useLinkGeriGit } from '../../../links/useLinkGeriGit';
+import type { Konusma } from '../../../records/konusma';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { modalDelayAlert } from '../../../ui/message/modalDelayAlert';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 
 export type SessizSuresi = '8saat' | '24saat' | 'herZaman';

@@ -1,7 +1,7 @@
-import type { Okur } from '../../../api/kayit/okur';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkOkurBildir } from '../../../nav/links/useLinkOkurBildir';
+import { useLinkOkurBildir } from '../../../links/useLinkOkurBildir';
+import type { Okur } from '../../../records/okur';
 import { Buton } from '../../../ui/button/Buton';
 import { useApiButon } from '../../../ui/button/useApiButon';
 import { Kap } from '../../../ui/Kap';

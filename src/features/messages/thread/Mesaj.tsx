@@ -1,12 +1,12 @@
 import { memo, useEffect, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Mesaj as MesajKaydi } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
+import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
+import type { Sayi } from '../../../records/degerler';
+import type { Mesaj as MesajKaydi } from '../../../records/konusma';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { titret } from '../../../ui/titret';
 import { useCiftPress } from '../../../ui/useCiftPress';
 import { Yazi } from '../../../ui/Yazi';

@@ -1,5 +1,4 @@
 import { type Dispatch, type RefObject, type SetStateAction, useRef } from 'react';
-import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
 import { focusHooksInput } from '../../../base/odak';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
@@ -9,6 +8,7 @@ import { useTriger } from '../../../forms/useTriger';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import {
   IkonMtEkleYuvarlakBos,

@@ -1,6 +1,6 @@
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { useGiden } from '../../../base/gidenIslem';
 import { useIsMounted } from '../../../base/useIsMounted';
+import type { Mesaj } from '../../../records/konusma';
 import { Dugme } from '../../../ui/Dugme';
 import { KapAnimasyon } from '../../../ui/KapAnimasyon';
 import { Scroll } from '../../../ui/Scroll';

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Mesaj } from '../../../api/kayit/konusma';
-import type { Okur } from '../../../api/kayit/okur';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Liste } from '../../../lists/Liste';
 import type { ListeRenderItem } from '../../../lists/listeTurleri';
-import { OkurResmi } from '../../../media/OkurResmi';
+import type { Sayi } from '../../../records/degerler';
+import type { Mesaj } from '../../../records/konusma';
+import type { Okur } from '../../../records/okur';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { Yazi } from '../../../ui/Yazi';
 import { OkurList } from '../../readers/OkurList';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { useCeviri } from '../../../lang/useCeviri';
-import { Resim } from '../../../media/Resim';
+import { useLinkResimBuyut } from '../../../links/useLinkResimBuyut';
 import { VideoMenuPlayer } from '../../../media/video/VideoMenuPlayer';
-import { useLinkResimBuyut } from '../../../nav/links/useLinkResimBuyut';
+import type { Mesaj } from '../../../records/konusma';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonBilgiC, IkonMtGozBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { Resim } from '../../../ui/picture/Resim';
 import { Metin } from '../../../ui/text/Metin';
 import { Yazi } from '../../../ui/Yazi';
 import { MesajSesPlayer } from '../voice/MesajSesPlayer';

@@ -1,10 +1,10 @@
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { useCeviri } from '../../../lang/useCeviri';
-import { Resim } from '../../../media/Resim';
+import type { Mesaj } from '../../../records/konusma';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { KapAnimasyon } from '../../../ui/KapAnimasyon';
+import { Resim } from '../../../ui/picture/Resim';
 import { Yazi } from '../../../ui/Yazi';
 import { useYanitOzeti } from './useYanitOzeti';
 

@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { gidenIslem, gidenVarMi } from '../../../base/gidenIslem';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { ListeDuzenleIslemleri } from '../../../lists/useListeDuzenle';
+import type { Mesaj } from '../../../records/konusma';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import {

@@ -1,14 +1,14 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useLinkResimBuyut } from '../../../links/useLinkResimBuyut';
 import type { useMediaSelect } from '../../../media/pick/useMediaSelect';
 import { VideoMenuPlayer } from '../../../media/video/VideoMenuPlayer';
-import { YazarResmi } from '../../../media/YazarResmi';
-import { useLinkResimBuyut } from '../../../nav/links/useLinkResimBuyut';
+import type { Sayi } from '../../../records/degerler';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi, IkonMtFotografEkleBos, IkonMtGonderDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { YazarResmi } from '../../../ui/picture/YazarResmi';
 import { MesajInputBase } from './MesajInputBase';
 import { useMedyaGonder } from './useMedyaGonder';
 

@@ -1,6 +1,6 @@
-import type { Mesaj } from '../../../api/kayit/konusma';
-import { Resim } from '../../../media/Resim';
+import type { Mesaj } from '../../../records/konusma';
 import { Kap } from '../../../ui/Kap';
+import { Resim } from '../../../ui/picture/Resim';
 import { Yazi } from '../../../ui/Yazi';
 import { useYanitOzeti } from './useYanitOzeti';
 

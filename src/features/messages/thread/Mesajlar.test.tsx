@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { sahteServis } from '../../../api/testIstekleri';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
+import type { Mesaj } from '../../../records/konusma';
 import { sessionManager } from '../../../state/sessionManager';
 import { ekranda } from '../../../ui/testEkrani';
 import { bosMesaj } from '../core/bosMesaj';

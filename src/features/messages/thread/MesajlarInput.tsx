@@ -1,13 +1,13 @@
 import { type Dispatch, type RefObject, type SetStateAction, useEffect, useState } from 'react';
-import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
 import { blurHooksInput } from '../../../base/odak';
 import { KlavyeUstu } from '../../../device/klavye';
 import type { MedyaTuru } from '../../../device/medyaSeciciTuru';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useSayfa } from '../../../links/page/useSayfa';
 import { useMediaSelect } from '../../../media/pick/useMediaSelect';
-import { useSayfa } from '../../../nav/page/useSayfa';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonAsagi } from '../../../ui/icon/ikonlar';

@@ -1,6 +1,6 @@
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
 import type { ListeSatiri } from '../../../lists/listeTurleri';
+import type { Mesaj } from '../../../records/konusma';
 
 type Satir = ListeSatiri & Partial<Mesaj>;
 

@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { type YaziTaslagi, yaziTaslagi } from '../../../forms/yaziTaslagi';
+import type { Sayi } from '../../../records/degerler';
 
 export const mesajTaslagiAnahtari = (uyeId: Sayi | undefined, konusmaId: Sayi) =>
   `mesaj-${uyeId}-${konusmaId}`;

@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { SecilenMedya } from '../../../media/pick/useMediaSelect';
 import { useKuyrukEkle } from '../../../media/queue/useKuyrukEkle';
+import type { Sayi } from '../../../records/degerler';
 import { useGeciciMesajGoster } from '../core/useGeciciMesajGoster';
 
 /** Sends photos and videos: each shows at once, and is uploaded whatever the reader does next. */

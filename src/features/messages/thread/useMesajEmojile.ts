@@ -1,7 +1,7 @@
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { gidenIslem, gidenVarMi } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Mesaj } from '../../../records/konusma';
 import { titret } from '../../../ui/titret';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { useSetMesajDegisim } from '../core/useMesajDegisim';

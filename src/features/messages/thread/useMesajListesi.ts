@@ -1,6 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Konusma, Mesaj } from '../../../api/kayit/konusma';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -9,6 +7,8 @@ import { useCeviri } from '../../../lang/useCeviri';
 import type { ListeIslemleri, ListeSatiri } from '../../../lists/listeTurleri';
 import { useApiListe } from '../../../lists/useApiListe';
 import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
+import type { Sayi } from '../../../records/degerler';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 import { useAppFocus } from '../../../state/useAppFocus';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { useGetKonusmaGeciciMesajlar, useKonusmaGeciciMesajlarEkle } from '../core/geciciMesajlar';

@@ -1,6 +1,6 @@
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Mesaj } from '../../../records/konusma';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { useGetMetinFromParse } from '../../../ui/text/getMetinFromParse';
 

@@ -1,10 +1,10 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import type { ListeSatiri } from '../../../lists/listeTurleri';
+import type { Sayi } from '../../../records/degerler';
+import type { Mesaj } from '../../../records/konusma';
 import { kacaniSor } from '../core/mesajlarSoketi';
 import { mesajTaslagiAnahtari, oneAl } from './mesajTaslagi';
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Sayi } from '../../../records/degerler';
 import { SesCubugu } from './SesCubugu';
 import { useSesGonder } from './useSesGonder';
 import { useSesKaydi } from './useSesKaydi';

@@ -1,7 +1,7 @@
-import type { Mesaj } from '../../../api/kayit/konusma';
 import { useSesOynatici } from '../../../device/sesOynatici';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMedyaMerkezi } from '../../../media/video/useMedyaMerkezi';
+import type { Mesaj } from '../../../records/konusma';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtDuraklatDolu, IkonMtPlayDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Mesaj } from '../../../api/kayit/konusma';
+import type { Sayi } from '../../../records/degerler';
+import type { Mesaj } from '../../../records/konusma';
 import { gidemeyenleriUnut } from '../core/geciciMesajlar';
 import { SesCubugu } from './SesCubugu';
 import { useSesGonder } from './useSesGonder';

@@ -1,6 +1,6 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useKuyrukEkle } from '../../../media/queue/useKuyrukEkle';
+import type { Sayi } from '../../../records/degerler';
 import { useGeciciMesajGoster } from '../core/useGeciciMesajGoster';
 
 /** Sends a recording: it shows at once, and is uploaded whatever the reader does next. */

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { kartlar } from '../../../lists/kartlar';
+import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import type { GonderiStyle } from '../card/gonderiStyleBul';

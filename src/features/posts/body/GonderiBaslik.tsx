@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import { useLinkEtiket } from '../../../nav/links/useLinkEtiket';
+import { useLinkEtiket } from '../../../links/useLinkEtiket';
+import type { Gonderi } from '../../../records/gonderi';
 import { Dugme } from '../../../ui/Dugme';
 import { Yazi } from '../../../ui/Yazi';
 import type { GonderiStyle } from '../card/gonderiStyleBul';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { YaziLink } from '../../../ui/YaziLink';
 
 type Props = { gonderi: Gonderi; fontSize: number; className?: string };

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Metin } from '../../../ui/text/Metin';
 import type { MetinVariant } from '../../../ui/text/metinProps';

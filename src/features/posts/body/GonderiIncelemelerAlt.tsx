@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkKitap } from '../../../links/useLinkKitap';
 import { KitapResmi } from '../../../media/KitapResmi';
-import { useLinkKitap } from '../../../nav/links/useLinkKitap';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Kitap } from '../../../records/kitap';
 import { Kap } from '../../../ui/Kap';
 import { Metin } from '../../../ui/text/Metin';
 import type { MetinVariant } from '../../../ui/text/metinProps';

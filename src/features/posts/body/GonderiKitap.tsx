@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Kitap } from '../../../api/kayit/kitap';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkKitap } from '../../../links/useLinkKitap';
 import { KitapResmi } from '../../../media/KitapResmi';
-import { useLinkKitap } from '../../../nav/links/useLinkKitap';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Kitap } from '../../../records/kitap';
 import { IkonYildiz } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
+import type { Sayi } from '../../../records/degerler';
 import { IkonYildiz, IkonYildizBos, IkonYildizYarim } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { yildizlar } from './yildizlar';

@@ -1,9 +1,9 @@
-import type { GovdeOgesi } from '../../../api/kayit/gonderi';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import type { GovdeOgesi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { YaziLink } from '../../../ui/YaziLink';

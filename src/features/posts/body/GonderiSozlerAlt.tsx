@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkKitap } from '../../../links/useLinkKitap';
+import { useLinkYazar } from '../../../links/useLinkYazar';
 import { KitapResmi } from '../../../media/KitapResmi';
-import { useLinkKitap } from '../../../nav/links/useLinkKitap';
-import { useLinkYazar } from '../../../nav/links/useLinkYazar';
+import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Metin } from '../../../ui/text/Metin';
 import type { MetinVariant } from '../../../ui/text/metinProps';

@@ -1,5 +1,5 @@
-import type { Gonderi, GonderiAlt } from '../../../api/kayit/gonderi';
-import type { MetinParse } from '../../../ui/text/metinParse';
+import type { Gonderi, GonderiAlt } from '../../../records/gonderi';
+import type { MetinParse } from '../../../records/metinParse';
 
 type Bicimler = [kisa?: MetinParse, uzun?: MetinParse];
 

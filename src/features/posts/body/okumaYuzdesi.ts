@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { yuzdelik_hesapla } from '../../../base/yuzdelik_hesapla';
+import type { Sayi } from '../../../records/degerler';
 
 /** How much of a book has been read, from 0 to 100. */
 export const okumaYuzdesi = (sayfa?: Sayi, toplamSayfa?: Sayi) =>

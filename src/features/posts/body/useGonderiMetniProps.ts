@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import type { GonderiEtkilesimTuru } from '../reports/raporlar';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 

@@ -1,4 +1,4 @@
-import type { Sayi } from '../../../api/kayit/degerler';
+import type { Sayi } from '../../../records/degerler';
 
 export type Yildiz = 'tam' | 'yarim' | 'bos';
 

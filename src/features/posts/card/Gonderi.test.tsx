@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useRef, useState } from 'react';
-import type { Isaret } from '../../../api/kayit/degerler';
-import type { Gonderi as GonderiKaydi } from '../../../api/kayit/gonderi';
 import { useGetDegisimlerListe } from '../../../api/useGetDataDegisimler';
 import { kartlariKaydet } from '../../../app/kartlariKaydet';
+import type { Isaret } from '../../../records/degerler';
+import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
 import { ekranda } from '../../../ui/testEkrani';
 import { listeRenderGonderi } from '../../feed/listeRenderGonderi';
 import { Gonderi } from './Gonderi';

@@ -1,6 +1,6 @@
 import { memo, useRef, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { doluOgeler } from '../../../base/doluOgeler';
+import type { Sayi } from '../../../records/degerler';
 import { Dugme } from '../../../ui/Dugme';
 import { GonderiUyarilar } from '../body/GonderiUyarilar';
 import { GonderiDebug } from '../debug/GonderiDebug';

@@ -1,5 +1,5 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
+import type { Gonderi } from '../../../records/gonderi';
 import { GonderiIlgiKutucugu } from '../../feed/posts/GonderiIlgiKutucugu';
 import { GonderiYorumAlt } from '../comments/GonderiYorumAlt';
 import { GonderiAltButonlar } from '../footer/GonderiAltButonlar';

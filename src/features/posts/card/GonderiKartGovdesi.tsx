@@ -1,5 +1,5 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { emptyObject } from '../../../base/emptyObject';
+import type { Gonderi } from '../../../records/gonderi';
 import { GonderiBaslik } from '../body/GonderiBaslik';
 import { GonderiIcerik } from '../body/GonderiIcerik';
 import { GonderiIcerikAlt } from '../body/GonderiIcerikAlt';

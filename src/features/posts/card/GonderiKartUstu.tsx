@@ -1,5 +1,5 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
+import type { Gonderi } from '../../../records/gonderi';
 import { GonderiUst } from '../header/GonderiUst';
 import { GonderiUstEkranGoruntusu } from '../header/GonderiUstEkranGoruntusu';
 import { GonderiUstMinimal } from '../header/GonderiUstMinimal';

@@ -1,6 +1,6 @@
-import type { Okur } from '../../../api/kayit/okur';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
-import { useLinkOkurV2Dynamic } from '../../../nav/links/useLinkOkurV2Dynamic';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
+import { useLinkOkurV2Dynamic } from '../../../links/useLinkOkurV2Dynamic';
+import type { Okur } from '../../../records/okur';
 import { Dugme } from '../../../ui/Dugme';
 import { replaceDotForClassName } from '../../../ui/icon/ikonProps';
 import type { GonderiStyle } from './gonderiStyleBul';

@@ -1,4 +1,4 @@
-import type { Gonderi as GonderiKaydi } from '../../../api/kayit/gonderi';
+import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Gonderi } from './Gonderi';
 import { useGonderiStyle } from './useGonderiStyle';

@@ -1,5 +1,5 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import type { EkranIzle } from '../../../lists/listeTurleri';
+import type { Gonderi } from '../../../records/gonderi';
 import type { MetinVariant } from '../../../ui/text/metinProps';
 import type { UxTuru } from './gonderiStyleBul';
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Sayi } from '../../../records/degerler';
 import type { GonderiIslemRef } from './GonderiIslemRef';
 
 const CIFT_SURESI = 400;

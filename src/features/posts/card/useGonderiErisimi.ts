@@ -3,7 +3,7 @@ import type { AccessibilityActionEvent } from 'react-native';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
 import type { GonderiIslemRef } from './GonderiIslemRef';
 
 /** What a screen reader offers to do with a post. */

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 
 /** The card's link to the post's page. */

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
 import type { EkranIzle } from '../../../lists/listeTurleri';
+import type { Gonderi } from '../../../records/gonderi';
 import { GonderiOneriGizle } from '../../feed/posts/GonderiOneriGizle';
 import { useGonderiAnalizGonder } from '../reports/useGonderiAnalizGonder';
 import type { GonderiStyle } from './gonderiStyleBul';

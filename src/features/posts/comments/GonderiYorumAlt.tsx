@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import { useLinkGonderiYorum } from '../../../nav/links/useLinkGonderiYorum';
+import { useLinkGonderiYorum } from '../../../links/useLinkGonderiYorum';
+import type { Gonderi } from '../../../records/gonderi';
 import { Dugme } from '../../../ui/Dugme';
 import { Yorum } from './Yorum';
 

@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiPost } from '../../../api/useApiPost';
 import type { InputIslemRef } from '../../../forms/inputProps';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { useGonderiStyle } from '../card/useGonderiStyle';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';

@@ -1,6 +1,6 @@
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGirisYap } from '../../../nav/links/useLinkGirisYap';
-import { useLinkOkurluk } from '../../../nav/links/useLinkOkurluk';
+import { useLinkGirisYap } from '../../../links/useLinkGirisYap';
+import { useLinkOkurluk } from '../../../links/useLinkOkurluk';
 import { useUyeDurum } from '../../../state/useUyeBilgileri';
 import { YorumYazBilgisi } from './YorumYazBilgisi';
 

@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtAsagiYon } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';

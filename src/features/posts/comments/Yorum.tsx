@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Yorum as YorumKaydi } from '../../../api/kayit/yorum';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
+import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Yorum as YorumKaydi } from '../../../records/yorum';
 import { useUyeDurum } from '../../../state/useUyeBilgileri';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Dugme } from '../../../ui/Dugme';

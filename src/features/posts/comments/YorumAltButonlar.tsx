@@ -1,10 +1,10 @@
 import { memo, type ReactNode } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkOkurListe } from '../../../nav/links/useLinkOkurListe';
+import { useLinkOkurListe } from '../../../links/useLinkOkurListe';
+import type { Sayi } from '../../../records/degerler';
+import type { Yorum } from '../../../records/yorum';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtBegenBos, IkonMtBegenDolu } from '../../../ui/icon/ikonlar';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { nu } from '../../../base/nu';
-import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
+import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Yorum } from '../../../records/yorum';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Kap } from '../../../ui/Kap';
 import { Metin } from '../../../ui/text/Metin';

@@ -1,8 +1,8 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
-import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../../../links/page/AcilirMenuIcContext';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Yorum } from '../../../records/yorum';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtSagOk } from '../../../ui/icon/ikonlar';

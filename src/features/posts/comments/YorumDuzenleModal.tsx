@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Yorum } from '../../../records/yorum';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { YorumDuzenleModalIcerik } from './YorumDuzenleModalIcerik';

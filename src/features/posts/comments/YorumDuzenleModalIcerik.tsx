@@ -1,14 +1,14 @@
 import { useRef } from 'react';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useApiPost } from '../../../api/useApiPost';
 import { useSetGonderiYorumDegisim } from '../../../api/useSetGonderiDegisim';
 import { metni } from '../../../base/metni';
+import { klavyeKapat } from '../../../device/klavyeKapat';
 import { Input } from '../../../forms/Input';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
 import type { InputIslemleri } from '../../../forms/inputProps';
-import { klavyeKapat } from '../../../forms/klavyeKapat';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Yorum } from '../../../records/yorum';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';

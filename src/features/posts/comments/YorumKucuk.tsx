@@ -1,5 +1,5 @@
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Yorum } from '../../../records/yorum';
 import { Dugme } from '../../../ui/Dugme';
 import { Yazi } from '../../../ui/Yazi';
 import { useYorumKucult } from './useYorumKucult';

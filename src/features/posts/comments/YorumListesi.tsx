@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useState } from 'react';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
+import { useAcilirMenuIsIc } from '../../../links/page/AcilirMenuIcContext';
 import { Liste } from '../../../lists/Liste';
 import { ListeBosGorunumu, ListeHatasi } from '../../../lists/ListeDurumlari';
 import type {
@@ -8,7 +9,6 @@ import type {
   ListeSatiri,
   ListIslemRef,
 } from '../../../lists/listeTurleri';
-import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
 import { YorumYukleniyor } from './YorumYukleniyor';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { memo, useRef } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
+import type { Yorum } from '../../../records/yorum';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

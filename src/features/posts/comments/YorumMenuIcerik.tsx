@@ -1,11 +1,11 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGecmis } from '../../../nav/links/useLinkGecmis';
-import { useLinkGonderiBildirNedenler } from '../../../nav/links/useLinkGonderiBildirNedenler';
-import { gonderi_site_link } from '../../../nav/routes/gonderi_site_link';
+import { gonderi_site_link } from '../../../links/routes/gonderi_site_link';
+import { useLinkGecmis } from '../../../links/useLinkGecmis';
+import { useLinkGonderiBildirNedenler } from '../../../links/useLinkGonderiBildirNedenler';
+import type { Sayi } from '../../../records/degerler';
+import type { Yorum } from '../../../records/yorum';
 import { useUyeAnaYetki, useUyeId } from '../../../state/useUyeBilgileri';
 import {
   IkonKalemDolu,

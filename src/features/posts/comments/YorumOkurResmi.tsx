@@ -1,8 +1,8 @@
-import type { Okur } from '../../../api/kayit/okur';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { OkurResmi } from '../../../media/OkurResmi';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
+import type { Okur } from '../../../records/okur';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 
 type Props = { okur?: Partial<Okur>; w: number; onPress?: BasmaEylemi };

@@ -1,7 +1,7 @@
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Yorum } from '../../../records/yorum';
 import { IkonMtBildirimlerBos, IkonMtBildirimlerDolu } from '../../../ui/icon/ikonlar';
 import { AcilirMenuApiButon } from '../../../ui/sheet/AcilirMenuApiButon';
 

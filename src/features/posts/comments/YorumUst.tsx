@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Okur } from '../../../api/kayit/okur';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { kadiYazisi } from '../../../base/kadiYazisi';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import type { Sayi } from '../../../records/degerler';
+import type { Okur } from '../../../records/okur';
+import type { Yorum } from '../../../records/yorum';
 import { Dugme } from '../../../ui/Dugme';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';

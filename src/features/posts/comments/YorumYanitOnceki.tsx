@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Yorum } from '../../../records/yorum';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';

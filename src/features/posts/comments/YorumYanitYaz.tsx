@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useApiPost } from '../../../api/useApiPost';
 import type { InputIslemRef } from '../../../forms/inputProps';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Yorum } from '../../../records/yorum';
 import { useGonderiStyle } from '../card/useGonderiStyle';
 import { useGelinceOdaklan } from './useGelinceOdaklan';
 import { useTaslakGonder } from './useTaslakGonder';

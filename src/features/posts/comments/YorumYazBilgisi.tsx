@@ -1,4 +1,4 @@
-import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../../../links/page/AcilirMenuIcContext';
 import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
 
 type Props = { children: string; tamamYazisi: string; onTamam: () => void };

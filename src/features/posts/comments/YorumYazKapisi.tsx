@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
+import type { Gonderi } from '../../../records/gonderi';
 import { useUyeDurum, useUyeId } from '../../../state/useUyeBilgileri';
 import { GonderiYorumYazDisable } from './GonderiYorumYazDisable';
 import { GonderiYorumYazDisableIslemIzni } from './GonderiYorumYazDisableIslemIzni';

@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import { InputField } from '../../../forms/InputField';
 import type { InputIslemRef } from '../../../forms/inputProps';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../../../links/page/AcilirMenuIcContext';
 import { useUyeBilgileri } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { useGonderiStyle } from '../card/useGonderiStyle';
 import { EtiketMenusu } from './EtiketMenusu';
 

@@ -1,5 +1,5 @@
-import type { Okur } from '../../../api/kayit/okur';
 import { kadiYazisi } from '../../../base/kadiYazisi';
+import type { Okur } from '../../../records/okur';
 
 /** How a reply begins that answers a reader. */
 export function hitap({ kadi }: Partial<Okur>) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 
 const okunanlar = ({ id, yer, uye }: Partial<Gonderi> = {}) => `${id} ${yer} ${uye?.id}`;
 

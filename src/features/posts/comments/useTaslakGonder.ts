@@ -3,7 +3,7 @@ import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useMesajHata } from '../../../ui/message/useMesaj';
+import { useMesajHata } from '../../../state/message/useMesaj';
 
 type Istek<C> = {
   /** Names the place that the text is written for: its draft and its sending belong together. */

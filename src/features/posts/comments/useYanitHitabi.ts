@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { gidenVarMi } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
+import type { Sayi } from '../../../records/degerler';
+import type { Yorum } from '../../../records/yorum';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { hitap } from './hitap';
 

@@ -1,9 +1,9 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Okur } from '../../../api/kayit/okur';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
-import { useLinkGonderiYorum } from '../../../nav/links/useLinkGonderiYorum';
-import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../../../links/page/AcilirMenuIcContext';
+import { useLinkGonderiYorum } from '../../../links/useLinkGonderiYorum';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Okur } from '../../../records/okur';
+import type { Yorum } from '../../../records/yorum';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { hitap } from './hitap';
 

@@ -1,10 +1,10 @@
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useApiGet } from '../../../api/useApiGet';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Yorum } from '../../../records/yorum';
+import { useMesajHata } from '../../../state/message/useMesaj';
 import { useDurumCevir } from '../../../ui/button/useDurumCevir';
-import { useMesajHata } from '../../../ui/message/useMesaj';
 import { cevaptakiKayitlar } from '../cevaptakiKayitlar';
 
 /** The member's like of a comment or reply. */

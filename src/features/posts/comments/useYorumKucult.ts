@@ -1,8 +1,8 @@
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useApiGet } from '../../../api/useApiGet';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Yorum } from '../../../records/yorum';
 
 /** Shrinks a comment to one line for the member, and back. */
 export function useYorumKucult(yorum: Yorum) {

@@ -1,9 +1,9 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useApiGet } from '../../../api/useApiGet';
 import { useSetGonderiDegisim, useSetGonderiYorumDegisim } from '../../../api/useSetGonderiDegisim';
 import { platformAlert } from '../../../device/platformAlert';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Yorum } from '../../../records/yorum';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { modalDelayAlert } from '../../../ui/message/modalDelayAlert';
 import { cevaptakiKayitlar } from '../cevaptakiKayitlar';

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Yorum } from '../../../records/yorum';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';

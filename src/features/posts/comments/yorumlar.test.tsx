@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import type { Yorum as YorumKaydi } from '../../../api/kayit/yorum';
 import { sahteServis } from '../../../api/testIstekleri';
 import { useGuncelKayit } from '../../../api/useGuncelKayit';
+import type { Yorum as YorumKaydi } from '../../../records/yorum';
 import { sessionManager } from '../../../state/sessionManager';
 import { bosUyeBilgileri } from '../../../state/uyeBilgileri';
 import { uyeKutusu } from '../../../state/uyeKutusu';

@@ -1,10 +1,10 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
-import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
+import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 
 /** Tells the app of a post that has just been stored, and shows it in the place of the composer. */

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Konu } from '../../../api/kayit/konu';
 import { useApiGet } from '../../../api/useApiGet';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { type Taslak, taslakAc } from '../../../forms/taslak';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Konu } from '../../../records/konu';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 
 /** What a member writes of a post. */
 export type IletiMetinleri = { ileti: string; baslik: string; konu?: Konu };

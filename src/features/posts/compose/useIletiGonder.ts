@@ -1,8 +1,8 @@
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiPost } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../forms/taslak';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Gonderi } from '../../../records/gonderi';
 import type { FotografIslemleri } from './photos/FotografPaylasimiButon';
 import { useGonderiyeGit } from './useGonderiyeGit';
 import type { IletiMetinleri } from './useIletiBaslangici';

@@ -1,9 +1,9 @@
-import type { Gonderi, GonderiDebugSatiri } from '../../../api/kayit/gonderi';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
-import { useLinkGonderiAnalizSonuclari } from '../../../nav/links/useLinkGonderiAnalizSonuclari';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import { useLinkGonderiAnalizSonuclari } from '../../../links/useLinkGonderiAnalizSonuclari';
+import type { Gonderi, GonderiDebugSatiri } from '../../../records/gonderi';
 import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';

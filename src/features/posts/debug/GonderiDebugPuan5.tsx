@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { gonderiPuan5DebugBox } from '../../../base/log/gonderiDebugBox';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGonderiAnalizSonuclari } from '../../../nav/links/useLinkGonderiAnalizSonuclari';
+import { useLinkGonderiAnalizSonuclari } from '../../../links/useLinkGonderiAnalizSonuclari';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi, IkonMtKod } from '../../../ui/icon/ikonlar';

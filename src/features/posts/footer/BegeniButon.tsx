@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtBegenBos, IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGonderiIstatistikleri } from '../../../nav/links/useLinkGonderiIstatistikleri';
+import { useLinkGonderiIstatistikleri } from '../../../links/useLinkGonderiIstatistikleri';
+import type { Gonderi } from '../../../records/gonderi';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { IkonMtIstatistiklerInce } from '../../../ui/icon/ikonlar';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
 import { GonderiAltButonSade } from './GonderiAltButonSade';
 

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtKaydetBos } from '../../../ui/icon/ikonlar';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
 import { GonderiAltButonDikeySade } from './GonderiAltButonDikeySade';

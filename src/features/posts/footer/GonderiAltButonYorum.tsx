@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtYorumBos } from '../../../ui/icon/ikonlar';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
+import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtBegenBos, IkonMtGozBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';

@@ -1,12 +1,12 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Tanidik } from '../../../api/kayit/gonderi';
-import type { Okur } from '../../../api/kayit/okur';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkOkurListe } from '../../../nav/links/useLinkOkurListe';
-import { useLinkOkurTakipler } from '../../../nav/links/useLinkOkurTakipler';
+import { useLinkOkurListe } from '../../../links/useLinkOkurListe';
+import { useLinkOkurTakipler } from '../../../links/useLinkOkurTakipler';
+import type { Sayi } from '../../../records/degerler';
+import type { Tanidik } from '../../../records/gonderi';
+import type { Okur } from '../../../records/okur';
 import { Kap } from '../../../ui/Kap';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
 import { GonderiDetaySayilarEk } from './GonderiDetaySayilarEk';

@@ -1,8 +1,8 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkGonderiAlintilar } from '../../../nav/links/useLinkGonderiAlintilar';
-import { useLinkOkurListe } from '../../../nav/links/useLinkOkurListe';
+import { useLinkGonderiAlintilar } from '../../../links/useLinkGonderiAlintilar';
+import { useLinkOkurListe } from '../../../links/useLinkOkurListe';
+import type { Sayi } from '../../../records/degerler';
 import type { RenkAdi } from '../../../ui/icon/ikonProps';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';

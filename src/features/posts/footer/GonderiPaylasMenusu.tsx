@@ -1,6 +1,6 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkIletiEkle } from '../../../nav/links/useLinkIletiEkle';
+import { useLinkIletiEkle } from '../../../links/useLinkIletiEkle';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonAlintilaBos } from '../../../ui/icon/ikonlar';
 import type { IkonTuru } from '../../../ui/icon/ikonProps';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';

@@ -1,4 +1,4 @@
-import type { Tanidik } from '../../../api/kayit/gonderi';
+import type { Tanidik } from '../../../records/gonderi';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Dugme } from '../../../ui/Dugme';
 import type { RenkAdi } from '../../../ui/icon/ikonProps';

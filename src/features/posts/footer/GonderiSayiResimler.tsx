@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import type { Tanidik } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { OkurResmi } from '../../../media/OkurResmi';
+import type { Tanidik } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 
 type Props = { resimler?: Tanidik[]; small?: boolean };
 

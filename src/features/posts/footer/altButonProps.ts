@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { nu } from '../../../base/nu';
 import type { Ceviriler } from '../../../lang/ceviriler';
+import type { Sayi } from '../../../records/degerler';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import type { IkonTuru, RenkAdi } from '../../../ui/icon/ikonProps';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';

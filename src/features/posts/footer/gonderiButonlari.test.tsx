@@ -1,9 +1,9 @@
 import { act, fireEvent, renderHook, screen, within } from '@testing-library/react';
 import { useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { degisimGonderi } from '../../../api/degisimler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { ekranda } from '../../../ui/testEkrani';
 import type { GonderiIslemleri } from '../card/GonderiIslemRef';

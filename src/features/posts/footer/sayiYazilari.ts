@@ -1,5 +1,5 @@
-import type { Tanidik } from '../../../api/kayit/gonderi';
 import type { Ceviriler } from '../../../lang/ceviriler';
+import type { Tanidik } from '../../../records/gonderi';
 
 type Metinler = Ceviriler['ortak'];
 

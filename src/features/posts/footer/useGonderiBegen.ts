@@ -1,4 +1,3 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiGet } from '../../../api/useApiGet';
 import { useCacheSil } from '../../../api/useCacheSil';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
@@ -6,8 +5,9 @@ import { keyler } from '../../../base/config/keyler';
 import { dbSetItem } from '../../../base/db';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Gonderi } from '../../../records/gonderi';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { store } from '../../../state/store';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { useGonderiIsareti } from '../useGonderiIsareti';

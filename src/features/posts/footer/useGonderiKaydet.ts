@@ -1,8 +1,8 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Gonderi } from '../../../records/gonderi';
 import { useKaydetmeDegistirildi } from '../../../state/useKaydetmeDegistirildi';
 import { useApiButon } from '../../../ui/button/useApiButon';
 import { IkonMtKaydetBos, IkonMtKaydetDolu } from '../../../ui/icon/ikonlar';

@@ -3,7 +3,7 @@ import { dbGetItem, dbSetItem } from '../../../base/db';
 import { nu } from '../../../base/nu';
 import { rastgeleSayi } from '../../../base/rastgeleSayi';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 
 const anahtar = derlemeBilgileri.beta ? 'ilkBegeni-3' : 'ilkBegeni';
 const EN_FAZLA = 4;

@@ -1,10 +1,10 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiGet } from '../../../api/useApiGet';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi } from '../../../records/gonderi';
+import { useMesajHata } from '../../../state/message/useMesaj';
 import { useDurumCevir } from '../../../ui/button/useDurumCevir';
-import { useMesajHata } from '../../../ui/message/useMesaj';
 import { cevaptakiGonderi } from '../cevaptakiGonderi';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
-import { useLinkOkurV2Dynamic } from '../../../nav/links/useLinkOkurV2Dynamic';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
+import { useLinkOkurV2Dynamic } from '../../../links/useLinkOkurV2Dynamic';
+import type { Gonderi } from '../../../records/gonderi';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
 import { YaziLink } from '../../../ui/YaziLink';

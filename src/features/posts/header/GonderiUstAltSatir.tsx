@@ -1,9 +1,9 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
+import type { Gonderi } from '../../../records/gonderi';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { IkonKilitBos, IkonMtGormekKilitliBos } from '../../../ui/icon/ikonlar';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { kadiYazisi } from '../../../base/kadiYazisi';
+import type { Gonderi } from '../../../records/gonderi';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';

@@ -1,7 +1,7 @@
-import type { Okur } from '../../../api/kayit/okur';
-import { OkurResmi } from '../../../media/OkurResmi';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
+import type { Okur } from '../../../records/okur';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 
 type Props = { uye?: Partial<Okur>; w: number; noAccess?: boolean; onPress?: BasmaEylemi };

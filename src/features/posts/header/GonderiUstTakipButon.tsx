@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Okur } from '../../../api/kayit/okur';
+import type { Okur } from '../../../records/okur';
 import { Kap } from '../../../ui/Kap';
 import { OkurTakipButon } from '../../readers/OkurTakipButon';
 

@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkKonu } from '../../../nav/links/useLinkKonu';
-import { useLinkOkurTakipler } from '../../../nav/links/useLinkOkurTakipler';
-import { useLinkOkurV2Dynamic } from '../../../nav/links/useLinkOkurV2Dynamic';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkKonu } from '../../../links/useLinkKonu';
+import { useLinkOkurTakipler } from '../../../links/useLinkOkurTakipler';
+import { useLinkOkurV2Dynamic } from '../../../links/useLinkOkurV2Dynamic';
+import type { Gonderi } from '../../../records/gonderi';
 import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
 import { GonderiUstYaziBase } from './GonderiUstYaziBase';
 import { type UstYazi, ustYaziBul } from './ustYaziBul';

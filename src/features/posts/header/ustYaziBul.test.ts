@@ -1,4 +1,4 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { ustYaziBul } from './ustYaziBul';
 
 const konu = { id: 1, adi: 'Şiir' };

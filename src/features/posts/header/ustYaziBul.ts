@@ -1,4 +1,4 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import {
   IkonMtGrupDolu,
   IkonMtKaydetBos,

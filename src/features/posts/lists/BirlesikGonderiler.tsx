@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useGetNavParam } from '../../../links/page/useGetNavParam';
 import { Liste } from '../../../lists/Liste';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useGetNavParam } from '../../../nav/page/useGetNavParam';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import { Liste } from '../../../lists/Liste';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yazi } from '../../../ui/Yazi';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useListeTabGetItem } from '../../../links/page/useListeTabGetItem';
 import { Liste } from '../../../lists/Liste';
 import { useKesfetRenderItem } from '../../../lists/useListeRenderItem';
-import { useListeTabGetItem } from '../../../nav/page/useListeTabGetItem';
-import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
+import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
 
 /** One section of the saved items. */
 export function KaydedilenlerKopru() {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
-import { kaydedilenlerDefaultBolum } from '../../../nav/routes/routerDefaultParams';
-import { ListeTab } from '../../../nav/tabs/ListeTab';
+import { kaydedilenlerDefaultBolum } from '../../../links/routes/routerDefaultParams';
+import { ListeTab } from '../../../ui/tabs/ListeTab';
 import { KaydedilenlerKopru } from './KaydedilenlerKopru';
 
 /** What the member has saved, by kind. */

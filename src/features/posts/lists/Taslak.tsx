@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import { useLinkAlintiEkle } from '../../../nav/links/useLinkAlintiEkle';
+import { useLinkAlintiEkle } from '../../../links/useLinkAlintiEkle';
+import type { Sayi } from '../../../records/degerler';
 import { Dugme } from '../../../ui/Dugme';
 import { OrtaBase } from '../../../ui/page/sayfaKutulari';
 import { useZamanHesapla } from '../../../ui/time/useZamanHesapla';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useSayfaOnFocus } from '../../../links/page/useSayfaOnFocus';
 import { Liste } from '../../../lists/Liste';
 import type { ListeIslemleri } from '../../../lists/listeTurleri';
-import { useSayfaOnFocus } from '../../../nav/page/useSayfaOnFocus';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';

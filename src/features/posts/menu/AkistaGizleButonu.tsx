@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Isaret } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Isaret } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtBegenmedimBos } from '../../../ui/icon/ikonlar';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { DurumOgesi } from './DurumOgesi';

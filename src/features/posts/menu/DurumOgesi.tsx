@@ -1,4 +1,4 @@
-import type { Isaret } from '../../../api/kayit/degerler';
+import type { Isaret } from '../../../records/degerler';
 import {
   type DurumButonTarafi,
   durumToButonProps,

@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import { useLinkAlintiEkle } from '../../../nav/links/useLinkAlintiEkle';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkIletiEkle } from '../../../nav/links/useLinkIletiEkle';
-import { useLinkKitapInceleme } from '../../../nav/links/useLinkKitapInceleme';
-import { useLinkNavNav } from '../../../nav/links/useLinkNavNav';
+import { useLinkAlintiEkle } from '../../../links/useLinkAlintiEkle';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkIletiEkle } from '../../../links/useLinkIletiEkle';
+import { useLinkKitapInceleme } from '../../../links/useLinkKitapInceleme';
+import { useLinkNavNav } from '../../../links/useLinkNavNav';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonKalemDolu } from '../../../ui/icon/ikonlar';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { gonderiTuruBul } from './gonderiTuruBul';

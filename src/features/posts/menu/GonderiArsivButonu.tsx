@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Isaret } from '../../../api/kayit/degerler';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Isaret } from '../../../records/degerler';
 import { IkonArsivBos } from '../../../ui/icon/ikonlar';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { doluMu, type MenuOgesiProps } from './menuKaydi';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import type { Isaret, Sayi } from '../../../api/kayit/degerler';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Isaret, Sayi } from '../../../records/degerler';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { IkonMtAyarlarBos } from '../../../ui/icon/ikonlar';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { KonuyaOzguSec } from './KonuyaOzguSec';
 import { doluMu, type MenuOgesiProps } from './menuKaydi';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { Yazi } from '../../../ui/Yazi';
 import { GonderiMenuAkis } from './GonderiMenuAkis';

@@ -1,6 +1,6 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiGet } from '../../../api/useApiGet';
 import { useIlkEffect } from '../../../base/etkiler';
+import type { Gonderi } from '../../../records/gonderi';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { GonderiMenu } from './GonderiMenu';
 import type { GonderiMenusu } from './menuKaydi';

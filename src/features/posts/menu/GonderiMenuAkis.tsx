@@ -1,6 +1,6 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHesapAyarlari } from '../../../nav/links/useLinkHesapAyarlari';
+import { useLinkHesapAyarlari } from '../../../links/useLinkHesapAyarlari';
+import type { Gonderi } from '../../../records/gonderi';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { IkonTurlerBos } from '../../../ui/icon/ikonlar';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
 import { replaceDotForClassName } from '../../../ui/icon/ikonProps';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';

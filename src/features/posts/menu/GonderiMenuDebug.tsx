@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Gonderi, MenuDebugSatiri } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Gonderi, MenuDebugSatiri } from '../../../records/gonderi';
 import { IkonMtKopyalaBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';

@@ -1,9 +1,9 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkGonderiEkranAl } from '../../../nav/links/useLinkGonderiEkranAl';
-import { gonderi_site_link } from '../../../nav/routes/gonderi_site_link';
+import { gonderi_site_link } from '../../../links/routes/gonderi_site_link';
+import { useLinkGonderiEkranAl } from '../../../links/useLinkGonderiEkranAl';
+import type { Gonderi } from '../../../records/gonderi';
 import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
 import { IkonKamera, IkonLink, IkonMesajGonder } from '../../../ui/icon/ikonlar';
 import { IkonDisaridaPaylas } from '../../../ui/icon/platformIkonlari';

@@ -1,6 +1,6 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGonderiBildirNedenler } from '../../../nav/links/useLinkGonderiBildirNedenler';
+import { useLinkGonderiBildirNedenler } from '../../../links/useLinkGonderiBildirNedenler';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtBayrakBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';

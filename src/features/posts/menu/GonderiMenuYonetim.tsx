@@ -1,9 +1,9 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { gonderiDebugBox, gonderiPuan5DebugBox } from '../../../base/log/gonderiDebugBox';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGecmis } from '../../../nav/links/useLinkGecmis';
-import { useLinkGonderiAnalizSonuclari } from '../../../nav/links/useLinkGonderiAnalizSonuclari';
+import { useLinkGecmis } from '../../../links/useLinkGecmis';
+import { useLinkGonderiAnalizSonuclari } from '../../../links/useLinkGonderiAnalizSonuclari';
+import type { Gonderi } from '../../../records/gonderi';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { GonderiMenuDebug } from './GonderiMenuDebug';

@@ -1,11 +1,11 @@
 import { memo, type ReactNode, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGetObj } from '../../../api/useApiGet';
 import { dbGetItem, dbSetItem } from '../../../base/db';
 import { useIlkEffect } from '../../../base/etkiler';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { yaziKisalt } from '../../../ui/text/yaziKisalt';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Isaret } from '../../../api/kayit/degerler';
+import type { Isaret } from '../../../records/degerler';
 import { useApiButon } from '../../../ui/button/useApiButon';
 import { IkonMtBayrakBos } from '../../../ui/icon/ikonlar';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';

@@ -1,10 +1,10 @@
 import { memo, type ReactNode, useEffect } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { dbGetItem, dbSetItem } from '../../../base/db';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Check } from '../../../forms/Check';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
 import { IkonMtGormekKilitliBos, IkonMtGozBos } from '../../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';

@@ -1,6 +1,6 @@
-import type { Isaret } from '../../../api/kayit/degerler';
 import { emptyObject } from '../../../base/emptyObject';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Isaret } from '../../../records/degerler';
 import { Dugme } from '../../../ui/Dugme';
 import { JsonView } from '../../../ui/JsonView';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';

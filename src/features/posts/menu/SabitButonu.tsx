@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import type { Isaret } from '../../../api/kayit/degerler';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { keyler } from '../../../base/config/keyler';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Isaret } from '../../../records/degerler';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { IkonPin } from '../../../ui/icon/ikonlar';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import type { MenuDegisti } from './menuKaydi';

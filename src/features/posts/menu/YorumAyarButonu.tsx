@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { IkonMtYorumBos } from '../../../ui/icon/ikonlar';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { GonderiYorumAyarlariSec } from './GonderiYorumAyarlariSec';
 import type { MenuOgesiProps } from './menuKaydi';

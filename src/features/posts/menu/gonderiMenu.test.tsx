@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Gonderi } from '../../../records/gonderi';
 import { modalKapatKodu } from '../../../state/genelSlice';
 import { store } from '../../../state/store';
 import { ekranda } from '../../../ui/testEkrani';

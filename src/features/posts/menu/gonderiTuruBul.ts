@@ -1,4 +1,4 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 
 /** The kind of a post; a book review is a comment on a book. */
 export const gonderiTuruBul = ({ turu, turualt }: Gonderi) =>

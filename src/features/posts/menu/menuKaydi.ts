@@ -1,4 +1,4 @@
-import type { Isaret, Sayi } from '../../../api/kayit/degerler';
+import type { Isaret, Sayi } from '../../../records/degerler';
 
 /** What the member may do with a post. What is absent, empty or 0 is not offered. */
 export type GonderiMenusu = {

@@ -1,7 +1,7 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
+import type { Gonderi } from '../../../records/gonderi';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { useGonderiIsareti } from '../useGonderiIsareti';
 

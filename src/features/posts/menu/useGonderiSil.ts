@@ -1,12 +1,12 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiGet } from '../../../api/useApiGet';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi } from '../../../records/gonderi';
+import { useMesaj } from '../../../state/message/useMesaj';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
-import { useMesaj } from '../../../ui/message/useMesaj';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { cevaptakiGonderi } from '../cevaptakiGonderi';
 import { gonderiTuruBul } from './gonderiTuruBul';
 import type { MenuDegisti } from './menuKaydi';

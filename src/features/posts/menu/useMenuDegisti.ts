@@ -1,5 +1,5 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
+import type { Gonderi } from '../../../records/gonderi';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
 import { cevaptakiGonderi } from '../cevaptakiGonderi';
 import type { MenuDegisti } from './menuKaydi';

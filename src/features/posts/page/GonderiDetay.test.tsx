@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import type { ListeRenderItem } from '../../../lists/listeTurleri';
+import type { Gonderi } from '../../../records/gonderi';
 import { ekranda } from '../../../ui/testEkrani';
 import { GonderiDetay } from './GonderiDetay';
 

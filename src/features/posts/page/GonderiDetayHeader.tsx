@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi as GonderiKaydi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { Gonderi } from '../card/Gonderi';

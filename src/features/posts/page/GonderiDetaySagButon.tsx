@@ -1,4 +1,4 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { useGonderiStyle } from '../card/useGonderiStyle';
 import { GonderiMenuBase } from '../menu/GonderiMenuBase';
 

@@ -1,7 +1,7 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
+import type { Gonderi } from '../../../records/gonderi';
 import { GonderiDetay } from './GonderiDetay';
 
 type Verilen = { gonderi: Gonderi; yorumYazFocus: number };

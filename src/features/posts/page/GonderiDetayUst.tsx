@@ -1,6 +1,6 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkKonu } from '../../../nav/links/useLinkKonu';
+import { useLinkKonu } from '../../../links/useLinkKonu';
+import type { Gonderi } from '../../../records/gonderi';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { GonderiDetaySagButon } from './GonderiDetaySagButon';
 

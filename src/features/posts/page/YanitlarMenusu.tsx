@@ -1,7 +1,7 @@
 import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Yorum } from '../../../records/yorum';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { YorumDetay } from '../comments/YorumDetay';

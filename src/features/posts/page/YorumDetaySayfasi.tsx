@@ -1,8 +1,8 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { Yorum } from '../../../api/kayit/yorum';
 import { nu } from '../../../base/nu';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
+import type { Gonderi } from '../../../records/gonderi';
+import type { Yorum } from '../../../records/yorum';
 import { YorumDetay } from '../comments/YorumDetay';
 
 type Verilen = { gonderi: Gonderi; yorum: Yorum; yanitYazText: string; yanitYazFocus: number };

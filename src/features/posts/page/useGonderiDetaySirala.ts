@@ -1,10 +1,10 @@
 import { type RefObject, useState } from 'react';
 import { nu } from '../../../base/nu';
 import { useIsMounted } from '../../../base/useIsMounted';
+import { useAcilirMenuIsIc } from '../../../links/page/AcilirMenuIcContext';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { useNativeSetNavParams } from '../../../links/page/useNativeSetNavParams';
 import type { ListeIslemleri } from '../../../lists/listeTurleri';
-import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { useNativeSetNavParams } from '../../../nav/page/useNativeSetNavParams';
 
 /** The order of a post's comments: the page keeps it in its address, a sheet for itself. */
 export function useGonderiDetaySirala(listIslemRef: RefObject<Partial<ListeIslemleri> | null>) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { Gonderi, GonderiResmi } from '../../../api/kayit/gonderi';
 import { ResimGorucu } from '../../../media/ResimGorucu';
+import type { Gonderi, GonderiResmi } from '../../../records/gonderi';
 import type { UxTuru } from '../card/gonderiStyleBul';
 import { GonderiResimlerIc } from './GonderiResimlerIc';
 import { useFotografaBasildi } from './useFotografaBasildi';

@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react';
 import type { ViewStyle } from 'react-native';
-import type { Gonderi, GonderiResmi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi, GonderiResmi } from '../../../records/gonderi';
 import { useGetStyle } from '../../../style/useGetStyle';
 import { Dugme } from '../../../ui/Dugme';
 import { View } from '../../../ui/hamGorunumler';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { Gonderi, GonderiResmi } from '../../../api/kayit/gonderi';
+import type { Gonderi, GonderiResmi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Scroll, type ScrollRaporu } from '../../../ui/Scroll';
 import type { UxTuru } from '../card/gonderiStyleBul';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { Resim } from '../../../media/Resim';
 import { Dugme } from '../../../ui/Dugme';
 import { JsonView } from '../../../ui/JsonView';
 import { Kap } from '../../../ui/Kap';
 import { Label } from '../../../ui/page/Label';
+import { Resim } from '../../../ui/picture/Resim';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { useCiftPress } from '../../../ui/useCiftPress';

@@ -1,4 +1,4 @@
-import type { GonderiResmi } from '../../../api/kayit/gonderi';
+import type { GonderiResmi } from '../../../records/gonderi';
 
 export type SlaytResmi = Omit<GonderiResmi, 'width' | 'height'> & { width: number; height: number };
 

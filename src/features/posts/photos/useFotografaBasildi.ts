@@ -1,9 +1,9 @@
-import type { Gonderi, GonderiResmi } from '../../../api/kayit/gonderi';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { resimBoyutu } from '../../../media/resimBoyutu';
+import type { Gonderi, GonderiResmi } from '../../../records/gonderi';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 
 type Istek = { resimler: GonderiResmi[]; gonderi: Gonderi; ac: (sira: number) => void };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
 import { useKayitDurumu } from '../../../base/useKayitDurumu';
+import type { Gonderi } from '../../../records/gonderi';
 import { fotografGizlemeOku, fotograflarGizliMi } from './fotografGizleme';
 
 /** Whether a post keeps its photos back until the reader asks for them, and what shows them. */

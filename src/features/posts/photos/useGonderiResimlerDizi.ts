@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import type { GonderiResmi } from '../../../api/kayit/gonderi';
+import type { GonderiResmi } from '../../../records/gonderi';
 import { useOrtaGenislik } from '../../../style/getOrtaGenislik';
 import { getWindowSize } from '../../../style/getWindowSize';
 import { gonderiResimDizisi } from './gonderiResimDizisi';

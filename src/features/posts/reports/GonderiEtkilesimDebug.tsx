@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { nu } from '../../../base/nu';
+import type { Sayi } from '../../../records/degerler';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { GonderiOverlay } from './GonderiOverlay';

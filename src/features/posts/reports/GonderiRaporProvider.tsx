@@ -1,11 +1,11 @@
 import { type ReactNode, useMemo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { analizDomain } from '../../../base/config/adresler';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Gonderi } from '../../../records/gonderi';
 import { uyeKutusu } from '../../../state/uyeKutusu';
 import { useMevcutTema } from '../../../style/temaContext';
 import { GonderiOverlay } from './GonderiOverlay';

@@ -1,6 +1,6 @@
-import { cacheAnahtari } from '../../../api/cacheAnahtari';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { emptyNumber } from '../../../base/emptyNumber';
+import type { Gonderi } from '../../../records/gonderi';
+import { cacheAnahtari } from '../../../state/cacheAnahtari';
 import { cacheEkle } from '../../../state/cacheSlice';
 import { store } from '../../../state/store';
 

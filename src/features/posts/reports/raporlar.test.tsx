@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
 import type { EkranIzle } from '../../../lists/listeTurleri';
+import type { Gonderi } from '../../../records/gonderi';
 import { appStateBox } from '../../../state/appStateBox';
 import { bosUyeBilgileri } from '../../../state/uyeBilgileri';
 import { uyeKutusu } from '../../../state/uyeKutusu';

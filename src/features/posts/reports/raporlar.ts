@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import type { GosterimTuru } from './gonderiIsaretleri';
 
 /** What a member can do with a post. */

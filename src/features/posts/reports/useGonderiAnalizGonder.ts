@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import type { EkranIzle } from '../../../lists/listeTurleri';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
 import { appStateBox } from '../../../state/appStateBox';
 import { useGonderiGosterimEkle } from './useGonderiGosterimEkle';
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
+import type { Gonderi } from '../../../records/gonderi';
 import { useAppFocus } from '../../../state/useAppFocus';
 import type { AcilanGorunurlugu } from './acilanGorunurluguYap';
 import { KisaVideo } from './KisaVideo';

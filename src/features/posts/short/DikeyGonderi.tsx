@@ -1,6 +1,6 @@
 import { memo, useRef } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { sayfaYapismasi } from '../../../device/sayfaYapismasi';
+import type { Gonderi } from '../../../records/gonderi';
 import { useOrtaGenislik } from '../../../style/getOrtaGenislik';
 import { Kap } from '../../../ui/Kap';
 import type { GonderiIslemleri } from '../card/GonderiIslemRef';

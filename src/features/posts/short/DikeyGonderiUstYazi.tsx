@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import type { useLinkKonu } from '../../../nav/links/useLinkKonu';
+import type { useLinkKonu } from '../../../links/useLinkKonu';
+import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtGrupDolu, IkonMtRtDolu, IkonMtYorumDolu, IkonPin } from '../../../ui/icon/ikonlar';
 import type { IkonTuru } from '../../../ui/icon/ikonProps';
 import { Kap } from '../../../ui/Kap';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
-import { useLinkKonu } from '../../../nav/links/useLinkKonu';
+import { useLinkKonu } from '../../../links/useLinkKonu';
+import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import type { GonderiStyle } from '../card/gonderiStyleBul';
 import { GonderiDetaySayilar } from '../footer/GonderiDetaySayilar';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi } from '../../../records/gonderi';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { GonderiDetay } from '../page/GonderiDetay';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';

@@ -1,5 +1,5 @@
 import { useCallback, useSyncExternalStore } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
+import type { Gonderi } from '../../../records/gonderi';
 import { DikeyGonderi } from './DikeyGonderi';
 import type { YakinSayfalar } from './yakinSayfalar';
 

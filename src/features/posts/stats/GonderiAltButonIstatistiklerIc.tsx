@@ -1,6 +1,6 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import { IkonKilit } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

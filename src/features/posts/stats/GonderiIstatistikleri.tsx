@@ -1,6 +1,6 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Gonderi } from '../../../api/kayit/gonderi';
-import { useGetNavParamWithProps } from '../../../nav/page/useGetNavParamWithProps';
+import { useGetNavParamWithProps } from '../../../links/page/useGetNavParamWithProps';
+import type { Sayi } from '../../../records/degerler';
+import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu_Eski } from '../../../ui/page/UstMenu';
 import { DynamicModalScroll } from '../../../ui/sheet/DynamicModalScroll';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { Gonderi, ReklamButonu } from '../../../api/kayit/gonderi';
+import type { Gonderi, ReklamButonu } from '../../../records/gonderi';
 import { ekranda } from '../../../ui/testEkrani';
 import { type Raporlar, RaporlarContext } from '../reports/raporlar';
 import { GonderiReklamButon } from './GonderiReklamButon';

@@ -1,6 +1,6 @@
 import { memo, useRef } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi } from '../../../records/gonderi';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { UyeKitapModal } from '../../books/sheet/UyeKitapModal';
 import { YeniMesajModal } from '../../messages/YeniMesajModal';

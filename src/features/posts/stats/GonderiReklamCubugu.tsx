@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useGetRenkCombine } from '../../../media/renkCombine';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { useGetRenkCombine } from '../../../ui/picture/renkCombine';
 import { Yazi } from '../../../ui/Yazi';
 import type { UxTuru } from '../card/gonderiStyleBul';
 

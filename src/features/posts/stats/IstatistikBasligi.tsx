@@ -1,6 +1,6 @@
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonBilgi } from '../../../ui/icon/ikonlar';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { Yazi } from '../../../ui/Yazi';
 import type { GonderiIstatistikSatiri } from './istatistikKaydi';
 

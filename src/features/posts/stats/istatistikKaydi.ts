@@ -1,5 +1,5 @@
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Isaret, Sayi } from '../../../api/kayit/degerler';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Isaret, Sayi } from '../../../records/degerler';
 
 /** A figure with its label, and what it means. */
 export type GonderiIstatistikSatiri = {

@@ -1,6 +1,6 @@
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
 import type { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi } from '../../../records/gonderi';
 
 type Metinler = ReturnType<typeof useCeviri<'ortak'>>;
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGetObj } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Sayi } from '../../../records/degerler';
 import type { GonderiIstatistikCevabi } from './istatistikKaydi';
 
 /** Reads the figures of a post, or of all posts of a reader, once. */

@@ -1,12 +1,12 @@
 import type { RefObject } from 'react';
-import type { Gonderi, ReklamButonTuru } from '../../../api/kayit/gonderi';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useLinkDisDirekt } from '../../../nav/links/useLinkDisDirekt';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
-import { useLinkKitap } from '../../../nav/links/useLinkKitap';
-import { useLinkOkurV2Dynamic } from '../../../nav/links/useLinkOkurV2Dynamic';
-import { useLinkYazar } from '../../../nav/links/useLinkYazar';
+import { useLinkDisDirekt } from '../../../links/useLinkDisDirekt';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import { useLinkKitap } from '../../../links/useLinkKitap';
+import { useLinkOkurV2Dynamic } from '../../../links/useLinkOkurV2Dynamic';
+import { useLinkYazar } from '../../../links/useLinkYazar';
+import type { Gonderi, ReklamButonTuru } from '../../../records/gonderi';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';

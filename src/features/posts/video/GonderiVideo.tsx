@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import type { Gonderi } from '../../../api/kayit/gonderi';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useLinkKisaVideo } from '../../../links/useLinkKisaVideo';
 import type { VideoIzlemeBilgisi } from '../../../media/video/useVideoHamEtkilesim';
 import { VideoPlayer } from '../../../media/video/VideoPlayer';
 import { useVideoSaniyeCek } from '../../../media/video/videoSaniyeleri';
-import { useLinkKisaVideo } from '../../../nav/links/useLinkKisaVideo';
+import type { Gonderi } from '../../../records/gonderi';
 import { useOrtaGenislik } from '../../../style/getOrtaGenislik';
 import { Kap } from '../../../ui/Kap';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';

@@ -1,6 +1,6 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Konu } from '../../../api/kayit/konu';
-import type { MetinParse } from '../../../ui/text/metinParse';
+import type { Sayi } from '../../../records/degerler';
+import type { Konu } from '../../../records/konu';
+import type { MetinParse } from '../../../records/metinParse';
 
 /** A member's own video, as lists and the edit form get it. Any field may be missing. */
 export type VideoKaydi = {

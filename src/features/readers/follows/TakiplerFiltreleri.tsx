@@ -1,7 +1,7 @@
+import { Filtre } from '../../../forms/filter/Filtre';
+import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { Filtre } from '../../../ui/filter/Filtre';
-import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
 import { IkonMtAyarlarBos } from '../../../ui/icon/ikonlar';
 
 type Props = { kanalMi: boolean; tur: string; ayarAc: () => void };

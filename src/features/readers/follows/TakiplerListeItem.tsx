@@ -1,14 +1,14 @@
 import { memo } from 'react';
-import type { TakiplerListeItem as Satir } from '../../../api/kayit/takiplerListeItem';
 import { emptyDate } from '../../../base/emptyDate';
 import { emptyNumber } from '../../../base/emptyNumber';
 import { KitapResmi } from '../../../media/KitapResmi';
 import { KonuResim } from '../../../media/KonuResim';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { YazarResmi } from '../../../media/YazarResmi';
+import type { TakiplerListeItem as Satir } from '../../../records/takiplerListeItem';
 import { Dugme } from '../../../ui/Dugme';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
+import { YazarResmi } from '../../../ui/picture/YazarResmi';
 import { Zaman } from '../../../ui/time/Zaman';
 import { Yazi } from '../../../ui/Yazi';
 import { useLinkTakiplerDetay } from './useLinkTakiplerDetay';

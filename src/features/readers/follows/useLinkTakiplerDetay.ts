@@ -1,7 +1,7 @@
-import type { TakiplerListeItem } from '../../../api/kayit/takiplerListeItem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
-import { useLinkKonu } from '../../../nav/links/useLinkKonu';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useLinkKonu } from '../../../links/useLinkKonu';
+import type { TakiplerListeItem } from '../../../records/takiplerListeItem';
 
 /** Opens the posts of something that the member follows; a topic has a page of its own for them. */
 export function useLinkTakiplerDetay() {

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 import { hookCiz, sahteServis } from '../../../api/testIstekleri';
-import { mevcutSayfayiYaz } from '../../../nav/page/mevcutSayfayiYaz';
+import { mevcutSayfayiYaz } from '../../../links/page/mevcutSayfayiYaz';
 import { appStateBox } from '../../../state/appStateBox';
 import { appFocus, takiplerYeniVarMi } from '../../../state/genelSlice';
 import { sessionManager } from '../../../state/sessionManager';

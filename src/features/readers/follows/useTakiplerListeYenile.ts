@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { ListIslemRef } from '../../../lists/listeTurleri';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { appStateBox } from '../../../state/appStateBox';
 import { sessionManager } from '../../../state/sessionManager';
 import { useAppFocus } from '../../../state/useAppFocus';

@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetParams } from '../../../nav/page/useGetParams';
+import { useGetParams } from '../../../links/page/useGetParams';
+import type { Sayi } from '../../../records/degerler';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import type { Okur } from '../../../api/kayit/okur';
 import { doluOgeler } from '../../../base/doluOgeler';
-import { OkurResmi } from '../../../media/OkurResmi';
+import type { Okur } from '../../../records/okur';
 import { Dugme } from '../../../ui/Dugme';
 import {
   IkonAsagi,
@@ -11,6 +10,7 @@ import {
   IkonYukari,
 } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Yazi } from '../../../ui/Yazi';
 import type { OkurlukSeviyesi } from './okurlukVerileri';
 import { SikiOkurlukKontrolItem } from './SikiOkurlukKontrolItem';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkHesapAyarlari } from '../../../nav/links/useLinkHesapAyarlari';
+import { useLinkHesapAyarlari } from '../../../links/useLinkHesapAyarlari';
 import { useUyeBilgileri } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonAsagi, IkonMtCarpi, IkonMtTamam, IkonYukari } from '../../../ui/icon/ikonlar';

@@ -1,8 +1,8 @@
 import { doluOgeler } from '../../../base/doluOgeler';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { OkurResmi } from '../../../media/OkurResmi';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Yazi } from '../../../ui/Yazi';
 import type { OkurlukVerileri, SeviyeAdi } from './okurlukVerileri';
 

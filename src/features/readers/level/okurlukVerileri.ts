@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Okur } from '../../../api/kayit/okur';
+import type { Sayi } from '../../../records/degerler';
+import type { Okur } from '../../../records/okur';
 
 export type OkurlukKontrolu = {
   turu?: string;

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiGetObj } from '../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
 import type { OkurlukVerileri } from './okurlukVerileri';
 
 type Cevap = ApiCevabi & { veriler?: OkurlukVerileri };

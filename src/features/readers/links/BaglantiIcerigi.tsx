@@ -1,10 +1,10 @@
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
 import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
 import { useCeviri } from '../../../lang/useCeviri';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { YazarResmi } from '../../../media/YazarResmi';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
+import { YazarResmi } from '../../../ui/picture/YazarResmi';
 import { Yazi } from '../../../ui/Yazi';
 import { secilebilirler } from './secilebilirler';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetParams } from '../../../nav/page/useGetParams';
-import { paramKaldir, useSetParams } from '../../../nav/page/useSetParams';
+import { useGetParams } from '../../../links/page/useGetParams';
+import { paramKaldir, useSetParams } from '../../../links/page/useSetParams';
+import type { Sayi } from '../../../records/degerler';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { BaglantilarListe } from './BaglantilarListe';

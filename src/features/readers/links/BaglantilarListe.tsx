@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiV2Get } from '../../../api/useApiGet';
-import { useCacheCek } from '../../../api/useCacheCek';
-import { useCacheKaydet } from '../../../api/useCacheKaydet';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
+import { useCacheCek } from '../../../state/useCacheCek';
+import { useCacheKaydet } from '../../../state/useCacheKaydet';
 import { useUyeAnaYetki, useUyeId } from '../../../state/useUyeBilgileri';
 import { IkonKilit, IkonLink } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

@@ -1,6 +1,6 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonLink } from '../../../ui/icon/ikonlar';
 import { Yazi } from '../../../ui/Yazi';

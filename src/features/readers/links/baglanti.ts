@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { Kitap } from '../../../api/kayit/kitap';
-import type { Okur } from '../../../api/kayit/okur';
-import type { Yazar } from '../../../api/kayit/yazar';
+import type { Sayi } from '../../../records/degerler';
+import type { Kitap } from '../../../records/kitap';
+import type { Okur } from '../../../records/okur';
+import type { Yazar } from '../../../records/yazar';
 
 /** A link on a reader's profile, or a heading between links. */
 export type Baglanti = {

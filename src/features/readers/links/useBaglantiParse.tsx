@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { KitapResmi } from '../../../media/KitapResmi';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { YazarResmi } from '../../../media/YazarResmi';
+import type { Sayi } from '../../../records/degerler';
 import type { RenkAdi } from '../../../ui/icon/ikonProps';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
+import { YazarResmi } from '../../../ui/picture/YazarResmi';
 import type { Baglanti } from './baglanti';
 import { baglantiYazisi } from './baglantiAdresi';
 import { baglantiTuruBul } from './baglantiTurlerConfig';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { objectEsitMi } from '../../../base/objectEsitMi';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import type { Baglanti } from './baglanti';
 

@@ -1,12 +1,12 @@
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import type { LinkNesnesi } from '../../../nav/links/LinkNesnesi';
-import { useLinkDis } from '../../../nav/links/useLinkDis';
-import { useLinkDisDirekt } from '../../../nav/links/useLinkDisDirekt';
-import { useLinkGonderi } from '../../../nav/links/useLinkGonderi';
-import { useLinkKitap } from '../../../nav/links/useLinkKitap';
-import { useLinkOkur } from '../../../nav/links/useLinkOkur';
-import { useLinkYazar } from '../../../nav/links/useLinkYazar';
+import type { LinkNesnesi } from '../../../links/LinkNesnesi';
+import { useLinkDis } from '../../../links/useLinkDis';
+import { useLinkDisDirekt } from '../../../links/useLinkDisDirekt';
+import { useLinkGonderi } from '../../../links/useLinkGonderi';
+import { useLinkKitap } from '../../../links/useLinkKitap';
+import { useLinkOkur } from '../../../links/useLinkOkur';
+import { useLinkYazar } from '../../../links/useLinkYazar';
 import type { Baglanti } from './baglanti';
 import { baglantiAdresi } from './baglantiAdresi';
 

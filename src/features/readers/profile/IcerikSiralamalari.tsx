@@ -1,6 +1,6 @@
 import { doluOgeler } from '../../../base/doluOgeler';
-import type { ApiLinki } from '../../../nav/links/LinkNesnesi';
-import { useLinkFromApi } from '../../../nav/links/useLinkFromApi';
+import type { ApiLinki } from '../../../links/LinkNesnesi';
+import { useLinkFromApi } from '../../../links/useLinkFromApi';
 import { Kap } from '../../../ui/Kap';
 import { YaziLink } from '../../../ui/YaziLink';
 

@@ -1,6 +1,6 @@
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import { Menu } from '../../../ui/page/Menu';
 import type { ProfilOkuru } from './profilOkuru';
 import { useProfilBolumu } from './useProfilBolumu';

@@ -1,8 +1,8 @@
-import type { Isaret, Sayi } from '../../../api/kayit/degerler';
-import type { Kitap } from '../../../api/kayit/kitap';
-import type { Konu } from '../../../api/kayit/konu';
-import type { Okur } from '../../../api/kayit/okur';
-import type { MetinParse } from '../../../ui/text/metinParse';
+import type { Isaret, Sayi } from '../../../records/degerler';
+import type { Kitap } from '../../../records/kitap';
+import type { Konu } from '../../../records/konu';
+import type { MetinParse } from '../../../records/metinParse';
+import type { Okur } from '../../../records/okur';
 import type { Baglanti } from '../links/baglanti';
 
 /** How many there are, and some of them. */

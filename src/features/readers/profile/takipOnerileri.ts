@@ -1,6 +1,6 @@
 import { arayaGirenler } from '../../../api/arayaGirenler';
-import type { Okur } from '../../../api/kayit/okur';
 import { createStateBox, type StateBox } from '../../../base/createStateBox';
+import type { Okur } from '../../../records/okur';
 
 type Oneriler = {
   durum: 'bekliyor' | 'yukleniyor' | 'hata' | 'dolu';

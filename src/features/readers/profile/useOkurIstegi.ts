@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useDerinSabit } from '../../../base/useDerinSabit';
 import { useKayitDurumu } from '../../../base/useKayitDurumu';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import type { Sayi } from '../../../records/degerler';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
 import type { ProfilOkuru } from './profilOkuru';
 

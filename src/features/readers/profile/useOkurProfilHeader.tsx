@@ -1,8 +1,8 @@
 import { type RefObject, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { okurDefaultBolum } from '../../../links/routes/routerDefaultParams';
 import type { ListIslemRef } from '../../../lists/listeTurleri';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { okurDefaultBolum } from '../../../nav/routes/routerDefaultParams';
 import { uiKapakOlcusu } from '../../../style/uiKapakOlcusu';
 import { useGenislik } from '../../../style/useWindowSizes';
 import { Kap } from '../../../ui/Kap';

@@ -1,4 +1,4 @@
-import { useLinkOkurV2Dynamic } from '../../../nav/links/useLinkOkurV2Dynamic';
+import { useLinkOkurV2Dynamic } from '../../../links/useLinkOkurV2Dynamic';
 import type { ProfilOkuru } from './profilOkuru';
 
 /** Links to the sections of the profile that is open. */

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGirisYap } from '../../../nav/links/useLinkGirisYap';
-import { useAcilirMenuIsIc } from '../../../nav/page/AcilirMenuIcContext';
+import { useAcilirMenuIsIc } from '../../../links/page/AcilirMenuIcContext';
+import { useLinkGirisYap } from '../../../links/useLinkGirisYap';
+import type { Sayi } from '../../../records/degerler';
 import { useCokluHesapListe, useSetCokluHesapMenu } from '../../../state/useCokluHesapListe';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { IkonMtCopKutusuBos, IkonMtTamamYuvarlakDolu } from '../../../ui/icon/ikonlar';

@@ -1,9 +1,9 @@
-import { OkurResmi } from '../../../media/OkurResmi';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtEkle } from '../../../ui/icon/ikonlar';
 import type { IkonTuru, RenkAdi } from '../../../ui/icon/ikonProps';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Yazi } from '../../../ui/Yazi';
 
 type Props = {

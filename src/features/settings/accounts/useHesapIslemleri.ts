@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiV2Get } from '../../../api/useApiGet';
+import { useSayilariYenile } from '../../../api/useSayilariYenile';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useSayilariYenile } from '../../../state/useSayilariYenile';
-import { useMesajHata } from '../../../ui/message/useMesaj';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
+import { useMesajHata } from '../../../state/message/useMesaj';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { useHesapGirisYap } from '../useHesapGirisYap';
 
 /** The app is being rebuilt for the other account meanwhile. */

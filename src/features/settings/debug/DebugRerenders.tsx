@@ -6,11 +6,11 @@ import { logSsr } from '../../../base/log/logSsr';
 import { useLogV2 } from '../../../base/log/useLogV2';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useDilSafe } from '../../../lang/useDilSafe';
-import { useLinkGirisYap } from '../../../nav/links/useLinkGirisYap';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { useLinkGirisYap } from '../../../links/useLinkGirisYap';
+import { useMesaj, useMesajBilgi, useMesajHata } from '../../../state/message/useMesaj';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { useGetStyle } from '../../../style/useGetStyle';
-import { useMesaj, useMesajBilgi, useMesajHata } from '../../../ui/message/useMesaj';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 
 const log = logSsr('⁉️⁉️⁉️⁉️⁉️⁉️DebugReRenders', true);
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { surumBilgileri } from '../../../base/config/surumBilgileri';
+import { platform } from '../../../base/platform/platform';
 import { guncelleme } from '../../../device/guncelleme';
 import { pano } from '../../../device/pano';
-import { platform } from '../../../device/platform';
 import { platformAlert } from '../../../device/platformAlert';
 import { Buton } from '../../../ui/button/Buton';
 import { JsonView } from '../../../ui/JsonView';

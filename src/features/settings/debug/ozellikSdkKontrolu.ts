@@ -1,6 +1,6 @@
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { nu } from '../../../base/nu';
-import { platform } from '../../../device/platform';
+import { platform } from '../../../base/platform/platform';
 import { versionCompare } from './versionCompare';
 
 const { iosP, androidP } = platformBilgileri;

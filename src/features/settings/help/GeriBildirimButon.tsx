@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { useCacheCek } from '../../../api/useCacheCek';
-import { useCacheKaydet } from '../../../api/useCacheKaydet';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
+import { useCacheCek } from '../../../state/useCacheCek';
+import { useCacheKaydet } from '../../../state/useCacheKaydet';
 import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi, IkonMtGeriBildirim } from '../../../ui/icon/ikonlar';

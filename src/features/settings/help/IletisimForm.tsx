@@ -7,10 +7,10 @@ import type { InputIslemleri } from '../../../forms/inputProps';
 import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useMesajHata } from '../../../state/message/useMesaj';
 import { useUyeDurum, useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
-import { useMesajHata } from '../../../ui/message/useMesaj';
 import { type IletisimKonusu, iletisimKonular } from './iletisimKonular';
 
 const EN_KISA_MESAJ = 10;

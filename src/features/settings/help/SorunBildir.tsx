@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetParams } from '../../../nav/page/useGetParams';
+import { useGetParams } from '../../../links/page/useGetParams';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

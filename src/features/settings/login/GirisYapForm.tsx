@@ -1,7 +1,7 @@
 import { Input } from '../../../forms/Input';
 import { InputRecaptcha } from '../../../forms/InputRecaptcha';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkDynamic } from '../../../nav/links/useLinkDynamic';
+import { useLinkDynamic } from '../../../links/useLinkDynamic';
 import { useUyeDurum } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';

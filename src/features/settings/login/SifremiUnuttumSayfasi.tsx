@@ -6,12 +6,12 @@ import { formCheckbox, formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useFormCaptchaEkle } from '../../../forms/columns/useFormCaptchaEkle';
 import { Input } from '../../../forms/Input';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGirisYap } from '../../../nav/links/useLinkGirisYap';
-import { ekranSayfasi, odakEkraniBul } from '../../../nav/page/kokNavigasyon';
-import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { ekranSayfasi, odakEkraniBul } from '../../../links/page/kokNavigasyon';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
+import { useLinkGirisYap } from '../../../links/useLinkGirisYap';
+import { useMesajHata } from '../../../state/message/useMesaj';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
-import { useMesajHata } from '../../../ui/message/useMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
 
 const EN_KISA_SIFRE = 6;

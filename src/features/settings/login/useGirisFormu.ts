@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiFull } from '../../../api/useApiPost';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { gizle } from '../../../base/log/gizle';
@@ -8,9 +7,10 @@ import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { useHesapGirisYap } from '../useHesapGirisYap';
 
 type GirisCevabi = ApiCevabi & { oturumkodu?: string; hesapAcmaKodu?: string };

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHakkinda } from '../../../nav/links/useLinkHakkinda';
+import { useLinkHakkinda } from '../../../links/useLinkHakkinda';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { YaziLink } from '../../../ui/YaziLink';

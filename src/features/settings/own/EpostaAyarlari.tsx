@@ -1,7 +1,7 @@
 import { Input } from '../../../forms/Input';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkSabitEkran } from '../../../nav/links/useLinkSabitEkran';
+import { useLinkSabitEkran } from '../../../links/useLinkSabitEkran';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';

@@ -1,11 +1,11 @@
 import { FormV2 } from '../../../forms/columns/FormV2';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHesapAyarlari } from '../../../nav/links/useLinkHesapAyarlari';
+import { useLinkHesapAyarlari } from '../../../links/useLinkHesapAyarlari';
+import { useMesajHata } from '../../../state/message/useMesaj';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
-import { useMesajHata } from '../../../ui/message/useMesaj';
 import { BaslikV2 } from '../../../ui/page/BaslikV2';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { useEmailKadiKontrol } from '../login/useEmailKadiKontrol';

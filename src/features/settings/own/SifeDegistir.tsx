@@ -3,8 +3,8 @@ import { formCheckbox, formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useFormCaptchaEkle } from '../../../forms/columns/useFormCaptchaEkle';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useMesaj } from '../../../state/message/useMesaj';
 import { Kap } from '../../../ui/Kap';
-import { useMesaj } from '../../../ui/message/useMesaj';
 
 const EN_KISA = 6;
 const bos = { eskiSifre: '', sifre: '', sifre2: '' };

@@ -4,8 +4,8 @@ import { useApiPost } from '../../../api/useApiPost';
 import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useMesaj } from '../../../state/message/useMesaj';
 import { useUyeBilgileriYenile, useUyeSec } from '../../../state/useUyeBilgileri';
-import { useMesaj } from '../../../ui/message/useMesaj';
 
 /** Confirms the member's address by the code that was sent to it. */
 export function useEpostaOnayi() {

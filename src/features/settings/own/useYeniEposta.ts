@@ -1,13 +1,13 @@
 import { type RefObject, useRef, useState } from 'react';
 import { useApiPost } from '../../../api/useApiPost';
+import { useSayilariYenile } from '../../../api/useSayilariYenile';
 import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkGeriGit } from '../../../nav/links/useLinkGeriGit';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
-import { useSayilariYenile } from '../../../state/useSayilariYenile';
+import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useLinkGeriGit } from '../../../links/useLinkGeriGit';
+import { useMesaj } from '../../../state/message/useMesaj';
 import { useUyeBilgileriYenile, useUyeSec } from '../../../state/useUyeBilgileri';
-import { useMesaj } from '../../../ui/message/useMesaj';
 import { useEmailKadiKontrol } from '../login/useEmailKadiKontrol';
 
 const YENI_ALAN = 100;

@@ -1,9 +1,9 @@
 import { useCeviri } from '../../../lang/useCeviri';
-import { DrawerAppBilgi } from '../../../nav/drawer/DrawerAppBilgi';
-import { useLinkHesapAyarlari } from '../../../nav/links/useLinkHesapAyarlari';
-import { useGetParams } from '../../../nav/page/useGetParams';
+import { useGetParams } from '../../../links/page/useGetParams';
+import { useLinkHesapAyarlari } from '../../../links/useLinkHesapAyarlari';
 import { bp_down } from '../../../style/bp_down';
 import { useBp } from '../../../style/useWindowSizes';
+import { DrawerAppBilgi } from '../../../ui/drawer/DrawerAppBilgi';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';

@@ -1,10 +1,10 @@
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetParams } from '../../../nav/page/useGetParams';
+import { useGetParams } from '../../../links/page/useGetParams';
 import { useOrtaGenislik } from '../../../style/getOrtaGenislik';
-import { OrtaBuyuk } from '../../../style/OrtaBuyuk';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { IkonAyarlar } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { OrtaBuyuk } from '../../../ui/OrtaBuyuk';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Ayarlar } from './Ayarlar';

@@ -4,10 +4,10 @@ import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { useUyeBilgileriYenile, useUyeSec } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { Yazi } from '../../../ui/Yazi';
 
 /** Whether everybody sees the member's posts, or only accepted followers. */

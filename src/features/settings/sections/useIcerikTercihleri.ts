@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { type IstekGetAyarlari, useIstekGet } from '../../../api/useIstekGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { Sayi } from '../../../records/degerler';
 
 export type IcerikTuruTercihi = {
   turId?: Sayi;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Hikaye } from '../../../api/kayit/hikaye';
 import { nu } from '../../../base/nu';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Hikaye } from '../../../records/hikaye';
 import { Label, type LabelProps } from '../../../ui/page/Label';
 
 type Props = { item: Pick<Hikaye, 'isFinal'>; size?: LabelProps['size'] };

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Hikaye } from '../../../api/kayit/hikaye';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Hikaye } from '../../../records/hikaye';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { okumaPaylari } from './okumaPaylari';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Hikaye } from '../../../api/kayit/hikaye';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Hikaye } from '../../../records/hikaye';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 

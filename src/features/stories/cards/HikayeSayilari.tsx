@@ -1,6 +1,6 @@
 import { Fragment, memo } from 'react';
-import type { Hikaye } from '../../../api/kayit/hikaye';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Hikaye } from '../../../records/hikaye';
 import { IkonMtGozBos, IkonMtYorumBos, IkonOkuyor, IkonYildizBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Scroll } from '../../../ui/Scroll';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { Hikaye } from '../../../api/kayit/hikaye';
 import { nu } from '../../../base/nu';
 import { HikayeResim } from '../../../media/HikayeResim';
+import type { Hikaye } from '../../../records/hikaye';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';

@@ -1,5 +1,5 @@
-import type { Hikaye } from '../../../api/kayit/hikaye';
 import { nu } from '../../../base/nu';
+import type { Hikaye } from '../../../records/hikaye';
 
 type Sayilar = Pick<Hikaye, 'sayiBolum' | 'kalanBolumSayisi' | 'yeniBolumSayisi'>;
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { HikayeBolumYorum, YanitSayisi } from '../../../api/kayit/hikayeBolumYorum';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
+import type { HikayeBolumYorum, YanitSayisi } from '../../../records/hikayeBolumYorum';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
-import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
+import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
+import type { HikayeBolum } from '../../../records/hikaye';
+import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 import { Dugme } from '../../../ui/Dugme';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Metin } from '../../../ui/text/Metin';
 import { Yazi } from '../../../ui/Yazi';
 import { BolumYorumItemAlt } from './BolumYorumItemAlt';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
-import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { HikayeBolum } from '../../../records/hikaye';
+import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
+import type { MetinParse } from '../../../records/metinParse';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtBegenBos, IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
-import type { MetinParse } from '../../../ui/text/metinParse';
 import { Zaman } from '../../../ui/time/Zaman';
 import { Yazi } from '../../../ui/Yazi';
 import { BolumYorumMenu } from './BolumYorumMenu';

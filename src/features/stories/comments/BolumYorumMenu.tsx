@@ -1,9 +1,9 @@
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
-import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { HikayeBolum } from '../../../records/hikaye';
+import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 import {
   IkonMtCopKutusuBos,
   IkonMtDuzenleBos,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
-import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
+import type { HikayeBolum } from '../../../records/hikaye';
+import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 import { Kap } from '../../../ui/Kap';
 import { BolumYanitButonu, type YanitCiz } from './BolumYanitButonu';
 import { BolumYorumYazMenu } from './BolumYorumYazMenu';

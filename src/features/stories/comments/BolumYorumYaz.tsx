@@ -1,16 +1,16 @@
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
-import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
 import { useIslemIzni } from '../../../api/useIslemIzni';
+import { klavyeKapat } from '../../../device/klavyeKapat';
 import { useFormOzu } from '../../../forms/fields/useFormOzu';
 import { InputField } from '../../../forms/InputField';
-import { klavyeKapat } from '../../../forms/klavyeKapat';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { OkurResmi } from '../../../media/OkurResmi';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
+import type { HikayeBolum } from '../../../records/hikaye';
+import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 import { useUyeBilgileri, useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Metin } from '../../../ui/text/Metin';
 import { Yazi } from '../../../ui/Yazi';
 

@@ -1,6 +1,6 @@
 import type { ReactNode, RefObject } from 'react';
-import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';

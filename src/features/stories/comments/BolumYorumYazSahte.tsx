@@ -1,8 +1,8 @@
 import { useCeviri } from '../../../lang/useCeviri';
-import { OkurResmi } from '../../../media/OkurResmi';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import { useUyeBilgileri } from '../../../state/useUyeBilgileri';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Yazi } from '../../../ui/Yazi';
 
 /** Looks like a field; a press opens the real one in a sheet. */

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { OkurResmi } from '../../../media/OkurResmi';
-import { useLinkHikayeBolumYorumlar } from '../../../nav/links/useLinkHikayeBolumYorumlar';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useLinkHikayeBolumYorumlar } from '../../../links/useLinkHikayeBolumYorumlar';
+import type { HikayeBolum } from '../../../records/hikaye';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { Metin } from '../../../ui/text/Metin';
 import { Yazi } from '../../../ui/Yazi';

@@ -1,13 +1,13 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
-import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { idSeoParcala } from '../../../links/routes/idSeoParcala';
+import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri, ListeRenderItem } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useLinkHikayeBolum } from '../../../nav/links/useLinkHikayeBolum';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { idSeoParcala } from '../../../nav/routes/idSeoParcala';
+import type { HikayeBolum } from '../../../records/hikaye';
+import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { YaziLink } from '../../../ui/YaziLink';

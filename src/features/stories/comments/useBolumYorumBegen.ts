@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import type { Isaret, Sayi } from '../../../api/kayit/degerler';
-import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { nu } from '../../../base/nu';
+import type { Isaret, Sayi } from '../../../records/degerler';
+import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 
 type Sonuc = { yeniBegeniSayisi?: Sayi; yeniBegenDurum?: Isaret };
 

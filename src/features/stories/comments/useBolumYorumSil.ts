@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import type { HikayeBolumYorum } from '../../../api/kayit/hikayeBolumYorum';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { modalDelayAlert } from '../../../ui/message/modalDelayAlert';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 
 /** Asks first, then deletes a comment for good. */
 export function useBolumYorumSil({ id }: HikayeBolumYorum, onSilindi: () => void) {

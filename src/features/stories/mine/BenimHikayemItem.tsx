@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import type { HikayemItem } from '../../../api/kayit/hikaye';
+import { useLinkHikayem } from '../../../links/useLinkHikayem';
 import { HikayeResim } from '../../../media/HikayeResim';
-import { useLinkHikayem } from '../../../nav/links/useLinkHikayem';
+import type { HikayemItem } from '../../../records/hikaye';
 import { Kap } from '../../../ui/Kap';
 import { YaziLink } from '../../../ui/YaziLink';
 import { HikayeItemRed } from '../cards/HikayeItemRed';

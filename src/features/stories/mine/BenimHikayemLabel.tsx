@@ -1,5 +1,5 @@
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { HikayemItem } from '../../../records/hikaye';
 import { Kap } from '../../../ui/Kap';
 import { Label } from '../../../ui/page/Label';
 import { HikayeItemDevamLabel } from '../cards/HikayeItemDevamLabel';

@@ -1,6 +1,6 @@
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { HikayemItem } from '../../../records/hikaye';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 

@@ -1,5 +1,5 @@
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { HikayemItem } from '../../../records/hikaye';
 import { IkonMtGozBos, IkonMtYorumBos, IkonOkuyor, IkonYildizBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHikayeBolumEkle } from '../../../nav/links/useLinkHikayeBolumEkle';
+import { useLinkHikayeBolumEkle } from '../../../links/useLinkHikayeBolumEkle';
+import type { Sayi } from '../../../records/degerler';
+import type { HikayemItem } from '../../../records/hikaye';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import type { ButonSize } from '../../../ui/button/butonBicimleri';
 import { IkonMtAsagiYon, IkonMtEkle, IkonMtSagOk } from '../../../ui/icon/ikonlar';

@@ -1,10 +1,10 @@
-import type { HikayeBolumOzet } from '../../../api/kayit/hikaye';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHikayeBolum } from '../../../nav/links/useLinkHikayeBolum';
-import { useLinkHikayeBolumEkle } from '../../../nav/links/useLinkHikayeBolumEkle';
+import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
+import { useLinkHikayeBolumEkle } from '../../../links/useLinkHikayeBolumEkle';
+import type { HikayeBolumOzet } from '../../../records/hikaye';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import type { ButonSize } from '../../../ui/button/butonBicimleri';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';

@@ -1,9 +1,9 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHikayeBolumEkle } from '../../../nav/links/useLinkHikayeBolumEkle';
+import { useLinkHikayeBolumEkle } from '../../../links/useLinkHikayeBolumEkle';
+import type { Sayi } from '../../../records/degerler';
+import type { HikayemItem } from '../../../records/hikaye';
 import { IkonMtEkle, IkonMtHesapOnayDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';

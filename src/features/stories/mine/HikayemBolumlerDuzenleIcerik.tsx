@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { HikayeBolumOzet, HikayemItem } from '../../../api/kayit/hikaye';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useLinkHikayeBolumEkle } from '../../../nav/links/useLinkHikayeBolumEkle';
+import { useLinkHikayeBolumEkle } from '../../../links/useLinkHikayeBolumEkle';
+import type { HikayeBolumOzet, HikayemItem } from '../../../records/hikaye';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonAsagi, IkonYukari } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import type { ButonSize } from '../../../ui/button/butonBicimleri';
 import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';

@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Sayi } from '../../../records/degerler';
 import { useZaman } from '../../../ui/time/useZaman';
 import { Yazi } from '../../../ui/Yazi';
 

@@ -1,5 +1,5 @@
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { nu } from '../../../base/nu';
+import type { HikayemItem } from '../../../records/hikaye';
 
 const durumlar = [
   ['isYayin', 'yesil', 'yayinda'],

@@ -1,6 +1,6 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import type { Sayi } from '../../../records/degerler';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { type HikayeDegisti, type IstekSirasi, useHikayemIstegi } from './useHikayemIstegi';
 
 type Istek = {

@@ -1,6 +1,6 @@
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { nu } from '../../../base/nu';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { HikayemItem } from '../../../records/hikaye';
 import { type HikayeDegisti, useHikayemIstegi } from './useHikayemIstegi';
 
 type Istek = { item: Partial<HikayemItem>; onHikayeDegisti?: HikayeDegisti };

@@ -1,10 +1,10 @@
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useResimYukle } from '../../../media/pick/useResimYukle';
+import type { HikayemItem } from '../../../records/hikaye';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { IkonKamera } from '../../../ui/icon/ikonlar';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 
 type Istek = { item: Partial<HikayemItem>; onDegisti?: () => void };

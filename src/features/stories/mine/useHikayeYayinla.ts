@@ -1,9 +1,9 @@
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useSetAlertModal } from '../../../ui/message/useSetAlertModal';
+import type { HikayemItem } from '../../../records/hikaye';
+import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { type HikayeDegisti, useHikayemIstegi } from './useHikayemIstegi';
 
 type Istek = { item: Partial<HikayemItem>; onHikayeDegisti?: HikayeDegisti };

@@ -1,12 +1,12 @@
 import { useId } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useMesajBilgi } from '../../../ui/message/useMesaj';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
+import type { HikayemItem } from '../../../records/hikaye';
+import { useMesajBilgi } from '../../../state/message/useMesaj';
 
 export type HikayeDegisti = (hikaye: HikayemItem) => void;
 export type HikayemCevabi = ApiCevabi & { hikayemItem?: HikayemItem | null };

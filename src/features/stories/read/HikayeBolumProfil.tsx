@@ -1,7 +1,7 @@
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { idSeoParcala } from '../../../nav/routes/idSeoParcala';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { idSeoParcala } from '../../../links/routes/idSeoParcala';
+import type { HikayeBolum } from '../../../records/hikaye';
 import { Kap } from '../../../ui/Kap';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';

@@ -1,9 +1,9 @@
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
+import { useLinkHikaye } from '../../../links/useLinkHikaye';
+import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
 import { HikayeResim } from '../../../media/HikayeResim';
-import { useLinkHikaye } from '../../../nav/links/useLinkHikaye';
-import { useLinkHikayeBolum } from '../../../nav/links/useLinkHikayeBolum';
+import type { HikayeBolum } from '../../../records/hikaye';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtHesapOnayDolu, IkonSiralaAsagi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';

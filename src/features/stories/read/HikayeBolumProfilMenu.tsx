@@ -1,5 +1,5 @@
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { HikayeBolum } from '../../../records/hikaye';
 import { SikayetMenusu } from './SikayetMenusu';
 
 type Props = { item: Pick<Partial<HikayeBolum>, 'id' | 'hikayeId'> };

@@ -1,9 +1,9 @@
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHikayeBolumEkle } from '../../../nav/links/useLinkHikayeBolumEkle';
-import { hikayeBolumSiteLink } from '../../../nav/routes/hikayeBolumSiteLink';
+import { hikayeBolumSiteLink } from '../../../links/routes/hikayeBolumSiteLink';
+import { useLinkHikayeBolumEkle } from '../../../links/useLinkHikayeBolumEkle';
+import type { HikayeBolum } from '../../../records/hikaye';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
 import { IkonDongu, IkonMtDuzenleBos } from '../../../ui/icon/ikonlar';

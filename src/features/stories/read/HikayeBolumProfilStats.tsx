@@ -1,8 +1,8 @@
-import type { Sayi } from '../../../api/kayit/degerler';
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHikayeBolumYorumlar } from '../../../nav/links/useLinkHikayeBolumYorumlar';
+import { useLinkHikayeBolumYorumlar } from '../../../links/useLinkHikayeBolumYorumlar';
+import type { Sayi } from '../../../records/degerler';
+import type { HikayeBolum } from '../../../records/hikaye';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtGozBos, IkonMtYorumBos, IkonOkuyor, IkonYildizBos } from '../../../ui/icon/ikonlar';

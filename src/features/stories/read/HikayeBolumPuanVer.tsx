@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { HikayeBolum } from '../../../records/hikaye';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonMtCopKutusuBos, IkonYildiz, IkonYildizBos } from '../../../ui/icon/ikonlar';

@@ -1,6 +1,6 @@
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHikayeBolum } from '../../../nav/links/useLinkHikayeBolum';
+import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
+import type { HikayeBolum } from '../../../records/hikaye';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { Hikaye } from '../../../api/kayit/hikaye';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
-import { useSayfaOnFocus } from '../../../nav/page/useSayfaOnFocus';
-import { idSeoParcala } from '../../../nav/routes/idSeoParcala';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
+import { useSayfaOnFocus } from '../../../links/page/useSayfaOnFocus';
+import { idSeoParcala } from '../../../links/routes/idSeoParcala';
+import type { Hikaye } from '../../../records/hikaye';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';

@@ -1,8 +1,8 @@
-import type { Hikaye, HikayeBolumOzet } from '../../../api/kayit/hikaye';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHikayeBolum } from '../../../nav/links/useLinkHikayeBolum';
+import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
+import type { Hikaye, HikayeBolumOzet } from '../../../records/hikaye';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
 import { Zaman } from '../../../ui/time/Zaman';

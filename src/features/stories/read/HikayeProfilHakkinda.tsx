@@ -1,10 +1,10 @@
-import type { Hikaye } from '../../../api/kayit/hikaye';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Hikaye } from '../../../records/hikaye';
+import { metinBosMu } from '../../../records/metinParse';
 import { IkonMtTelif } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Popover } from '../../../ui/sheet/Popover';
 import { Metin } from '../../../ui/text/Metin';
-import { metinBosMu } from '../../../ui/text/metinParse';
 import { Yazi } from '../../../ui/Yazi';
 import { HikayeProfilYazar } from './HikayeProfilYazar';
 

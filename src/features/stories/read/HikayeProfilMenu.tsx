@@ -1,5 +1,5 @@
-import type { Hikaye } from '../../../api/kayit/hikaye';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Hikaye } from '../../../records/hikaye';
 import { SikayetMenusu } from './SikayetMenusu';
 
 export function HikayeProfilMenu({ item }: { item: Pick<Partial<Hikaye>, 'id'> }) {

@@ -1,9 +1,9 @@
-import type { Hikaye } from '../../../api/kayit/hikaye';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLinkHikayem } from '../../../nav/links/useLinkHikayem';
-import { useLinkYonetim } from '../../../nav/links/useLinkYonetim';
+import { useLinkHikayem } from '../../../links/useLinkHikayem';
+import { useLinkYonetim } from '../../../links/useLinkYonetim';
+import type { Hikaye } from '../../../records/hikaye';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';

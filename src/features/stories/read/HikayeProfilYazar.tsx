@@ -1,13 +1,13 @@
-import type { Okur } from '../../../api/kayit/okur';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
-import { OkurResmi } from '../../../media/OkurResmi';
+import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
-import { useLinkOkurV2 } from '../../../nav/links/useLinkOkurV2';
+import type { Okur } from '../../../records/okur';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
+import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Yazi } from '../../../ui/Yazi';
 import { OkurTakipButon } from '../../readers/OkurTakipButon';
 import { useOkurDisableMi } from '../../readers/useOkurDisableMi';

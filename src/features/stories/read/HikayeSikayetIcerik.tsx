@@ -1,8 +1,8 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useFormOzu } from '../../../forms/fields/useFormOzu';
 import { Input } from '../../../forms/Input';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Sayi } from '../../../records/degerler';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';

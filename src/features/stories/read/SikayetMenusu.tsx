@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Sayi } from '../../../records/degerler';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonMtNoktalarDikey } from '../../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';

@@ -1,6 +1,6 @@
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { HikayeBolum } from '../../../records/hikaye';
 
 type Istek = { item: Pick<HikayeBolum, 'id'>; yuzdelik: number };
 

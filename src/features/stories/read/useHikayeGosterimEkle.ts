@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { nu } from '../../../base/nu';
+import type { Sayi } from '../../../records/degerler';
 
 const BEKLEME = 5000;
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { doluOgeler } from '../../../base/doluOgeler';
+import type { Sayi } from '../../../records/degerler';
 
 export type HikayeSikayetSebebi = { id: Sayi; baslik?: string; aciklama?: string };
 

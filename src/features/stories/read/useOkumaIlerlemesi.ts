@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import type { HikayeBolum } from '../../../api/kayit/hikaye';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useTriger } from '../../../forms/useTriger';
+import type { HikayeBolum } from '../../../records/hikaye';
 import { useYukseklikHam } from '../../../style/useWindowSizes';
 import type { Olcu } from '../../../ui/Kap';
 import type { ScrollRaporu } from '../../../ui/Scroll';

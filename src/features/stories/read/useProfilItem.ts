@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
 
 /** The record of a story's or a chapter's own page, loaded when the page opens and by `yukle`. A failure takes nothing away. */
 export function useProfilItem<T extends object>(url: string, id: number, verilen?: Partial<T>) {

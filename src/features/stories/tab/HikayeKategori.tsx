@@ -2,11 +2,11 @@ import { useMemo, useState } from 'react';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { useGetRouterCache } from '../../../nav/page/useGetRouterCache';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { Isaret } from '../../../api/kayit/degerler';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { nu } from '../../../base/nu';
 import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Isaret } from '../../../records/degerler';
 
 type Sonuc = { isAyarAcik?: Isaret };
 

@@ -1,14 +1,14 @@
-import type { Hikaye } from '../../../api/kayit/hikaye';
+import { Filtre } from '../../../forms/filter/Filtre';
+import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
+import { FILTRE_PAYI } from '../../../forms/filter/filtreOlculeri';
 import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useLinkHikaye } from '../../../links/useLinkHikaye';
 import { Liste } from '../../../lists/Liste';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useLinkHikaye } from '../../../nav/links/useLinkHikaye';
-import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
-import { Filtre } from '../../../ui/filter/Filtre';
-import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
-import { FILTRE_PAYI } from '../../../ui/filter/filtreOlculeri';
+import type { Hikaye } from '../../../records/hikaye';
 import { IkonMtAraBos, IkonMtAyarlarBos } from '../../../ui/icon/ikonlar';
+import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
 import { HikayelerYetiskinMenu } from './HikayelerYetiskinMenu';
 
 function Filtreler() {

@@ -1,10 +1,10 @@
 import { useCeviri } from '../../../lang/useCeviri';
-import { useLink } from '../../../nav/links/useLink';
-import { ListeTab } from '../../../nav/tabs/ListeTab';
+import { useLink } from '../../../links/useLink';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonMtDuzenleBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { ListeTab } from '../../../ui/tabs/ListeTab';
 import { HikayelerimListe } from './HikayelerimListe';
 import { HikayelerListe } from './HikayelerListe';
 

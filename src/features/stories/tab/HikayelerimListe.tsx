@@ -1,16 +1,16 @@
 import { useCallback, useMemo, useRef } from 'react';
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { metni } from '../../../base/metni';
+import { FiltreListe } from '../../../forms/filter/FiltreListe';
+import { FiltreListeYatay } from '../../../forms/filter/FiltreListeYatay';
+import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import { paramKaldir, useSetParams } from '../../../links/page/useSetParams';
 import { Liste } from '../../../lists/Liste';
 import type { ListeIslemleri, ListeRenderItem } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
-import { paramKaldir, useSetParams } from '../../../nav/page/useSetParams';
-import { useNativeStickyContext } from '../../../nav/tabs/NativeStickyContext';
-import { FiltreListe } from '../../../ui/filter/FiltreListe';
-import { FiltreListeYatay } from '../../../ui/filter/FiltreListeYatay';
-import { FiltrelerBase } from '../../../ui/filter/FiltrelerBase';
+import type { HikayemItem } from '../../../records/hikaye';
+import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
 import { BenimHikayemItem } from '../mine/BenimHikayemItem';
 
 function Filtreler({ turu, sirala }: { turu: string; sirala: string }) {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import type { Sayi } from '../../../records/degerler';
 import { BolumEditoru } from './BolumEditoru';
 import { FormBekleme } from './FormBekleme';
 import { useBolumBaslangici } from './useBolumBaslangici';

@@ -1,10 +1,10 @@
-import type { HikayeBolumLinki } from '../../../api/kayit/hikaye';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
+import { useLinkHikayem } from '../../../links/useLinkHikayem';
 import { HikayeResim } from '../../../media/HikayeResim';
-import { useLinkHikayeBolum } from '../../../nav/links/useLinkHikayeBolum';
-import { useLinkHikayem } from '../../../nav/links/useLinkHikayem';
-import { useEkranOnde } from '../../../nav/page/useEkranOnde';
+import type { HikayeBolumLinki } from '../../../records/hikaye';
 import { Buton } from '../../../ui/button/Buton';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonAsagi, IkonMtKod } from '../../../ui/icon/ikonlar';

@@ -1,9 +1,9 @@
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useGetParamsV2 } from '../../../nav/page/useGetParamsV2';
+import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
+import type { Sayi } from '../../../records/degerler';
 import { FormBekleme } from './FormBekleme';
 import { HikayeFormu } from './HikayeFormu';
 import { useHikayeBaslangici } from './useHikayeBaslangici';

@@ -1,10 +1,10 @@
 import { shallowEqual } from 'react-redux';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { HikayeBolumOzet, HikayemItem } from '../../../api/kayit/hikaye';
 import { createStateBox } from '../../../base/createStateBox';
 import { dbYazici } from '../../../base/dbYazici';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { HikayeBolumOzet, HikayemItem } from '../../../records/hikaye';
 import { ayniMetinlerMi, type BolumMetinleri, bosMu, parmakIzi } from './bolumMetinleri';
 
 export const KAYIT_BEKLEMESI = 1200;

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Isaret } from '../../../api/kayit/degerler';
-import type { HikayeBolumOzet, HikayemItem } from '../../../api/kayit/hikaye';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { dbGetItem } from '../../../base/db';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Isaret } from '../../../records/degerler';
+import type { HikayeBolumOzet, HikayemItem } from '../../../records/hikaye';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { bolumSirasi } from './bolumKaydi';
 import { type KalanBolum, kalanAnahtari, kalaniKat } from './bolumMetinleri';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useSayfaOnFocus } from '../../../nav/page/useSayfaOnFocus';
+import { useSayfaOnFocus } from '../../../links/page/useSayfaOnFocus';
 import { useAppFocus } from '../../../state/useAppFocus';
 import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeId } from '../../../state/useUyeBilgileri';

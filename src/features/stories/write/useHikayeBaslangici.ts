@@ -1,6 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { Sayi } from '../../../api/kayit/degerler';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
@@ -8,6 +6,8 @@ import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
 import { type Taslak, taslakAc } from '../../../forms/taslak';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Sayi } from '../../../records/degerler';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { hikayeDegistiMi } from './hikayeEksigi';
 import type { HikayeAlanlari, HikayeTaslagi } from './hikayeTaslagi';

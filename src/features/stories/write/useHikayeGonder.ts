@@ -1,11 +1,11 @@
-import type { ApiCevabi } from '../../../api/ApiCevabi';
-import type { HikayemItem } from '../../../api/kayit/hikaye';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../forms/taslak';
-import { useLinkHikayem } from '../../../nav/links/useLinkHikayem';
-import { useEkraniBitir } from '../../../nav/page/useEkraniBitir';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
+import { useLinkHikayem } from '../../../links/useLinkHikayem';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { HikayemItem } from '../../../records/hikaye';
 import type { HikayeTaslagi } from './hikayeTaslagi';
 
 type Cevap = ApiCevabi & { item?: HikayemItem | null };

@@ -1,8 +1,8 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
-import { seoId } from '../../../../nav/routes/seoId';
+import { seoId } from '../../../../links/routes/seoId';
+import { useLinkDynamic } from '../../../../links/useLinkDynamic';
+import type { Kitap } from '../../../../records/kitap';
 import { Dugme } from '../../../../ui/Dugme';
 import { IkonSag } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';

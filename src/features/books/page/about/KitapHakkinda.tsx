@@ -1,6 +1,6 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useGetRouterCache } from '../../../../nav/page/useGetRouterCache';
+import { useGetRouterCache } from '../../../../links/page/useGetRouterCache';
+import type { Kitap } from '../../../../records/kitap';
 import { Kap } from '../../../../ui/Kap';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { Scroll } from '../../../../ui/Scroll';

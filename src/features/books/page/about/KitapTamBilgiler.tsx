@@ -1,8 +1,8 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkKitap } from '../../../../links/useLinkKitap';
 import { IcerikWidgetYatay } from '../../../../lists/IcerikWidgetYatay';
-import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
+import type { Kitap } from '../../../../records/kitap';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';
 import { IcerikSiralamalari } from '../../../readers/profile/IcerikSiralamalari';

@@ -1,7 +1,7 @@
-import type { Konu } from '../../../../api/kayit/konu';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { useEkMetin } from '../../../../lang/useEkMetin';
-import { useLinkKonu } from '../../../../nav/links/useLinkKonu';
+import { useLinkKonu } from '../../../../links/useLinkKonu';
+import type { Konu } from '../../../../records/konu';
 import { useUyeDurum } from '../../../../state/useUyeBilgileri';
 import { Kap } from '../../../../ui/Kap';
 import { YaziLink } from '../../../../ui/YaziLink';

@@ -1,6 +1,6 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { useEkMetin } from '../../../../lang/useEkMetin';
-import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
+import { useLinkDynamic } from '../../../../links/useLinkDynamic';
 import { useUyeDurum } from '../../../../state/useUyeBilgileri';
 import { Kap } from '../../../../ui/Kap';
 import { YaziLink } from '../../../../ui/YaziLink';

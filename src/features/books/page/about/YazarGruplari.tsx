@@ -1,9 +1,9 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { doluOgeler } from '../../../../base/doluOgeler';
-import { YazarResmi } from '../../../../media/YazarResmi';
-import { useLinkYazar } from '../../../../nav/links/useLinkYazar';
+import { useLinkYazar } from '../../../../links/useLinkYazar';
+import type { Kitap } from '../../../../records/kitap';
 import { Dugme } from '../../../../ui/Dugme';
 import { Kap } from '../../../../ui/Kap';
+import { YazarResmi } from '../../../../ui/picture/YazarResmi';
 import { Yazi } from '../../../../ui/Yazi';
 
 /** Who wrote, translated and drew a book. */

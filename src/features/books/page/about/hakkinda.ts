@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { BaskiBilgileri, Kitap } from '../../../../api/kayit/kitap';
 import { doluOgeler } from '../../../../base/doluOgeler';
-import type { MetinParse } from '../../../../ui/text/metinParse';
+import type { Sayi } from '../../../../records/degerler';
+import type { BaskiBilgileri, Kitap } from '../../../../records/kitap';
+import type { MetinParse } from '../../../../records/metinParse';
 import type { IcerikSiralamasi } from '../../../readers/profile/IcerikSiralamalari';
 
 export type KitapTuru = { adi?: string; seo_adi?: string };

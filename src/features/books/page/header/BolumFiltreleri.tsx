@@ -1,9 +1,9 @@
+import { FiltreListe } from '../../../../forms/filter/FiltreListe';
+import { FiltreListeYatay } from '../../../../forms/filter/FiltreListeYatay';
+import { FiltrelerBase } from '../../../../forms/filter/FiltrelerBase';
 import { useCeviri } from '../../../../lang/useCeviri';
-import type { LinkNesnesi } from '../../../../nav/links/LinkNesnesi';
+import type { LinkNesnesi } from '../../../../links/LinkNesnesi';
 import { useUyeDurum } from '../../../../state/useUyeBilgileri';
-import { FiltreListe } from '../../../../ui/filter/FiltreListe';
-import { FiltreListeYatay } from '../../../../ui/filter/FiltreListeYatay';
-import { FiltrelerBase } from '../../../../ui/filter/FiltrelerBase';
 import { IkonFiltre } from '../../../../ui/icon/ikonlar';
 
 const BENIM = 'benimkiler';

@@ -1,8 +1,8 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { doluOgeler } from '../../../../base/doluOgeler';
-import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
-import { Filtre } from '../../../../ui/filter/Filtre';
-import { FiltrelerBase } from '../../../../ui/filter/FiltrelerBase';
+import { Filtre } from '../../../../forms/filter/Filtre';
+import { FiltrelerBase } from '../../../../forms/filter/FiltrelerBase';
+import { useLinkKitap } from '../../../../links/useLinkKitap';
+import type { Kitap } from '../../../../records/kitap';
 import type { KitapCekIstegi } from '../useKitapIstegi';
 
 export type MagazaFiltresi = { seo: string; baslik?: string; resim?: string };

@@ -1,5 +1,5 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
-import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
+import { useLinkKitap } from '../../../../links/useLinkKitap';
+import type { Kitap } from '../../../../records/kitap';
 import type { KitapCekIstegi } from '../useKitapIstegi';
 import { BolumFiltreleri, gonderiSiralari } from './BolumFiltreleri';
 

@@ -1,6 +1,6 @@
+import { useNokta } from '../../../../api/useNokta';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { noktalar } from '../../../../state/noktalar';
-import { useNokta } from '../../../../state/useNokta';
 import { BilgiKutusuV2 } from '../../../../ui/page/BilgiKutusuV2';
 
 /** Says what the prices are, until it has been closed once. */

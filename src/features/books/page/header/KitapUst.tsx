@@ -1,8 +1,8 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkResimBuyut } from '../../../../links/useLinkResimBuyut';
 import { KitapResmi } from '../../../../media/KitapResmi';
 import { varsayilanResimler } from '../../../../media/varsayilanResimler';
-import { useLinkResimBuyut } from '../../../../nav/links/useLinkResimBuyut';
+import type { Kitap } from '../../../../records/kitap';
 import { ApiButon } from '../../../../ui/button/ApiButon';
 import { ButonYukleniyor } from '../../../../ui/button/ButonYukleniyor';
 import { Kap } from '../../../../ui/Kap';

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../../api/ApiCevabi';
 import { useApiGet } from '../../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkMetin } from '../../../../lang/useEkMetin';
 import { useResimYukle } from '../../../../media/pick/useResimYukle';
+import type { ApiCevabi } from '../../../../records/ApiCevabi';
+import { useMesajBilgi } from '../../../../state/message/useMesaj';
 import { ButonIkon } from '../../../../ui/button/ButonIkon';
 import { IkonMtNoktalarYatay } from '../../../../ui/icon/ikonlar';
-import { useMesajBilgi } from '../../../../ui/message/useMesaj';
 import { AcilirMenu } from '../../../../ui/sheet/AcilirMenu';
 import { IcerikMenuIcerik } from './IcerikMenuIcerik';
 import { type IcerikMenuProps, icerikId, type MenuYetkileri } from './icerikMenusu';

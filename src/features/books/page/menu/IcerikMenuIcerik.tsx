@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkYonetim } from '../../../../nav/links/useLinkYonetim';
+import { useLinkYonetim } from '../../../../links/useLinkYonetim';
+import type { Sayi } from '../../../../records/degerler';
 import { useKaydetmeDegistirildi } from '../../../../state/useKaydetmeDegistirildi';
 import { DisaridaPaylas } from '../../../../ui/button/DisaridaPaylas';
 import {

@@ -1,8 +1,8 @@
-import type { Isaret, Sayi } from '../../../../api/kayit/degerler';
-import type { Kitap } from '../../../../api/kayit/kitap';
-import type { Konu } from '../../../../api/kayit/konu';
-import type { Yazar } from '../../../../api/kayit/yazar';
 import type { ListIslemRef } from '../../../../lists/listeTurleri';
+import type { Isaret, Sayi } from '../../../../records/degerler';
+import type { Kitap } from '../../../../records/kitap';
+import type { Konu } from '../../../../records/konu';
+import type { Yazar } from '../../../../records/yazar';
 
 export type IcerikMenuProps = {
   kitap?: Partial<Kitap>;

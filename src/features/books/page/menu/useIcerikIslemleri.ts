@@ -1,16 +1,17 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
 import { useApiGet } from '../../../../api/useApiGet';
 import { derlemeBilgileri } from '../../../../base/config/derlemeBilgileri';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkDis } from '../../../../nav/links/useLinkDis';
-import { useLinkGecmis } from '../../../../nav/links/useLinkGecmis';
-import { useLinkIstekGonder } from '../../../../nav/links/useLinkIstekGonder';
-import { useLinkKitapEkle } from '../../../../nav/links/useLinkKitapEkle';
-import { useLinkModal } from '../../../../nav/links/useLinkModal';
-import { useLinkSabitEkran } from '../../../../nav/links/useLinkSabitEkran';
-import { useLinkYazarEkle } from '../../../../nav/links/useLinkYazarEkle';
-import { kitap_site_link } from '../../../../nav/routes/kitap_site_link';
-import { yazar_site_link } from '../../../../nav/routes/yazar_site_link';
+import { kitap_site_link } from '../../../../links/routes/kitap_site_link';
+import { yazar_site_link } from '../../../../links/routes/yazar_site_link';
+import { useLinkDis } from '../../../../links/useLinkDis';
+import { useLinkGecmis } from '../../../../links/useLinkGecmis';
+import { useLinkIstekGonder } from '../../../../links/useLinkIstekGonder';
+import { useLinkKitapEkle } from '../../../../links/useLinkKitapEkle';
+import { useLinkModal } from '../../../../links/useLinkModal';
+import { useLinkSabitEkran } from '../../../../links/useLinkSabitEkran';
+import { useLinkYazarEkle } from '../../../../links/useLinkYazarEkle';
+import type { Sayi } from '../../../../records/degerler';
+import { useSetAlertModal } from '../../../../state/message/useSetAlertModal';
 import { useUyeAnaYetki } from '../../../../state/useUyeBilgileri';
 import type { BasmaEylemi } from '../../../../ui/basmaEylemi';
 import {
@@ -24,7 +25,6 @@ import {
   IkonMtSaatGecmis,
 } from '../../../../ui/icon/ikonlar';
 import type { IkonTuru } from '../../../../ui/icon/ikonProps';
-import { useSetAlertModal } from '../../../../ui/message/useSetAlertModal';
 import { useYaziKopyala } from '../../../../ui/useYaziKopyala';
 import type { IcerikMenuProps, MenuYetkileri } from './icerikMenusu';
 

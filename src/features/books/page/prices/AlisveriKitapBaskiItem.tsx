@@ -1,7 +1,7 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { KitapResmi } from '../../../../media/KitapResmi';
+import type { Kitap } from '../../../../records/kitap';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';
 import { BaskiBilgisi } from '../../sheet/BaskiBilgisi';

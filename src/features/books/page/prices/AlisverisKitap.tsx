@@ -1,9 +1,9 @@
-import type { Isaret } from '../../../../api/kayit/degerler';
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkDis } from '../../../../nav/links/useLinkDis';
-import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
+import { useLinkDis } from '../../../../links/useLinkDis';
+import { useLinkKitap } from '../../../../links/useLinkKitap';
+import type { Isaret } from '../../../../records/degerler';
+import type { Kitap } from '../../../../records/kitap';
 import { Dugme } from '../../../../ui/Dugme';
 import { IkonDisLink, IkonMtAlisverisBos } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';

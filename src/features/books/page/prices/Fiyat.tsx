@@ -1,10 +1,10 @@
 import { useCeviri } from '../../../../lang/useCeviri';
-import { OkurResmi } from '../../../../media/OkurResmi';
-import { useLinkDis } from '../../../../nav/links/useLinkDis';
+import { useLinkDis } from '../../../../links/useLinkDis';
 import { Dugme } from '../../../../ui/Dugme';
 import { IkonMtAlisverisBos } from '../../../../ui/icon/ikonlar';
 import { OnayIkonu } from '../../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../../ui/Kap';
+import { OkurResmi } from '../../../../ui/picture/OkurResmi';
 import { Yazi } from '../../../../ui/Yazi';
 import type { MagazaFiyati } from './magazaFiyati';
 

@@ -1,15 +1,15 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkDis } from '../../../../links/useLinkDis';
+import { useLinkKitap } from '../../../../links/useLinkKitap';
+import { useLinkOkur } from '../../../../links/useLinkOkur';
 import { Widget } from '../../../../lists/Widget';
 import { KitapResmi } from '../../../../media/KitapResmi';
-import { OkurResmi } from '../../../../media/OkurResmi';
-import { useLinkDis } from '../../../../nav/links/useLinkDis';
-import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
-import { useLinkOkur } from '../../../../nav/links/useLinkOkur';
+import type { Kitap } from '../../../../records/kitap';
 import { Dugme } from '../../../../ui/Dugme';
 import { IkonDisLink } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
+import { OkurResmi } from '../../../../ui/picture/OkurResmi';
 import { Yazi } from '../../../../ui/Yazi';
 import type { MagazaFiyati } from './magazaFiyati';
 

@@ -1,6 +1,6 @@
-import type { Isaret, Sayi } from '../../../../api/kayit/degerler';
-import type { Kitap } from '../../../../api/kayit/kitap';
-import type { Okur } from '../../../../api/kayit/okur';
+import type { Isaret, Sayi } from '../../../../records/degerler';
+import type { Kitap } from '../../../../records/kitap';
+import type { Okur } from '../../../../records/okur';
 
 /** What a store asks for a book. */
 export type MagazaFiyati = {

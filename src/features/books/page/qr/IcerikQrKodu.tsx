@@ -1,5 +1,5 @@
 import { useEkMetin } from '../../../../lang/useEkMetin';
-import { useGetNavParamWithProps } from '../../../../nav/page/useGetNavParamWithProps';
+import { useGetNavParamWithProps } from '../../../../links/page/useGetNavParamWithProps';
 import { Kap } from '../../../../ui/Kap';
 import { IcerikHataSayfasi } from '../../../../ui/page/IcerikHataSayfasi';
 import { EkranGoruntusuTekli } from '../../../goals/capture/EkranGoruntusuTekli';

@@ -1,6 +1,6 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { useEkMetin } from '../../../../lang/useEkMetin';
 import { Widget } from '../../../../lists/Widget';
+import type { Kitap } from '../../../../records/kitap';
 import { Kap } from '../../../../ui/Kap';
 import { Cinsiyetler, YasGruplari, type YuzdeSatiri } from './OkurProfili';
 import { SayilarButon, type SayiOgesi } from './SayilarButon';

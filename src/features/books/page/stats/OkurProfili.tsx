@@ -1,5 +1,5 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
 import { doluOgeler } from '../../../../base/doluOgeler';
+import type { Sayi } from '../../../../records/degerler';
 import { IkonErkek, IkonKadin } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';

@@ -1,8 +1,8 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
+import { useLinkKitap } from '../../../../links/useLinkKitap';
+import type { Sayi } from '../../../../records/degerler';
+import type { Kitap } from '../../../../records/kitap';
 import { Dugme } from '../../../../ui/Dugme';
 import {
   IkonMtBegenDolu,

@@ -1,7 +1,7 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkKitap } from '../../../../links/useLinkKitap';
 import { IcerikWidgetYatay } from '../../../../lists/IcerikWidgetYatay';
-import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
+import type { Kitap } from '../../../../records/kitap';
 
 type Props = { kitaplar?: Kitap[]; kitap: Partial<Kitap>; isOnEkran?: boolean };
 

@@ -1,11 +1,11 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { Gonderi as GonderiKaydi } from '../../../../api/kayit/gonderi';
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkKitap } from '../../../../links/useLinkKitap';
 import { Widget } from '../../../../lists/Widget';
-import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
+import type { Sayi } from '../../../../records/degerler';
+import type { Gonderi as GonderiKaydi } from '../../../../records/gonderi';
+import type { Kitap } from '../../../../records/kitap';
 import { Buton } from '../../../../ui/button/Buton';
 import { Kap } from '../../../../ui/Kap';
 import { Gonderi } from '../../../posts/card/Gonderi';

@@ -1,16 +1,16 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { Kitap } from '../../../../api/kayit/kitap';
-import type { Yazar } from '../../../../api/kayit/yazar';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkYazar } from '../../../../links/useLinkYazar';
 import { IcerikWidgetYatay } from '../../../../lists/IcerikWidgetYatay';
 import { Widget } from '../../../../lists/Widget';
-import { YazarResmi } from '../../../../media/YazarResmi';
-import { useLinkYazar } from '../../../../nav/links/useLinkYazar';
+import type { Sayi } from '../../../../records/degerler';
+import type { Kitap } from '../../../../records/kitap';
+import type { MetinParse } from '../../../../records/metinParse';
+import type { Yazar } from '../../../../records/yazar';
 import { Dugme } from '../../../../ui/Dugme';
 import { Kap } from '../../../../ui/Kap';
+import { YazarResmi } from '../../../../ui/picture/YazarResmi';
 import { Metin } from '../../../../ui/text/Metin';
-import type { MetinParse } from '../../../../ui/text/metinParse';
 import { Yazi } from '../../../../ui/Yazi';
 
 type Props = {

@@ -1,7 +1,7 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { Widget } from '../../../../lists/Widget';
+import type { Sayi } from '../../../../records/degerler';
 import { useGenislik } from '../../../../style/useWindowSizes';
 import { IkonYildiz } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';

@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
-import type { RaporButonKaydi } from '../../../../api/kayit/okumaRaporu';
 import { metni } from '../../../../base/metni';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
+import type { RaporButonKaydi } from '../../../../records/okumaRaporu';
 import { ButonBasligi } from './ButonBasligi';
 import { RaporButonGradient } from './RaporButonGradient';
 import { RaporButonLink } from './RaporButonLink';

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { LinkNesnesi } from '../../../../nav/links/LinkNesnesi';
-import { useLinkOkumaRaporu } from '../../../../nav/links/useLinkOkumaRaporu';
+import type { LinkNesnesi } from '../../../../links/LinkNesnesi';
+import { useLinkOkumaRaporu } from '../../../../links/useLinkOkumaRaporu';
+import type { Sayi } from '../../../../records/degerler';
 import { Kap } from '../../../../ui/Kap';
 
 export type RaporButonLinkProps = {

@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { Konu } from '../../../../api/kayit/konu';
 import { metni } from '../../../../base/metni';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
+import type { Sayi } from '../../../../records/degerler';
+import type { Konu } from '../../../../records/konu';
 import { ButonBasligi } from './ButonBasligi';
 import { YillikFotoButonGradient } from './YillikFotoButonGradient';
 import { YillikFotoButonLink } from './YillikFotoButonLink';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import type { Konu } from '../../../../api/kayit/konu';
-import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
+import { useLinkDynamic } from '../../../../links/useLinkDynamic';
+import type { Konu } from '../../../../records/konu';
 import { Kap } from '../../../../ui/Kap';
 import type { RaporButonLinkProps } from './RaporButonLink';
 

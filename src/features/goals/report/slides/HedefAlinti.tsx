@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { metni } from '../../../../base/metni';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { YazarResmi } from '../../../../media/YazarResmi';
 import { useMevcutTema } from '../../../../style/temaContext';
 import { IkonMtBegenDolu, IkonV3AlintiDolu } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
 import { KapAnimasyon } from '../../../../ui/KapAnimasyon';
+import { YazarResmi } from '../../../../ui/picture/YazarResmi';
 import { Metin } from '../../../../ui/text/Metin';
 import { Yazi } from '../../../../ui/Yazi';
 import { RaporBase } from '../RaporBase';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import type { RaporAyi } from '../../../../api/kayit/okumaRaporu';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { metni } from '../../../../base/metni';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { KitapResmi } from '../../../../media/KitapResmi';
+import type { RaporAyi } from '../../../../records/okumaRaporu';
 import { useMevcutTema } from '../../../../style/temaContext';
 import { Kap } from '../../../../ui/Kap';
 import { KapAnimasyon } from '../../../../ui/KapAnimasyon';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import type { RaporTuru } from '../../../../api/kayit/okumaRaporu';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { emptyArray } from '../../../../base/emptyArray';
 import { metni } from '../../../../base/metni';
 import { useCeviri } from '../../../../lang/useCeviri';
+import type { RaporTuru } from '../../../../records/okumaRaporu';
 import { useMevcutTema } from '../../../../style/temaContext';
 import { Kap } from '../../../../ui/Kap';
 import { KapAnimasyon } from '../../../../ui/KapAnimasyon';

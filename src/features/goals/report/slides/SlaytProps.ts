@@ -1,3 +1,3 @@
-import type { OkumaRaporuKaydi } from '../../../../api/kayit/okumaRaporu';
+import type { OkumaRaporuKaydi } from '../../../../records/okumaRaporu';
 
 export type SlaytProps = { veri: OkumaRaporuKaydi; aktifMi?: boolean };

@@ -1,11 +1,11 @@
 import { type RefObject, useRef, useState } from 'react';
-import type { Kitap } from '../../../../api/kayit/kitap';
-import type { Konu } from '../../../../api/kayit/konu';
 import type { AramaIcerigi } from '../../../../forms/search/AramaItem';
 import { HizliAramaModal } from '../../../../forms/search/HizliAramaModal';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkAlintiEkle } from '../../../../nav/links/useLinkAlintiEkle';
-import { useLinkKitapInceleme } from '../../../../nav/links/useLinkKitapInceleme';
+import { useLinkAlintiEkle } from '../../../../links/useLinkAlintiEkle';
+import { useLinkKitapInceleme } from '../../../../links/useLinkKitapInceleme';
+import type { Kitap } from '../../../../records/kitap';
+import type { Konu } from '../../../../records/konu';
 import type { AcilirMenuIslemleri } from '../../../../ui/sheet/acilirMenuProps';
 import { UyeKitapModal } from '../../../books/sheet/UyeKitapModal';
 

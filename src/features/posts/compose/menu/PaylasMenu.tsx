@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import type { Konu } from '../../../../api/kayit/konu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkMetin } from '../../../../lang/useEkMetin';
-import { useLinkIletiEkle } from '../../../../nav/links/useLinkIletiEkle';
+import { useLinkIletiEkle } from '../../../../links/useLinkIletiEkle';
+import type { Konu } from '../../../../records/konu';
 import { AcilirMenu } from '../../../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../../../ui/sheet/acilirMenuProps';
 import { titretIos } from '../../../../ui/titret';

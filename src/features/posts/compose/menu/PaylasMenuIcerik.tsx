@@ -1,12 +1,12 @@
-import type { Konu } from '../../../../api/kayit/konu';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkDynamic } from '../../../../links/useLinkDynamic';
+import { useLinkGirisYap } from '../../../../links/useLinkGirisYap';
+import { useLinkHedefGenelBakis } from '../../../../links/useLinkHedefGenelBakis';
+import { useLinkIletiEkle } from '../../../../links/useLinkIletiEkle';
+import { useLinkKitaplik } from '../../../../links/useLinkKitaplik';
 import { KonuResim } from '../../../../media/KonuResim';
-import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
-import { useLinkGirisYap } from '../../../../nav/links/useLinkGirisYap';
-import { useLinkHedefGenelBakis } from '../../../../nav/links/useLinkHedefGenelBakis';
-import { useLinkIletiEkle } from '../../../../nav/links/useLinkIletiEkle';
-import { useLinkKitaplik } from '../../../../nav/links/useLinkKitaplik';
+import type { Konu } from '../../../../records/konu';
 import { useUyeSec } from '../../../../state/useUyeBilgileri';
 import type { BasmaEylemi } from '../../../../ui/basmaEylemi';
 import {

@@ -1,6 +1,4 @@
 import { type RefObject, useEffect, useImperativeHandle, useState } from 'react';
-import { useCacheCek } from '../../../../api/useCacheCek';
-import { useCacheKaydet } from '../../../../api/useCacheKaydet';
 import { useResimPost } from '../../../../api/useResimPost';
 import { keyler } from '../../../../base/config/keyler';
 import { nu } from '../../../../base/nu';
@@ -8,6 +6,8 @@ import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback'
 import { useStateRef } from '../../../../base/useStateRef';
 import { useEkMetin } from '../../../../lang/useEkMetin';
 import { ResimYukleListe } from '../../../../media/pick/ResimYukleListe';
+import { useCacheCek } from '../../../../state/useCacheCek';
+import { useCacheKaydet } from '../../../../state/useCacheKaydet';
 import { useUyeSec } from '../../../../state/useUyeBilgileri';
 import { IkonKamera } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';

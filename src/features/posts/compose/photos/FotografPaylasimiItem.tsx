@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { useEkMetin } from '../../../../lang/useEkMetin';
-import { Resim } from '../../../../media/Resim';
-import { useLinkResimBuyut } from '../../../../nav/links/useLinkResimBuyut';
+import { useLinkResimBuyut } from '../../../../links/useLinkResimBuyut';
 import { Dugme } from '../../../../ui/Dugme';
 import { IkonHata, IkonMtCopKutusuBos } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
 import { Yukleniyor } from '../../../../ui/page/Yukleniyor';
+import { Resim } from '../../../../ui/picture/Resim';
 import type { FotografGirdisi } from './FotografGirdisi';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useSetAlertModal } from '../../../../state/message/useSetAlertModal';
 import { Buton } from '../../../../ui/button/Buton';
 import { Kap } from '../../../../ui/Kap';
-import { useSetAlertModal } from '../../../../ui/message/useSetAlertModal';
 
 type Props = {
   id: string;

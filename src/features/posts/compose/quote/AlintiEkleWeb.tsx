@@ -1,6 +1,6 @@
 import { useIslemIzni } from '../../../../api/useIslemIzni';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useGetParams } from '../../../../nav/page/useGetParams';
+import { useGetParams } from '../../../../links/page/useGetParams';
 import { useUyeSec } from '../../../../state/useUyeBilgileri';
 import { IkonV3AlintiDolu } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';

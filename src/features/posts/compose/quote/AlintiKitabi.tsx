@@ -1,7 +1,7 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { InputKap } from '../../../../forms/InputKap';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { KitapResmi } from '../../../../media/KitapResmi';
+import type { Kitap } from '../../../../records/kitap';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';
 

@@ -1,6 +1,6 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
-import type { Konu } from '../../../../api/kayit/konu';
 import type { Taslak } from '../../../../forms/taslak';
+import type { Kitap } from '../../../../records/kitap';
+import type { Konu } from '../../../../records/konu';
 
 /** What a member writes of a quote. */
 export type AlintiMetinleri = Record<'soz' | 'baslik' | 'sayfa' | 'ekbilgi', string>;

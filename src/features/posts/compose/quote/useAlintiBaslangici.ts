@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../../api/ApiCevabi';
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { Kitap } from '../../../../api/kayit/kitap';
-import type { Konu } from '../../../../api/kayit/konu';
 import { useApiGet } from '../../../../api/useApiGet';
 import { nu } from '../../../../base/nu';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { taslakAc } from '../../../../forms/taslak';
 import { useCeviri } from '../../../../lang/useCeviri';
+import type { ApiCevabi } from '../../../../records/ApiCevabi';
+import type { Sayi } from '../../../../records/degerler';
+import type { Kitap } from '../../../../records/kitap';
+import type { Konu } from '../../../../records/konu';
 import type { AlintiBaslangici, AlintiMetinleri, AlintiParams } from './alintiAlanlari';
 
 type Cevap = ApiCevabi & {

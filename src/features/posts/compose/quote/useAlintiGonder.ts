@@ -1,13 +1,13 @@
-import type { ApiCevabi } from '../../../../api/ApiCevabi';
-import type { Gonderi } from '../../../../api/kayit/gonderi';
 import { useApiFull } from '../../../../api/useApiPost';
 import { useCacheSifirla } from '../../../../api/useCacheSil';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../../forms/taslak';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
-import { useEkranOnde } from '../../../../nav/page/useEkranOnde';
-import { useMesajBilgi } from '../../../../ui/message/useMesaj';
+import { useEkranOnde } from '../../../../links/page/useEkranOnde';
+import { useLinkDynamic } from '../../../../links/useLinkDynamic';
+import type { ApiCevabi } from '../../../../records/ApiCevabi';
+import type { Gonderi } from '../../../../records/gonderi';
+import { useMesajBilgi } from '../../../../state/message/useMesaj';
 import { useGonderiyeGit } from '../useGonderiyeGit';
 import type { AlintiMetinleri } from './alintiAlanlari';
 

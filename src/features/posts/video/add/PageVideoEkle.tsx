@@ -1,11 +1,11 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { Konu } from '../../../../api/kayit/konu';
 import { useIslemIzni } from '../../../../api/useIslemIzni';
 import { nu } from '../../../../base/nu';
 import { useTaslak } from '../../../../forms/useTaslak';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useGetNavParam } from '../../../../nav/page/useGetNavParam';
-import { useGetRouterCache } from '../../../../nav/page/useGetRouterCache';
+import { useGetNavParam } from '../../../../links/page/useGetNavParam';
+import { useGetRouterCache } from '../../../../links/page/useGetRouterCache';
+import type { Sayi } from '../../../../records/degerler';
+import type { Konu } from '../../../../records/konu';
 import { Kap } from '../../../../ui/Kap';
 import { SayfaMesaj } from '../../../../ui/page/SayfaMesaj';
 import { SayfaYukleniyor } from '../../../../ui/page/SayfaYukleniyor';

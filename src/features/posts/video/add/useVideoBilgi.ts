@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../../api/ApiCevabi';
-import type { Sayi } from '../../../../api/kayit/degerler';
 import { useApiGet } from '../../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useMesajBilgi } from '../../../../ui/message/useMesaj';
+import type { ApiCevabi } from '../../../../records/ApiCevabi';
+import type { Sayi } from '../../../../records/degerler';
+import { useMesajBilgi } from '../../../../state/message/useMesaj';
 import type { VideoKaydi } from '../videoKaydi';
 
 type Cevap = ApiCevabi<{ video?: VideoKaydi | null }> & { video?: VideoKaydi | null };

@@ -1,16 +1,16 @@
-import type { ApiCevabi } from '../../../../api/ApiCevabi';
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { Gonderi } from '../../../../api/kayit/gonderi';
 import { useApiPost } from '../../../../api/useApiPost';
 import { useSetGonderiDegisim } from '../../../../api/useSetGonderiDegisim';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../../forms/taslak';
+import { useEkraniBitir } from '../../../../links/page/useEkraniBitir';
+import { useEkranOnde } from '../../../../links/page/useEkranOnde';
+import { useLinkDynamic } from '../../../../links/useLinkDynamic';
+import { useLinkGeriGit } from '../../../../links/useLinkGeriGit';
 import type { SecilenMedya } from '../../../../media/pick/useMediaSelect';
 import { useKuyrukEkle } from '../../../../media/queue/useKuyrukEkle';
-import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
-import { useLinkGeriGit } from '../../../../nav/links/useLinkGeriGit';
-import { useEkraniBitir } from '../../../../nav/page/useEkraniBitir';
-import { useEkranOnde } from '../../../../nav/page/useEkranOnde';
+import type { ApiCevabi } from '../../../../records/ApiCevabi';
+import type { Sayi } from '../../../../records/degerler';
+import type { Gonderi } from '../../../../records/gonderi';
 import { useUyeBilgileriYenile } from '../../../../state/useUyeBilgileri';
 
 export type VideoMetinleri = { baslik: string; aciklama: string };

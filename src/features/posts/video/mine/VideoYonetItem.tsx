@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkDynamic } from '../../../../links/useLinkDynamic';
 import { VideoMenuPlayer } from '../../../../media/video/VideoMenuPlayer';
-import { useLinkDynamic } from '../../../../nav/links/useLinkDynamic';
 import { Buton } from '../../../../ui/button/Buton';
 import { IkonMtNoktalarDikey } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { Sayi } from '../../../../api/kayit/degerler';
 import { useApiGet } from '../../../../api/useApiGet';
 import { useSetGonderiDegisim } from '../../../../api/useSetGonderiDegisim';
 import { gidenIslem, useGiden } from '../../../../base/gidenIslem';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useSetAlertModal } from '../../../../ui/message/useSetAlertModal';
+import type { Sayi } from '../../../../records/degerler';
+import { useSetAlertModal } from '../../../../state/message/useSetAlertModal';
 import type { VideoKaydi } from '../videoKaydi';
 
 /** Deletes a member's own video, after asking. When the service refuses, the row can be used again. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import type { Kitap } from '../../../../api/kayit/kitap';
-import type { Konu } from '../../../../api/kayit/konu';
-import type { Yazar } from '../../../../api/kayit/yazar';
 import type { ListeSatiri } from '../../../../lists/listeTurleri';
+import type { Kitap } from '../../../../records/kitap';
+import type { Konu } from '../../../../records/konu';
+import type { Yazar } from '../../../../records/yazar';
 import { KitapList } from '../../../books/KitapList';
 import { YazarList } from '../../../books/YazarList';
 import { KonuItem } from '../../../feed/KonuItem';

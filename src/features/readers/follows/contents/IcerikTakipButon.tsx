@@ -1,6 +1,6 @@
 import { type RefObject, useState } from 'react';
-import type { Sayi } from '../../../../api/kayit/degerler';
 import { useCeviri } from '../../../../lang/useCeviri';
+import type { Sayi } from '../../../../records/degerler';
 import { ApiButon } from '../../../../ui/button/ApiButon';
 import type { IcerikTuru } from './icerikTurleri';
 

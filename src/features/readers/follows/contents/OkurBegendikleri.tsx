@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { Liste } from '../../../../lists/Liste';
 import { useListeRenderItem } from '../../../../lists/useListeRenderItem';
-import { Hata404 } from '../../../../nav/screens/Hata404';
 import { useUyeId, useZiyaretciMi } from '../../../../state/useUyeBilgileri';
 import { Kap } from '../../../../ui/Kap';
+import { Hata404 } from '../../../../ui/page/Hata404';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 
 /** The posts that the member liked. */

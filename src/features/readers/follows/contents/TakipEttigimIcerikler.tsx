@@ -1,11 +1,11 @@
 import { useCallback, useRef, useState } from 'react';
-import type { Sayi } from '../../../../api/kayit/degerler';
 import { useIstekGet } from '../../../../api/useIstekGet';
 import type { AramaIcerigi } from '../../../../forms/search/AramaItem';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { Liste } from '../../../../lists/Liste';
 import type { ListeIslemleri, RenderItemBilgisi } from '../../../../lists/listeTurleri';
 import type { ListeSonucu } from '../../../../lists/useApiListe';
+import type { Sayi } from '../../../../records/degerler';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';
 import { IcerikSatiri } from './IcerikSatiri';

@@ -1,8 +1,8 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { Gonderi } from '../../../../api/kayit/gonderi';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import type { RenderItemBilgisi } from '../../../../lists/listeTurleri';
+import type { Sayi } from '../../../../records/degerler';
+import type { Gonderi } from '../../../../records/gonderi';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';
 import { listeRenderGonderi } from '../../../feed/listeRenderGonderi';

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
+import { useGetNavParam } from '../../../../links/page/useGetNavParam';
 import { ListeHam } from '../../../../lists/ListeHam';
 import type { RenderItemBilgisi } from '../../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../../lists/useListeRenderItem';
-import { useGetNavParam } from '../../../../nav/page/useGetNavParam';
 import { Kap } from '../../../../ui/Kap';
 import { IcerikHataSayfasi } from '../../../../ui/page/IcerikHataSayfasi';
 import { UstMenu } from '../../../../ui/page/UstMenu';

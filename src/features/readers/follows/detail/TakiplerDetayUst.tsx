@@ -1,9 +1,9 @@
-import type { TakiplerListeItem } from '../../../../api/kayit/takiplerListeItem';
-import type { LinkNesnesi } from '../../../../nav/links/LinkNesnesi';
-import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
-import { useLinkKonu } from '../../../../nav/links/useLinkKonu';
-import { useLinkOkur } from '../../../../nav/links/useLinkOkur';
-import { useLinkYazar } from '../../../../nav/links/useLinkYazar';
+import type { LinkNesnesi } from '../../../../links/LinkNesnesi';
+import { useLinkKitap } from '../../../../links/useLinkKitap';
+import { useLinkKonu } from '../../../../links/useLinkKonu';
+import { useLinkOkur } from '../../../../links/useLinkOkur';
+import { useLinkYazar } from '../../../../links/useLinkYazar';
+import type { TakiplerListeItem } from '../../../../records/takiplerListeItem';
 import { UstMenuBaslik } from '../../../../ui/page/UstMenuBaslik';
 
 /** Names what is followed, and leads to its page. */

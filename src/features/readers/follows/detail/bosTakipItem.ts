@@ -1,4 +1,4 @@
-import type { TakiplerListeItem } from '../../../../api/kayit/takiplerListeItem';
+import type { TakiplerListeItem } from '../../../../records/takiplerListeItem';
 
 /** Stands in until the service has told what is followed. */
 export const bosTakipItem: TakiplerListeItem = {

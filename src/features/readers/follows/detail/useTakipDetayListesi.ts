@@ -1,12 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
-import type { TakiplerListeItem } from '../../../../api/kayit/takiplerListeItem';
+import { useSayilariYenile } from '../../../../api/useSayilariYenile';
 import { emptyArray } from '../../../../base/emptyArray';
 import { emptyNumber } from '../../../../base/emptyNumber';
 import { useEkMetin } from '../../../../lang/useEkMetin';
+import { useGetRouterCache } from '../../../../links/page/useGetRouterCache';
 import type { ListeCevabi } from '../../../../lists/listeTurleri';
 import { type ListeSonucu, useApiListe } from '../../../../lists/useApiListe';
-import { useGetRouterCache } from '../../../../nav/page/useGetRouterCache';
-import { useSayilariYenile } from '../../../../state/useSayilariYenile';
+import type { TakiplerListeItem } from '../../../../records/takiplerListeItem';
 import { bosTakipItem } from './bosTakipItem';
 import { listeJsonSadelestir } from './listeJsonSadelestir';
 import { useSetTakipItemDegisim } from './useSetTakipItemDegisim';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useGetNavParamWithProps } from '../../../../links/page/useGetNavParamWithProps';
 import { Liste } from '../../../../lists/Liste';
 import { useListeRenderItem } from '../../../../lists/useListeRenderItem';
-import { useGetNavParamWithProps } from '../../../../nav/page/useGetNavParamWithProps';
 import { Kap } from '../../../../ui/Kap';
 import { FullHeight } from '../../../../ui/page/sayfaKutulari';
 import { UstMenu } from '../../../../ui/page/UstMenu';

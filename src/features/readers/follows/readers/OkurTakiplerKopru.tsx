@@ -1,15 +1,15 @@
 import { useCallback, useMemo, useState } from 'react';
-import type { Okur } from '../../../../api/kayit/okur';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useGetNavParam } from '../../../../links/page/useGetNavParam';
+import { useListeTabGetItem } from '../../../../links/page/useListeTabGetItem';
+import { useLink } from '../../../../links/useLink';
 import { Liste } from '../../../../lists/Liste';
 import type { RenderItemBilgisi } from '../../../../lists/listeTurleri';
-import { useLink } from '../../../../nav/links/useLink';
-import { useGetNavParam } from '../../../../nav/page/useGetNavParam';
-import { useListeTabGetItem } from '../../../../nav/page/useListeTabGetItem';
-import { useNativeStickyContext } from '../../../../nav/tabs/NativeStickyContext';
+import type { Okur } from '../../../../records/okur';
 import { useUyeSec } from '../../../../state/useUyeBilgileri';
 import { Buton } from '../../../../ui/button/Buton';
 import { Kap } from '../../../../ui/Kap';
+import { useNativeStickyContext } from '../../../../ui/tabs/NativeStickyContext';
 import { OkurList } from '../../OkurList';
 import { TakipciCikarButon } from './TakipciCikarButon';
 

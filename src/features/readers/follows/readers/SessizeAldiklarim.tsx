@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
-import type { Okur } from '../../../../api/kayit/okur';
 import { Liste } from '../../../../lists/Liste';
 import type { RenderItemBilgisi } from '../../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../../lists/useListeRenderItem';
+import type { Okur } from '../../../../records/okur';
 import { OkurList } from '../../OkurList';
 
 const apiPropsRef = { current: { turu: 'sessizeAldiklarim' } };

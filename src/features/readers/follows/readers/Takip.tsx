@@ -1,11 +1,11 @@
-import type { Okur } from '../../../../api/kayit/okur';
 import { kadiYazisi } from '../../../../base/kadiYazisi';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkOkurV2Dynamic } from '../../../../nav/links/useLinkOkurV2Dynamic';
-import { useGetRouterCache } from '../../../../nav/page/useGetRouterCache';
-import { ListeTab } from '../../../../nav/tabs/ListeTab';
+import { useGetRouterCache } from '../../../../links/page/useGetRouterCache';
+import { useLinkOkurV2Dynamic } from '../../../../links/useLinkOkurV2Dynamic';
+import type { Okur } from '../../../../records/okur';
 import { Kap } from '../../../../ui/Kap';
 import { UstMenu } from '../../../../ui/page/UstMenu';
+import { ListeTab } from '../../../../ui/tabs/ListeTab';
 import { OkurTakiplerKopru } from './OkurTakiplerKopru';
 
 /** Whom a reader follows, who follows the reader, and whom else they may like. */

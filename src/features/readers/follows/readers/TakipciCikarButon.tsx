@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import type { Okur } from '../../../../api/kayit/okur';
 import { useCeviri } from '../../../../lang/useCeviri';
+import type { Okur } from '../../../../records/okur';
 import { Buton } from '../../../../ui/button/Buton';
 import { ButonIkon } from '../../../../ui/button/ButonIkon';
 import { IkonMtCarpi } from '../../../../ui/icon/ikonlar';

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import type { ApiCevabi } from '../../../../api/ApiCevabi';
 import { useApiGet } from '../../../../api/useApiGet';
 import { emptyObject } from '../../../../base/emptyObject';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { Hata404 } from '../../../../nav/screens/Hata404';
+import type { ApiCevabi } from '../../../../records/ApiCevabi';
 import { useUyeDurum, useZiyaretciMi } from '../../../../state/useUyeBilgileri';
 import { CrossContentBase } from '../../../../ui/CrossContentBase';
 import { Kap } from '../../../../ui/Kap';
 import { BaslikV2 } from '../../../../ui/page/BaslikV2';
+import { Hata404 } from '../../../../ui/page/Hata404';
 import { MesajYaz } from '../../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../../ui/page/UstMenu';

@@ -5,10 +5,10 @@ import { TaslakBilgisi } from '../../../../forms/columns/TaslakBilgisi';
 import { useFormTaslagi } from '../../../../forms/columns/useFormTaslagi';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkMetin } from '../../../../lang/useEkMetin';
-import { useLinkGeriGit } from '../../../../nav/links/useLinkGeriGit';
-import { useEkranOnde } from '../../../../nav/page/useEkranOnde';
+import { useEkranOnde } from '../../../../links/page/useEkranOnde';
+import { useLinkGeriGit } from '../../../../links/useLinkGeriGit';
+import { useMesajHata } from '../../../../state/message/useMesaj';
 import { useUyeBilgileriYenile } from '../../../../state/useUyeBilgileri';
-import { useMesajHata } from '../../../../ui/message/useMesaj';
 import type { DuzenlenenOkur } from './duzenlenenOkur';
 
 // The service knows the answers by their Turkish texts.

@@ -1,11 +1,11 @@
 import { useEkMetin } from '../../../../lang/useEkMetin';
-import { OkurResmi } from '../../../../media/OkurResmi';
 import { ResimYukleListe } from '../../../../media/pick/ResimYukleListe';
 import { varsayilanResimler } from '../../../../media/varsayilanResimler';
 import { useIsBpUp } from '../../../../style/useWindowSizes';
 import { ButonIkon } from '../../../../ui/button/ButonIkon';
 import { IkonKamera } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
+import { OkurResmi } from '../../../../ui/picture/OkurResmi';
 import { KapakResim } from '../header/KapakResim';
 import type { DuzenlenenOkur } from './duzenlenenOkur';
 import { useProfilResimleri } from './useProfilResimleri';

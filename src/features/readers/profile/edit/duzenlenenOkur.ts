@@ -1,4 +1,4 @@
-import type { Okur } from '../../../../api/kayit/okur';
+import type { Okur } from '../../../../records/okur';
 
 /** A member as the service gives them to edit. */
 export type DuzenlenenOkur = Partial<Okur> & {

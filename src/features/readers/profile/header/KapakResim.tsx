@@ -1,6 +1,6 @@
-import { Resim } from '../../../../media/Resim';
 import { varsayilanResimler } from '../../../../media/varsayilanResimler';
 import { useGenislik } from '../../../../style/useWindowSizes';
+import { Resim } from '../../../../ui/picture/Resim';
 
 /** A profile's cover, as wide as the window. */
 export function KapakResim({ resim }: { resim?: string | null }) {

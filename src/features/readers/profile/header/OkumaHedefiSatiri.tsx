@@ -1,8 +1,8 @@
 import { emptyObject } from '../../../../base/emptyObject';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkGonderi } from '../../../../nav/links/useLinkGonderi';
-import { useLinkHedefGenelBakis } from '../../../../nav/links/useLinkHedefGenelBakis';
+import { useLinkGonderi } from '../../../../links/useLinkGonderi';
+import { useLinkHedefGenelBakis } from '../../../../links/useLinkHedefGenelBakis';
 import { Dugme } from '../../../../ui/Dugme';
 import { IkonHedef } from '../../../../ui/icon/ikonlar';
 import { Yazi } from '../../../../ui/Yazi';

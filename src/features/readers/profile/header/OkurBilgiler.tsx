@@ -1,8 +1,8 @@
 import { derlemeBilgileri } from '../../../../base/config/derlemeBilgileri';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { nu } from '../../../../base/nu';
-import { useLinkKitaplik } from '../../../../nav/links/useLinkKitaplik';
-import { useLinkOkurTakipler } from '../../../../nav/links/useLinkOkurTakipler';
+import { useLinkKitaplik } from '../../../../links/useLinkKitaplik';
+import { useLinkOkurTakipler } from '../../../../links/useLinkOkurTakipler';
 import { useUyeAnaYetki } from '../../../../state/useUyeBilgileri';
 import { Kap } from '../../../../ui/Kap';
 import { BaglantilarProfil } from '../../links/BaglantilarProfil';

@@ -1,5 +1,5 @@
-import type { Isaret } from '../../../../api/kayit/degerler';
 import { nu } from '../../../../base/nu';
+import type { Isaret } from '../../../../records/degerler';
 import {
   IkonKilitBos,
   IkonMtDogumGunuBos,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { Konu } from '../../../../api/kayit/konu';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkKonu } from '../../../../links/useLinkKonu';
 import { KonuResim } from '../../../../media/KonuResim';
-import { useLinkKonu } from '../../../../nav/links/useLinkKonu';
+import type { Konu } from '../../../../records/konu';
 import { Dugme } from '../../../../ui/Dugme';
 import { IkonMtNoktalarYatay } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';

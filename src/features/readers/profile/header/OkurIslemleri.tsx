@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkMetin } from '../../../../lang/useEkMetin';
-import { useLinkGonderiIstatistikleri } from '../../../../nav/links/useLinkGonderiIstatistikleri';
+import { useLinkGonderiIstatistikleri } from '../../../../links/useLinkGonderiIstatistikleri';
 import { useUyeAnaYetki } from '../../../../state/useUyeBilgileri';
 import { ButonIkon } from '../../../../ui/button/ButonIkon';
 import { ButonYukleniyor } from '../../../../ui/button/ButonYukleniyor';

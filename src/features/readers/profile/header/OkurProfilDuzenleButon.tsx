@@ -1,5 +1,5 @@
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkSabitEkran } from '../../../../nav/links/useLinkSabitEkran';
+import { useLinkSabitEkran } from '../../../../links/useLinkSabitEkran';
 import { Buton } from '../../../../ui/button/Buton';
 import { IkonLink, IkonMtGozBos, IkonMtKisiBos } from '../../../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../../../ui/sheet/AcilirMenu';

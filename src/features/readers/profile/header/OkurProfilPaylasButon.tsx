@@ -1,5 +1,5 @@
 import { useCeviri } from '../../../../lang/useCeviri';
-import { okur_site_link } from '../../../../nav/routes/okur_site_link';
+import { okur_site_link } from '../../../../links/routes/okur_site_link';
 import { Buton } from '../../../../ui/button/Buton';
 import { ButonIkon } from '../../../../ui/button/ButonIkon';
 import { DisaridaPaylas } from '../../../../ui/button/DisaridaPaylas';

@@ -1,8 +1,8 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkKitaplik } from '../../../../nav/links/useLinkKitaplik';
-import { useLinkOkurTakipler } from '../../../../nav/links/useLinkOkurTakipler';
+import { useLinkKitaplik } from '../../../../links/useLinkKitaplik';
+import { useLinkOkurTakipler } from '../../../../links/useLinkOkurTakipler';
+import type { Sayi } from '../../../../records/degerler';
 import type { BasmaEylemi } from '../../../../ui/basmaEylemi';
 import { Dugme } from '../../../../ui/Dugme';
 import { Kap } from '../../../../ui/Kap';

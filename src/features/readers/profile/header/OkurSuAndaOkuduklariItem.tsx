@@ -1,8 +1,8 @@
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkGonderi } from '../../../../links/useLinkGonderi';
+import { useLinkKitap } from '../../../../links/useLinkKitap';
 import { KitapResmi } from '../../../../media/KitapResmi';
-import { useLinkGonderi } from '../../../../nav/links/useLinkGonderi';
-import { useLinkKitap } from '../../../../nav/links/useLinkKitap';
 import { Dugme } from '../../../../ui/Dugme';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';

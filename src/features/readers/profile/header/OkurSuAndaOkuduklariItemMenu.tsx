@@ -1,8 +1,8 @@
-import type { Kitap } from '../../../../api/kayit/kitap';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkMetin } from '../../../../lang/useEkMetin';
-import { useLinkAlintiEkle } from '../../../../nav/links/useLinkAlintiEkle';
-import { useLinkKitapInceleme } from '../../../../nav/links/useLinkKitapInceleme';
+import { useLinkAlintiEkle } from '../../../../links/useLinkAlintiEkle';
+import { useLinkKitapInceleme } from '../../../../links/useLinkKitapInceleme';
+import type { Kitap } from '../../../../records/kitap';
 import {
   IkonKitaplik,
   IkonMtNoktalarDikey,

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../../api/ApiCevabi';
 import { useApiGet } from '../../../../api/useApiGet';
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkKutuphaneciListesi } from '../../../../nav/links/useLinkKutuphaneciListesi';
-import { useLinkKutuphanecilikBasvuru } from '../../../../nav/links/useLinkKutuphanecilikBasvuru';
+import { useLinkKutuphaneciListesi } from '../../../../links/useLinkKutuphaneciListesi';
+import { useLinkKutuphanecilikBasvuru } from '../../../../links/useLinkKutuphanecilikBasvuru';
+import type { ApiCevabi } from '../../../../records/ApiCevabi';
 import { IkonSag } from '../../../../ui/icon/ikonlar';
 import { BilgiKutusu } from '../../../../ui/page/BilgiKutusu';
 import { Label } from '../../../../ui/page/Label';

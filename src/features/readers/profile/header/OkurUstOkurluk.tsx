@@ -1,7 +1,7 @@
 import { derlemeBilgileri } from '../../../../base/config/derlemeBilgileri';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkOkurluk } from '../../../../nav/links/useLinkOkurluk';
+import { useLinkOkurluk } from '../../../../links/useLinkOkurluk';
 import { useUyeAnaYetki } from '../../../../state/useUyeBilgileri';
 import { Dugme } from '../../../../ui/Dugme';
 import { Label } from '../../../../ui/page/Label';

@@ -1,14 +1,14 @@
 import type { Animated } from 'react-native';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkGeriGit } from '../../../../links/useLinkGeriGit';
 import type { ListIslemRef } from '../../../../lists/listeTurleri';
-import { Resim } from '../../../../media/Resim';
 import { varsayilanResimler } from '../../../../media/varsayilanResimler';
-import { useLinkGeriGit } from '../../../../nav/links/useLinkGeriGit';
 import { useGenislik } from '../../../../style/useWindowSizes';
 import { ButonIkon } from '../../../../ui/button/ButonIkon';
 import { IkonCrossGeri } from '../../../../ui/icon/platformIkonlari';
 import { Kap, type Olcu } from '../../../../ui/Kap';
 import { UstMenu } from '../../../../ui/page/UstMenu';
+import { Resim } from '../../../../ui/picture/Resim';
 import { Yazi } from '../../../../ui/Yazi';
 import { useOkurDisableMi } from '../../useOkurDisableMi';
 import { OkurSagMenu } from '../menu/OkurSagMenu';

@@ -1,9 +1,9 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useLinkKitaplik } from '../../../../links/useLinkKitaplik';
+import { useLinkOkurV2 } from '../../../../links/useLinkOkurV2';
 import { IcerikWidgetYatay } from '../../../../lists/IcerikWidgetYatay';
-import { useLinkKitaplik } from '../../../../nav/links/useLinkKitaplik';
-import { useLinkOkurV2 } from '../../../../nav/links/useLinkOkurV2';
 import { IkonV3IncelemeBos, IkonYildizBos } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
 import { AcilirMenuItem } from '../../../../ui/sheet/AcilirMenuItem';

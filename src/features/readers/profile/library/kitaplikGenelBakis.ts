@@ -1,6 +1,6 @@
-import type { Sayi } from '../../../../api/kayit/degerler';
-import type { Kitap } from '../../../../api/kayit/kitap';
-import type { Yazar } from '../../../../api/kayit/yazar';
+import type { Sayi } from '../../../../records/degerler';
+import type { Kitap } from '../../../../records/kitap';
+import type { Yazar } from '../../../../records/yazar';
 import type { IcerikSiralamasi } from '../IcerikSiralamalari';
 
 /** A part of a reader's library: how many there are, and some of them. */

@@ -2,12 +2,12 @@ import { apiUrl } from '../../../../base/config/adresler';
 import { derlemeBilgileri } from '../../../../base/config/derlemeBilgileri';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { okur_site_link } from '../../../../links/routes/okur_site_link';
+import { useLinkDis } from '../../../../links/useLinkDis';
+import { useLinkModal } from '../../../../links/useLinkModal';
+import { useLinkOkurBildir } from '../../../../links/useLinkOkurBildir';
+import { useLinkYonetimOkur } from '../../../../links/useLinkYonetimOkur';
 import type { ListIslemRef } from '../../../../lists/listeTurleri';
-import { useLinkDis } from '../../../../nav/links/useLinkDis';
-import { useLinkModal } from '../../../../nav/links/useLinkModal';
-import { useLinkOkurBildir } from '../../../../nav/links/useLinkOkurBildir';
-import { useLinkYonetimOkur } from '../../../../nav/links/useLinkYonetimOkur';
-import { okur_site_link } from '../../../../nav/routes/okur_site_link';
 import { useUyeAnaYetki } from '../../../../state/useUyeBilgileri';
 import { DisaridaPaylas } from '../../../../ui/button/DisaridaPaylas';
 import {

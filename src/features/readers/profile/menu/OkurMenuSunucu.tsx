@@ -1,10 +1,10 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkDis } from '../../../../nav/links/useLinkDis';
-import { useLinkGecmis } from '../../../../nav/links/useLinkGecmis';
-import { useLinkKutuphanecilikAkis } from '../../../../nav/links/useLinkKutuphanecilikAkis';
-import { useSabitEkranAc } from '../../../../nav/links/useLinkSabitEkran';
+import { useLinkDis } from '../../../../links/useLinkDis';
+import { useLinkGecmis } from '../../../../links/useLinkGecmis';
+import { useLinkKutuphanecilikAkis } from '../../../../links/useLinkKutuphanecilikAkis';
+import { useSabitEkranAc } from '../../../../links/useLinkSabitEkran';
 import type { ApiButonDurumu } from '../../../../ui/button/useApiButon';
 import {
   IkonDisLink2,

@@ -1,4 +1,4 @@
-import type { Isaret } from '../../../../api/kayit/degerler';
+import type { Isaret } from '../../../../records/degerler';
 
 /** What the service lets the member do with a reader. */
 export type OkurMenuBilgisi = {

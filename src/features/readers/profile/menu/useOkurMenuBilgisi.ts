@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import type { ApiCevabi } from '../../../../api/ApiCevabi';
 import { useApiGet } from '../../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import type { ApiCevabi } from '../../../../records/ApiCevabi';
 import { useUyeDurum } from '../../../../state/useUyeBilgileri';
 import type { ProfilOkuru } from '../profilOkuru';
 import type { OkurMenuBilgisi } from './okurMenusu';

@@ -1,5 +1,0 @@
-import { store } from '../state/store';
-
-/** What an earlier sign-in left behind is not found any more. */
-export const cacheAnahtari = (anahtar: string) =>
-  `${store.getState().genelCevap.nativeNavSurum}-${anahtar}`;

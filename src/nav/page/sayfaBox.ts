@@ -1,6 +1,0 @@
-import { createStateBox } from '../../base/createStateBox';
-import { temizleNativeAltTabPrefix } from '../routes/temizleNativeAltTabPrefix';
-
-export const sayfaBox = createStateBox<string | null>('sayfaBox', null, {
-  normalize: temizleNativeAltTabPrefix,
-});

@@ -1,7 +1,0 @@
-import type { HikayeBolum } from '../../api/kayit/hikaye';
-import { siteUrl } from '../../base/config/adresler';
-import { seoId } from './seoId';
-
-/** The public address of a chapter. */
-export const hikayeBolumSiteLink = (bolum: Partial<HikayeBolum>) =>
-  `${siteUrl}/hikaye/${seoId(bolum.hikaye ?? {})}/${seoId(bolum)}`;

@@ -1,6 +1,0 @@
-import type { Konu } from '../../api/kayit/konu';
-import { siteUrl } from '../../base/config/adresler';
-
-/** The public address of a topic. */
-export const konu_site_link = ({ item }: { item?: Partial<Konu> }) =>
-  item?.seo_adi ? `${siteUrl}/konu/${item.seo_adi}` : siteUrl;
