@@ -14,7 +14,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 import { Provider } from 'react-redux';
-import { ResimGorunumu } from '../src/device/ResimGorunumu';
+import { ResimGorunumu } from '../src/device/picture/ResimGorunumu';
 import { ikonYollari } from '../src/ui/icon/ikonYollari';
 
 // The same libraries in the same order around plain rows, with nothing of ours: what the app is measured against.

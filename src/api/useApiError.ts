@@ -1,6 +1,6 @@
 import { consoleLog } from '../base/log/consoleLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { analizLog } from '../device/analizLog';
+import { analizLog } from '../device/reports/analizLog';
 import { useEkMetin } from '../lang/useEkMetin';
 import type { ApiCevabi } from '../records/ApiCevabi';
 import { useMesajHata } from '../state/message/useMesaj';

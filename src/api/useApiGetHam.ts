@@ -1,7 +1,7 @@
 import { gizle } from '../base/log/gizle';
 import { trim } from '../base/trim';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { analizLog } from '../device/analizLog';
+import { analizLog } from '../device/reports/analizLog';
 import { useDilSafe } from '../lang/useDilSafe';
 import type { ApiCevabi } from '../records/ApiCevabi';
 import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';

@@ -2,7 +2,7 @@ import { apiUrl as anaAdres } from '../base/config/adresler';
 import { gizle } from '../base/log/gizle';
 import { serializeKey } from '../base/serializeKey';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { analizLog } from '../device/analizLog';
+import { analizLog } from '../device/reports/analizLog';
 import { dilStateBox } from '../lang/dilStateBox';
 import type { ApiCevabi } from '../records/ApiCevabi';
 import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';

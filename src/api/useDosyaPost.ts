@@ -1,7 +1,7 @@
 import { consoleLog } from '../base/log/consoleLog';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { analizLog } from '../device/analizLog';
-import { dosyaEkle } from '../device/dosyaParcasi';
+import { analizLog } from '../device/reports/analizLog';
+import { dosyaEkle } from '../device/system/dosyaParcasi';
 import { useCeviri } from '../lang/useCeviri';
 import type { ApiCevabi } from '../records/ApiCevabi';
 import { useMesaj } from '../state/message/useMesaj';

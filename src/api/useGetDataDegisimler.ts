@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { cokmeBildirici } from '../device/cokmeBildirici';
+import { cokmeBildirici } from '../device/reports/cokmeBildirici';
 import { store } from '../state/store';
 import type { DegisimKaydi } from './DegisimKaydi';
 import { degisimListe } from './degisimler';

@@ -1,6 +1,6 @@
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { analizLog } from '../device/analizLog';
-import { dosyaEkle } from '../device/dosyaParcasi';
+import { analizLog } from '../device/reports/analizLog';
+import { dosyaEkle } from '../device/system/dosyaParcasi';
 import type { ApiCevabi } from '../records/ApiCevabi';
 import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';

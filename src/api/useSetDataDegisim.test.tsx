@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { cokmeBildirici } from '../device/cokmeBildirici';
+import { cokmeBildirici } from '../device/reports/cokmeBildirici';
 import { cacheSifirla } from '../state/cacheSlice';
 import { nativeNavSurumu } from '../state/genelSlice';
 import { store } from '../state/store';

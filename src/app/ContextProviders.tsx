@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { KlavyeSaglayici } from '../device/klavye';
+import { KlavyeSaglayici } from '../device/input/klavye';
 import { AlertProvider } from '../ui/message/AlertProvider';
 import { ToastProvider } from '../ui/message/ToastProvider';
 import { AcilirMenuNativeProvider } from '../ui/sheet/AcilirMenuNativeProvider';

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { renkSemasi } from '../device/renkSemasi';
-import { splash } from '../device/splash';
+import { renkSemasi } from '../device/screen/renkSemasi';
+import { splash } from '../device/screen/splash';
 import { ceviriler } from '../lang/ceviriler';
 import { dilVarsayilan } from '../lang/diller';
 import { dilStateBox } from '../lang/dilStateBox';

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { memo, useEffect } from 'react';
-import { analizLog } from '../device/analizLog';
-import { geriTusu } from '../device/geriTusu';
-import { kaydet } from '../device/kayit';
+import { analizLog } from '../device/reports/analizLog';
+import { geriTusu } from '../device/screen/geriTusu';
+import { kaydet } from '../device/system/kayit';
 import { useNativeReklamAyarla } from '../features/ads/useNativeReklamAyarla';
 import {
   ekranSayfasi,

@@ -8,7 +8,7 @@ import { QueryProvider } from '../api/QueryProvider';
 import { ContextProviders } from '../app/ContextProviders';
 import { InitialSessionManager } from '../app/InitialSessionManager';
 import { UstContextProviders } from '../app/UstContextProviders';
-import { GuvenliAlan } from '../device/GuvenliAlan';
+import { GuvenliAlan } from '../device/screen/GuvenliAlan';
 import { useNativeInitialDil } from '../lang/useNativeInitialDil';
 import { kokNavigasyonRef } from '../links/page/kokNavigasyon';
 import { store } from '../state/store';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { kartlariKaydet } from '../app/kartlariKaydet';
 import { onizleme } from '../base/platform/onizleme';
-import { fontlariYukle } from '../device/fontlar';
+import { fontlariYukle } from '../device/screen/fontlar';
 import { KitSayfasi } from './KitSayfasi';
 
 export function ekSayfa(): ComponentType | undefined {

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { QueryProvider } from '../api/QueryProvider';
 import { ContextProviders } from '../app/ContextProviders';
 import { UstContextProviders } from '../app/UstContextProviders';
-import { GuvenliAlan } from '../device/GuvenliAlan';
+import { GuvenliAlan } from '../device/screen/GuvenliAlan';
 import { store } from '../state/store';
 import Pencereler from './pencereler.kit';
 

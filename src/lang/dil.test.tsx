@@ -1,7 +1,7 @@
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
 import { kasa } from '../base/platform/kasa';
-import { yerelDiller } from '../device/yerelDiller';
+import { yerelDiller } from '../device/system/yerelDiller';
 import type { CeviriAlani } from './ceviriler';
 import { DilProvider } from './DilProvider';
 import type { Dil } from './diller';
@@ -10,7 +10,7 @@ import { useCeviri } from './useCeviri';
 import { useDilDegistir, useDilSafe } from './useDilSafe';
 import { useNativeInitialDil } from './useNativeInitialDil';
 
-jest.mock('../device/yerelDiller', () => ({ yerelDiller: jest.fn() }));
+jest.mock('../device/system/yerelDiller', () => ({ yerelDiller: jest.fn() }));
 jest.mock('../base/platform/kasa', () => ({ kasa: { oku: jest.fn() } }));
 
 const secimler: [

@@ -1,5 +1,5 @@
 import { consoleLog } from '../base/log/consoleLog';
-import { yerelDiller } from '../device/yerelDiller';
+import { yerelDiller } from '../device/system/yerelDiller';
 import { type Dil, dilVarsayilan, isDilSafe } from './diller';
 
 /** The phone's first language, when the app speaks it. */

@@ -2,7 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { siteUrl } from '../base/config/adresler';
 import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
 import { logSsr } from '../base/log/logSsr';
-import { tarayici } from '../device/tarayici';
+import { tarayici } from '../device/sharing/tarayici';
 import { setRouterDebug } from '../state/genelSlice';
 import type { LinkNesnesi, LinkSecenekleri, RouterCacheDegeri } from './LinkNesnesi';
 import {

@@ -1,4 +1,4 @@
-import { tarayici } from '../device/tarayici';
+import { tarayici } from '../device/sharing/tarayici';
 import type { LinkNesnesi } from './LinkNesnesi';
 
 const linkYap = (

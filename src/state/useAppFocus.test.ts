@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
 import { useLayoutEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { rozetAyarla } from '../device/rozet';
+import { rozetAyarla } from '../device/system/rozet';
 import { useAppFocusHam } from './useAppFocus';
 
-jest.mock('../device/rozet', () => ({ rozetAyarla: jest.fn() }));
+jest.mock('../device/system/rozet', () => ({ rozetAyarla: jest.fn() }));
 
 test('the app knows that it is in front, also when it came there while it was being drawn', () => {
   let durum: AppStateStatus = 'background';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { rozetAyarla } from '../device/rozet';
+import { rozetAyarla } from '../device/system/rozet';
 import { appStateBox } from './appStateBox';
 import { appFocus } from './genelSlice';
 import { store } from './store';

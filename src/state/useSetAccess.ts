@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ekranOkuyucu } from '../device/ekranOkuyucu';
+import { ekranOkuyucu } from '../device/screen/ekranOkuyucu';
 import { accessVarMi } from './genelSlice';
 import { useDispac } from './useDispac';
 import { useDurum } from './useDurum';

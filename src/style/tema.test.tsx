@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { renkSemasi } from '../device/renkSemasi';
+import { renkSemasi } from '../device/screen/renkSemasi';
 import { store } from '../state/store';
 import { TemaProvider } from './TemaProvider';
 import { geceMi, type TemaAyari, temaAyariCerezKey, temaAyariSec } from './tema';

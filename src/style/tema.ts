@@ -1,5 +1,5 @@
 import { cerezCek, cerezKaydet } from '../base/cerez';
-import { renkSemasi } from '../device/renkSemasi';
+import { renkSemasi } from '../device/screen/renkSemasi';
 
 export type Tema = 'gece' | 'gunduz';
 export type TemaAyari = 'cihazaGore' | 'hepAcik' | 'gunduz' | 'otomatik';

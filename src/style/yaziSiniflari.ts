@@ -1,4 +1,4 @@
-import type { androidFontlari, iosFontlari } from '../device/fontAdlari';
+import type { androidFontlari, iosFontlari } from '../device/screen/fontAdlari';
 import { getLineHeight } from './getLineHeight';
 import { getStyleRenkler } from './getStyleRenkler';
 import { rem } from './rem';

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useRef } from 'react';
 import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { KlavyeScroll, klavyeYuksekligi } from '../device/klavye';
+import { KlavyeScroll, klavyeYuksekligi } from '../device/input/klavye';
 import { useGetParamsV2 } from '../links/page/useGetParamsV2';
 import { useGetStyle } from '../style/useGetStyle';
 import { useYukseklik } from '../style/useWindowSizes';

@@ -1,5 +1,5 @@
 import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
-import { cokmeBildirici } from '../device/cokmeBildirici';
+import { cokmeBildirici } from '../device/reports/cokmeBildirici';
 
 export type YerineProps = { yenidenCiz: () => void };
 

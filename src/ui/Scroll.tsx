@@ -8,7 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { YenilemeDenetimi } from '../device/YenilemeDenetimi';
+import { YenilemeDenetimi } from '../device/screen/YenilemeDenetimi';
 import { useMevcutTema } from '../style/temaContext';
 import { useScrollRenk, useYukleniyorTintColor } from '../style/temaYardimcilari';
 import { useGetStyle } from '../style/useGetStyle';

@@ -1,6 +1,6 @@
 import { act, cleanup } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { cokmeBildirici } from '../device/cokmeBildirici';
+import { cokmeBildirici } from '../device/reports/cokmeBildirici';
 import { HataSiniri } from './HataSiniri';
 import { ekranda } from './testEkrani';
 

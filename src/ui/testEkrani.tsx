@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { QueryProvider } from '../api/QueryProvider';
 import { ContextProviders } from '../app/ContextProviders';
 import { UstContextProviders } from '../app/UstContextProviders';
-import { GuvenliAlan } from '../device/GuvenliAlan';
+import { GuvenliAlan } from '../device/screen/GuvenliAlan';
 import { store } from '../state/store';
 
 /** For tests: draws a view where a screen would stand, with all that screens share. */

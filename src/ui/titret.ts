@@ -1,5 +1,5 @@
 import { platformBilgileri } from '../base/config/platformBilgileri';
-import { titresim } from '../device/titresim';
+import { titresim } from '../device/input/titresim';
 
 export type TitresimTuru = 'bildirim' | 'dokunma';
 

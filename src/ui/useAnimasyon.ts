@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { yerelSurucu } from '../device/yerelSurucu';
+import { yerelSurucu } from '../device/screen/yerelSurucu';
 
 const beklemeler: Record<number, number> = { 1: 1000, 2: 2000 };
 

@@ -1,5 +1,5 @@
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
-import { pano } from '../device/pano';
+import { pano } from '../device/sharing/pano';
 import { useCeviri } from '../lang/useCeviri';
 import { useMesajBilgi } from '../state/message/useMesaj';
 

@@ -1,4 +1,4 @@
-import { androidFontlari, iosFontlari } from '../../../src/device/fontAdlari';
+import { androidFontlari, iosFontlari } from '../../../src/device/screen/fontAdlari';
 import { type Dugum, metinMi, yazisi } from './Dugum';
 
 const HIZALAR = ['flex-start', 'flex-end', 'center', 'stretch', 'baseline'];

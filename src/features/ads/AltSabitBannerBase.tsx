@@ -1,5 +1,5 @@
 import { emptyObject } from '../../base/emptyObject';
-import { reklamAgi } from '../../device/reklamAgi';
+import { reklamAgi } from '../../device/system/reklamAgi';
 import { useDebugReklamKapat, useDebugReklamSabitKapat } from '../../state/useDebugReklam';
 import { AltSabitBanner } from './AltSabitBanner';
 import { useIsNoReklamSayfasi } from './useIsNoReklamSayfasi';

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { sahteServis } from '../../api/testIstekleri';
-import { reklamAgi } from '../../device/reklamAgi';
-import type { ReklamBanneriProps } from '../../device/reklamAgiTuru';
+import { reklamAgi } from '../../device/system/reklamAgi';
+import type { ReklamBanneriProps } from '../../device/system/reklamAgiTuru';
 import { reklamKisisel, reklamSDKLoaded } from '../../state/genelSlice';
 import { store } from '../../state/store';
 import { uyeKutusu } from '../../state/uyeKutusu';

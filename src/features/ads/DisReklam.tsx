@@ -1,4 +1,4 @@
-import { reklamAgi } from '../../device/reklamAgi';
+import { reklamAgi } from '../../device/system/reklamAgi';
 import { AdmobBase } from './AdmobBase';
 import { type DisReklamVeri, reklamAnahtari } from './disReklamVeri';
 import { ReklamYeri } from './ReklamYeri';

@@ -1,5 +1,5 @@
-import { reklamAgi } from '../../device/reklamAgi';
-import { type ReklamBoyutu, reklamOlculeri } from '../../device/reklamAgiTuru';
+import { reklamAgi } from '../../device/system/reklamAgi';
+import { type ReklamBoyutu, reklamOlculeri } from '../../device/system/reklamAgiTuru';
 import { useIsReklamKisisel, useIsReklamSDKLoaded } from '../../state/reklamDurumu';
 import { Kap } from '../../ui/Kap';
 

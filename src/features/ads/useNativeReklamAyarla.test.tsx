@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 import { hookCiz } from '../../api/testIstekleri';
-import { reklamAgi } from '../../device/reklamAgi';
+import { reklamAgi } from '../../device/system/reklamAgi';
 import { disReklamIstek, reklamKisisel, reklamSDKLoaded } from '../../state/genelSlice';
 import { store } from '../../state/store';
 import { useNativeReklamAyarla } from './useNativeReklamAyarla';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { reklamAgi } from '../../device/reklamAgi';
+import { reklamAgi } from '../../device/system/reklamAgi';
 import {
   useGetIlkDisReklamIstek,
   useSetReklamKisisel,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { BarkodKamerasi, resimdenKodOku } from '../../device/barkod';
-import { klavyeKapat } from '../../device/klavyeKapat';
-import { medyaSecici } from '../../device/medyaSecici';
+import { klavyeKapat } from '../../device/input/klavyeKapat';
+import { BarkodKamerasi, resimdenKodOku } from '../../device/picture/barkod';
+import { medyaSecici } from '../../device/picture/medyaSecici';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
 import { useMesajHata } from '../../state/message/useMesaj';

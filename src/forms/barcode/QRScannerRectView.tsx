@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { nu } from '../../base/nu';
-import { yerelSurucu } from '../../device/yerelSurucu';
+import { yerelSurucu } from '../../device/screen/yerelSurucu';
 
 type Props = {
   maskColor?: string;

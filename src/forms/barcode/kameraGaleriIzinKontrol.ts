@@ -1,4 +1,4 @@
-import { medyaSecici } from '../../device/medyaSecici';
+import { medyaSecici } from '../../device/picture/medyaSecici';
 import type { useEkMetin } from '../../lang/useEkMetin';
 import { Uyari } from '../../ui/message/Uyari';
 

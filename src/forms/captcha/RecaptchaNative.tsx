@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { siteUrl } from '../../base/config/adresler';
-import { SayfaGorunumu } from '../../device/SayfaGorunumu';
+import { SayfaGorunumu } from '../../device/sharing/SayfaGorunumu';
 import { useCeviri } from '../../lang/useCeviri';
 import { BodyDiv } from '../../ui/BodyDiv';
 import { Kap } from '../../ui/Kap';

@@ -3,8 +3,8 @@ import { Keyboard, type StyleProp, TextInput, View, type ViewStyle } from 'react
 import { useEffectOnlyUpdate } from '../../base/etkiler';
 import { consoleLog } from '../../base/log/consoleLog';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { SayfaGorunumu } from '../../device/SayfaGorunumu';
-import type { SayfaGorunumuProps } from '../../device/sayfaGorunumuTuru';
+import { SayfaGorunumu } from '../../device/sharing/SayfaGorunumu';
+import type { SayfaGorunumuProps } from '../../device/sharing/sayfaGorunumuTuru';
 import { ImlecGostericiContext } from '../../ui/ImlecGostericiContext';
 import { type EditorKomutu, haberiOku, type RichAction } from './editorMesaji';
 import { type EditorStili, editorSayfasi } from './editorSayfasi';

@@ -3,7 +3,7 @@ import { emptyArray } from '../../base/emptyArray';
 import { getStateRef } from '../../base/getStateRef';
 import { focusHooksInput, focusHooksInputInMenu } from '../../base/odak';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { KlavyeScroll } from '../../device/klavye';
+import { KlavyeScroll } from '../../device/input/klavye';
 import { useCeviri } from '../../lang/useCeviri';
 import { useAcilirMenuIsIc } from '../../links/page/AcilirMenuIcContext';
 import { useLinkAramaSonuclari } from '../../links/useLinkAramaSonuclari';

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 import { hookCiz, sahteServis } from '../../api/testIstekleri';
-import { medyaSecici } from '../../device/medyaSecici';
-import type { SecilenDosya } from '../../device/medyaSeciciTuru';
+import { medyaSecici } from '../../device/picture/medyaSecici';
+import type { SecilenDosya } from '../../device/picture/medyaSeciciTuru';
 import { sessionManager } from '../../state/sessionManager';
 import { useMediaSelect } from './useMediaSelect';
 import { useResimYukle } from './useResimYukle';

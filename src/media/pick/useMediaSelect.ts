@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { medyaSecici } from '../../device/medyaSecici';
-import type { MedyaTuru, SecilenDosya } from '../../device/medyaSeciciTuru';
+import { medyaSecici } from '../../device/picture/medyaSecici';
+import type { MedyaTuru, SecilenDosya } from '../../device/picture/medyaSeciciTuru';
 import { useCeviri } from '../../lang/useCeviri';
 import { useMesajHata } from '../../state/message/useMesaj';
 

@@ -1,7 +1,7 @@
 import { useMemo, useRef } from 'react';
 import { useResimPost } from '../../api/useResimPost';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { medyaSecici } from '../../device/medyaSecici';
+import { medyaSecici } from '../../device/picture/medyaSecici';
 import { useCeviri } from '../../lang/useCeviri';
 import type { ApiCevabi } from '../../records/ApiCevabi';
 import type { Sayi } from '../../records/degerler';

@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated } from 'react-native';
-import { yerelSurucu } from '../../device/yerelSurucu';
+import { yerelSurucu } from '../../device/screen/yerelSurucu';
 import { Kap } from '../../ui/Kap';
 import type { VideoOlcuKutusu } from './VideoOlcusu';
 import { videoCubukMinSn } from './videoSabitleri';

@@ -23,7 +23,7 @@ const mockOynaticiYap = (currentTime: number) => ({
 });
 let mockOdakta = true;
 jest.mock('./useVideoEkranOdagi', () => ({ useVideoEkranOdagi: () => mockOdakta }));
-jest.mock('../../device/videoOynatici', () => ({
+jest.mock('../../device/picture/videoOynatici', () => ({
   useVideoOynatici: (video: string, { saniye }: { saniye: number }) => {
     if (!mockOynaticilar.has(video)) mockOynaticilar.set(video, mockOynaticiYap(saniye));
     return mockOynaticilar.get(video);

@@ -3,7 +3,7 @@ import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { createStateBox } from '../../base/createStateBox';
 import { consoleLog } from '../../base/log/consoleLog';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { useVideoOynatici, VideoGorunumu, videoyuDinle } from '../../device/videoOynatici';
+import { useVideoOynatici, VideoGorunumu, videoyuDinle } from '../../device/picture/videoOynatici';
 import { useCeviri } from '../../lang/useCeviri';
 import { JsonView } from '../../ui/JsonView';
 import { Kap } from '../../ui/Kap';

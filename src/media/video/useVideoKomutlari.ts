@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import type { VideoOynatici } from '../../device/videoOynaticiTuru';
+import type { VideoOynatici } from '../../device/picture/videoOynaticiTuru';
 import { useAppFocus } from '../../state/useAppFocus';
 
 type Istek = {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ResumableZoom } from 'react-native-zoom-toolkit';
 import { useApiGetObj } from '../../api/useApiGet';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { klavyeKapat } from '../../device/klavyeKapat';
+import { klavyeKapat } from '../../device/input/klavyeKapat';
 import { useGetNavParamWithProps } from '../../links/page/useGetNavParamWithProps';
 import { useGenislik, useYukseklik } from '../../style/useWindowSizes';
 import { Kap } from '../../ui/Kap';

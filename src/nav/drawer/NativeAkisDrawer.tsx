@@ -2,7 +2,7 @@ import { type ReactNode, startTransition, useCallback, useEffect, useState } fro
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import type { PanGesture } from 'react-native-gesture-handler';
-import { geriTusu } from '../../device/geriTusu';
+import { geriTusu } from '../../device/screen/geriTusu';
 import { useCeviri } from '../../lang/useCeviri';
 import { useDurum } from '../../state/useDurum';
 import { useUyeBilgileri, useUyeDurum } from '../../state/useUyeBilgileri';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StatusBar } from '../../device/statusBar';
+import { StatusBar } from '../../device/screen/statusBar';
 import { useSayfa } from '../../links/page/useSayfa';
 import { useMevcutTema } from '../../style/temaContext';
 

@@ -6,7 +6,7 @@ import { QueryProvider } from '../../api/QueryProvider';
 import { sahteServis } from '../../api/testIstekleri';
 import { RouterNativeBase } from '../../app/RouterNativeBase';
 import { UstContextProviders } from '../../app/UstContextProviders';
-import { GuvenliAlan } from '../../device/GuvenliAlan';
+import { GuvenliAlan } from '../../device/screen/GuvenliAlan';
 import { ekranYolu, kokNavigasyonRef } from '../../links/page/kokNavigasyon';
 import { sayfaBox } from '../../links/page/sayfaBox';
 import { useEkraniBitir } from '../../links/page/useEkraniBitir';

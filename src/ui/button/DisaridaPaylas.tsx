@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { siteUrl } from '../../base/config/adresler';
 import { platformBilgileri } from '../../base/config/platformBilgileri';
-import { paylas } from '../../device/paylas';
+import { paylas } from '../../device/sharing/paylas';
 import { useCeviri } from '../../lang/useCeviri';
 import { useMesajBilgi } from '../../state/message/useMesaj';
 import { Dugme } from '../Dugme';

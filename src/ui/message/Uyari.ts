@@ -1,4 +1,4 @@
-import { platformAlert } from '../../device/platformAlert';
+import { platformAlert } from '../../device/screen/platformAlert';
 import { ceviriler } from '../../lang/ceviriler';
 import { dilVarsayilan } from '../../lang/diller';
 import { dilStateBox } from '../../lang/dilStateBox';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
-import { ResimGorunumu } from '../../device/ResimGorunumu';
-import type { ResimGorunumuProps } from '../../device/resimGorunumuTuru';
+import { ResimGorunumu } from '../../device/picture/ResimGorunumu';
+import type { ResimGorunumuProps } from '../../device/picture/resimGorunumuTuru';
 import { useGetStyle } from '../../style/useGetStyle';
 import type { BasmaEylemi } from '../basmaEylemi';
 import { Dugme } from '../Dugme';

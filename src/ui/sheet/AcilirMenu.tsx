@@ -1,6 +1,6 @@
 import { memo, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { klavyeKapat } from '../../device/klavyeKapat';
+import { klavyeKapat } from '../../device/input/klavyeKapat';
 import { Dugme } from '../Dugme';
 import { AcilirMenuIc } from './AcilirMenuIc';
 import type { AcilirMenuIslemleri, AcilirMenuProps } from './acilirMenuProps';

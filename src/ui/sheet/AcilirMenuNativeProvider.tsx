@@ -2,7 +2,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { type ReactNode, useEffect } from 'react';
 import { platformBilgileri } from '../../base/config/platformBilgileri';
 import { consoleLog } from '../../base/log/consoleLog';
-import { geriTusu } from '../../device/geriTusu';
+import { geriTusu } from '../../device/screen/geriTusu';
 import { Kap } from '../Kap';
 import { acikMenuSayisi, sonMenuyuKapat } from './acikMenuler';
 

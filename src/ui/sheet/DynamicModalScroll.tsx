@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { KlavyeScroll } from '../../device/klavye';
+import { KlavyeScroll } from '../../device/input/klavye';
 import { useScrollRenk } from '../../style/temaYardimcilari';
 import { useGetStyle } from '../../style/useGetStyle';
 import { ilkiYapisik, type MenuScrollProps } from './AcilirMenuScroll';

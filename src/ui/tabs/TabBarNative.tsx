@@ -3,7 +3,7 @@ import {
   type MaterialTopTabBarProps,
 } from '@react-navigation/material-top-tabs';
 import { memo, type ReactNode } from 'react';
-import { useKayma } from '../../device/kayma';
+import { useKayma } from '../../device/screen/kayma';
 import { Kap } from '../Kap';
 import type { ListeStickyHeader } from './useNativeListeStickyHeader';
 

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { modalKenari } from '../../device/modalKenari';
+import { modalKenari } from '../../device/screen/modalKenari';
 
 export const noHeaderNativeStackAyarlari: NativeStackNavigationOptions = { headerShown: false };
 

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
-import { kaydirmaSonunuDinle } from '../../device/kaydirmaSonu';
-import { yerelSurucu } from '../../device/yerelSurucu';
+import { kaydirmaSonunuDinle } from '../../device/screen/kaydirmaSonu';
+import { yerelSurucu } from '../../device/screen/yerelSurucu';
 import { useSayfaConverted } from '../../links/page/useSayfaConverted';
 import type { StickyScrollProps } from './NativeStickyContext';
 

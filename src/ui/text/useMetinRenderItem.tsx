@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useMemo } from 'react';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { metni } from '../../base/metni';
-import { metinIciResim } from '../../device/metinIciResim';
+import { metinIciResim } from '../../device/picture/metinIciResim';
 import type { LinkNesnesi } from '../../links/LinkNesnesi';
 import { useLinkDis } from '../../links/useLinkDis';
 import { useLinkGonderi } from '../../links/useLinkGonderi';

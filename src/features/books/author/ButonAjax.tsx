@@ -3,7 +3,7 @@ import { useApiGet } from '../../../api/useApiGet';
 import { useSetOkurDegisim } from '../../../api/useSetGonderiDegisim';
 import { useDeepEffectOnlyUpdate } from '../../../base/etkiler';
 import { nu } from '../../../base/nu';
-import { platformAlert } from '../../../device/platformAlert';
+import { platformAlert } from '../../../device/screen/platformAlert';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { ButonAjaxVerisi } from '../../../records/butonAjax';

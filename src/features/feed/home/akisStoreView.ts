@@ -1,6 +1,6 @@
 import { cerezCek, cerezKaydet } from '../../../base/cerez';
 import { nu } from '../../../base/nu';
-import { magazaYorumuIste } from '../../../device/magazaYorumu';
+import { magazaYorumuIste } from '../../../device/sharing/magazaYorumu';
 
 const SORULDU = 'storeView-5';
 const OKUYAN_SAYFA = 3;

@@ -1,7 +1,7 @@
 import { useApiGet } from '../../../api/useApiGet';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { metni } from '../../../base/metni';
-import { analizLog } from '../../../device/analizLog';
+import { analizLog } from '../../../device/reports/analizLog';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkHesapAyarlari } from '../../../links/useLinkHesapAyarlari';
 import type { Gonderi } from '../../../records/gonderi';

@@ -1,6 +1,6 @@
 import { ayarlar } from '../../../base/config/ayarlar';
 import { androidBildirimKanaliVarMi } from '../../../base/config/ortakDegiskenler';
-import { push } from '../../../device/push';
+import { push } from '../../../device/system/push';
 
 const kanal = {
   id: 'default',

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { goruntu } from '../../../device/goruntu';
+import { goruntu } from '../../../device/picture/goruntu';
 import { kameraGaleriIzinKontrol } from '../../../forms/barcode/kameraGaleriIzinKontrol';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMesajHata } from '../../../state/message/useMesaj';

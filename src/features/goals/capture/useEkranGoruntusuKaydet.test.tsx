@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react';
 import type { View } from 'react-native';
 import { hookCiz } from '../../../api/testIstekleri';
-import { goruntu } from '../../../device/goruntu';
+import { goruntu } from '../../../device/picture/goruntu';
 import { kameraGaleriIzinKontrol } from '../../../forms/barcode/kameraGaleriIzinKontrol';
 import { useEkranGoruntusuKaydet } from './useEkranGoruntusuKaydet';
 
-jest.mock('../../../device/goruntu', () => ({ goruntu: {} }));
+jest.mock('../../../device/picture/goruntu', () => ({ goruntu: {} }));
 jest.mock('../../../forms/barcode/kameraGaleriIzinKontrol', () => ({
   kameraGaleriIzinKontrol: jest.fn(async () => true),
 }));

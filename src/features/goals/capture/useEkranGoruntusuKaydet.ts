@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react';
 import type { View } from 'react-native';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { goruntu } from '../../../device/goruntu';
+import { goruntu } from '../../../device/picture/goruntu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { useGenislik, useYukseklik } from '../../../style/useWindowSizes';

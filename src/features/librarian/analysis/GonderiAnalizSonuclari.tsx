@@ -3,7 +3,7 @@ import { useApiGetObj } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { emptyObject } from '../../../base/emptyObject';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { pano } from '../../../device/pano';
+import { pano } from '../../../device/sharing/pano';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetNavParamWithProps } from '../../../links/page/useGetNavParamWithProps';
 import type { YolParams } from '../../../links/routes/YolParams';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { platformAlert } from '../../../device/platformAlert';
+import { platformAlert } from '../../../device/screen/platformAlert';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useFormTaslagi } from '../../../forms/columns/useFormTaslagi';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
-import { platformAlert } from '../../../device/platformAlert';
+import { platformAlert } from '../../../device/screen/platformAlert';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import type { Sayi } from '../../../records/degerler';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useApiFull } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { klavyeKapat } from '../../../device/klavyeKapat';
-import { platformAlert } from '../../../device/platformAlert';
+import { klavyeKapat } from '../../../device/input/klavyeKapat';
+import { platformAlert } from '../../../device/screen/platformAlert';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';

@@ -9,7 +9,7 @@ import { store } from '../../../state/store';
 import { bosMesaj } from './bosMesaj';
 import { yoldakiMedyayiKoru } from './yoldakiMedya';
 
-jest.mock('../../../device/dosyaVarMi', () => ({
+jest.mock('../../../device/system/dosyaVarMi', () => ({
   dosyaVarMi: async (adres: string) => adres !== 'file:///yok.jpg',
 }));
 const bekle = () => new Promise((coz) => setTimeout(coz, 20));

@@ -1,7 +1,7 @@
 import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
-import { dosyaVarMi } from '../../../device/dosyaVarMi';
+import { dosyaVarMi } from '../../../device/system/dosyaVarMi';
 import { mesajUlastiMi } from '../../../media/queue/mesajYuklemeleri';
 import type { Sayi } from '../../../records/degerler';
 import type { Mesaj } from '../../../records/konusma';

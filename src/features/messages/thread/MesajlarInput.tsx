@@ -2,8 +2,8 @@ import { type Dispatch, type RefObject, type SetStateAction, useEffect, useState
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
 import { blurHooksInput } from '../../../base/odak';
-import { KlavyeUstu } from '../../../device/klavye';
-import type { MedyaTuru } from '../../../device/medyaSeciciTuru';
+import { KlavyeUstu } from '../../../device/input/klavye';
+import type { MedyaTuru } from '../../../device/picture/medyaSeciciTuru';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useSayfa } from '../../../links/page/useSayfa';
 import { useMediaSelect } from '../../../media/pick/useMediaSelect';

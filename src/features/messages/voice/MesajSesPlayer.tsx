@@ -1,4 +1,4 @@
-import { useSesOynatici } from '../../../device/sesOynatici';
+import { useSesOynatici } from '../../../device/sound/sesOynatici';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMedyaMerkezi } from '../../../media/video/useMedyaMerkezi';
 import type { Mesaj } from '../../../records/konusma';

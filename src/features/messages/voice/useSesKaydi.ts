@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useSesKaydedici } from '../../../device/sesKaydedici';
+import { useSesKaydedici } from '../../../device/sound/sesKaydedici';
 import { useMedyaMerkezi } from '../../../media/video/useMedyaMerkezi';
 
 const OKUMA_ARASI = 250;

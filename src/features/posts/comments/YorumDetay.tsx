@@ -2,7 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { useSetGonderiDegisim, useSetGonderiYorumDegisim } from '../../../api/useSetGonderiDegisim';
 import { nu } from '../../../base/nu';
-import { KlavyeUstu } from '../../../device/klavye';
+import { KlavyeUstu } from '../../../device/input/klavye';
 import type { InputIslemleri } from '../../../forms/inputProps';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useAcilirMenuIsIc } from '../../../links/page/AcilirMenuIcContext';

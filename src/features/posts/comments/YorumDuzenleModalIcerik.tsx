@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useApiPost } from '../../../api/useApiPost';
 import { useSetGonderiYorumDegisim } from '../../../api/useSetGonderiDegisim';
 import { metni } from '../../../base/metni';
-import { klavyeKapat } from '../../../device/klavyeKapat';
+import { klavyeKapat } from '../../../device/input/klavyeKapat';
 import { Input } from '../../../forms/Input';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
 import type { InputIslemleri } from '../../../forms/inputProps';

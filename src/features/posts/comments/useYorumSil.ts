@@ -1,6 +1,6 @@
 import { useApiGet } from '../../../api/useApiGet';
 import { useSetGonderiDegisim, useSetGonderiYorumDegisim } from '../../../api/useSetGonderiDegisim';
-import { platformAlert } from '../../../device/platformAlert';
+import { platformAlert } from '../../../device/screen/platformAlert';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Gonderi } from '../../../records/gonderi';
 import type { Yorum } from '../../../records/yorum';

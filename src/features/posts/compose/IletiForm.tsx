@@ -1,7 +1,7 @@
 import { useRef, useState, useSyncExternalStore } from 'react';
 import type { IslemIzniSonucu } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
-import { KlavyeUstu } from '../../../device/klavye';
+import { KlavyeUstu } from '../../../device/input/klavye';
 import { baslikMaxUzunluk } from '../../../forms/baslikMaxUzunluk';
 import { InputAltButonV2, inputAltButonHeightSpacing } from '../../../forms/InputAltButonV2';
 import { InputField } from '../../../forms/InputField';

@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react';
-import { sayfaYapismasi } from '../../../device/sayfaYapismasi';
+import { sayfaYapismasi } from '../../../device/screen/sayfaYapismasi';
 import type { Gonderi } from '../../../records/gonderi';
 import { useOrtaGenislik } from '../../../style/getOrtaGenislik';
 import { Kap } from '../../../ui/Kap';

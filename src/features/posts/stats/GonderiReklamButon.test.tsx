@@ -5,7 +5,7 @@ import { type Raporlar, RaporlarContext } from '../reports/raporlar';
 import { GonderiReklamButon } from './GonderiReklamButon';
 
 const acilanlar: string[] = [];
-jest.mock('../../../device/tarayici', () => ({
+jest.mock('../../../device/sharing/tarayici', () => ({
   tarayici: { sistemdeAc: (adres: string) => acilanlar.push(adres) },
 }));
 const mockTakip: { onChange?: (takipte: boolean) => void } = {};

@@ -1,4 +1,4 @@
-import { cokmeBildirici } from '../../../device/cokmeBildirici';
+import { cokmeBildirici } from '../../../device/reports/cokmeBildirici';
 import { Widget } from '../../../lists/Widget';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { surumBilgileri } from '../../../base/config/surumBilgileri';
 import { platform } from '../../../base/platform/platform';
-import { guncelleme } from '../../../device/guncelleme';
-import { pano } from '../../../device/pano';
-import { platformAlert } from '../../../device/platformAlert';
+import { platformAlert } from '../../../device/screen/platformAlert';
+import { pano } from '../../../device/sharing/pano';
+import { guncelleme } from '../../../device/system/guncelleme';
 import { Buton } from '../../../ui/button/Buton';
 import { JsonView } from '../../../ui/JsonView';
 import { Kap } from '../../../ui/Kap';

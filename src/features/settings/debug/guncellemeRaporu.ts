@@ -1,6 +1,6 @@
 import { surumBilgileri } from '../../../base/config/surumBilgileri';
 import { platform } from '../../../base/platform/platform';
-import { guncelleme } from '../../../device/guncelleme';
+import { guncelleme } from '../../../device/system/guncelleme';
 
 const { bilgi } = guncelleme;
 const yazi = (deger: unknown) => String(deger ?? 'null');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { guncelleme } from '../../../device/guncelleme';
-import { platformAlert } from '../../../device/platformAlert';
+import { platformAlert } from '../../../device/screen/platformAlert';
+import { guncelleme } from '../../../device/system/guncelleme';
 
 /** Checks for updates and brings them, telling each step. */
 export function useGuncellemeDebug() {

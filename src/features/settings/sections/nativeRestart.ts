@@ -1,4 +1,4 @@
-import { guncelleme } from '../../../device/guncelleme';
+import { guncelleme } from '../../../device/system/guncelleme';
 
 /** Starts the app again. */
 export const nativeRestart = (): Promise<void> => guncelleme.yenidenBaslat();

@@ -1,5 +1,5 @@
 import { useIslemIzni } from '../../../api/useIslemIzni';
-import { klavyeKapat } from '../../../device/klavyeKapat';
+import { klavyeKapat } from '../../../device/input/klavyeKapat';
 import { useFormOzu } from '../../../forms/fields/useFormOzu';
 import { InputField } from '../../../forms/InputField';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';

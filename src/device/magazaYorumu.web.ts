@@ -1,3 +1,0 @@
-import { kaydet } from './kayit.web';
-
-export const magazaYorumuIste = async () => kaydet('magazaYorumu', 'iste');

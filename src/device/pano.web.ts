@@ -1,9 +1,0 @@
-import { kaydet } from './kayit';
-import type { Pano } from './panoTuru';
-
-export const pano: Pano = {
-  yaz: async (metin) => {
-    kaydet('pano', 'yaz', metin);
-    await navigator.clipboard.writeText(metin);
-  },
-};

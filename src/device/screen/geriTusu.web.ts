@@ -1,0 +1,34 @@
+import { onizleme } from '../../base/platform/onizleme';
+import type { GeriTusu } from './geriTusuTuru';
+
+// Android's back button is drawn below the preview; the Escape key does the same.
+let dinleyiciler: (() => boolean)[] = [];
+let yedekGeri: (() => void) | undefined;
+
+if (onizleme.os === 'android') {
+  const basildi = () => {
+    // While the phone asks something, the app does not hear the button.
+    if (document.querySelector('dialog[open]')) return;
+    if (!dinleyiciler.some((dinleyici) => dinleyici())) yedekGeri?.();
+  };
+  // On the way down: text fields let no key come up.
+  window.addEventListener('keydown', ({ key }) => key === 'Escape' && basildi(), true);
+  window.addEventListener('message', ({ source, data }) => {
+    if (source === window.parent && data?.geri) basildi();
+  });
+}
+
+export const geriTusu: GeriTusu = {
+  dinle: (basildi) => {
+    dinleyiciler = [basildi, ...dinleyiciler];
+    return () => {
+      dinleyiciler = dinleyiciler.filter((biri) => biri !== basildi);
+    };
+  },
+  yedek: (geri) => {
+    yedekGeri = geri;
+    return () => {
+      if (yedekGeri === geri) yedekGeri = undefined;
+    };
+  },
+};

@@ -1,0 +1,3 @@
+import { kaydet } from '../system/kayit';
+
+export const uyanikTut = () => kaydet('uyanikTut', 'tut');

@@ -1,0 +1,3 @@
+import { kaydet } from '../system/kayit.web';
+
+export const magazaYorumuIste = async () => kaydet('magazaYorumu', 'iste');

@@ -1,7 +1,0 @@
-import { kaydet } from './kayit';
-import type { Titresim } from './titresimTuru';
-
-export const titresim: Titresim = {
-  basari: () => kaydet('titresim', 'basari'),
-  orta: () => kaydet('titresim', 'orta'),
-};

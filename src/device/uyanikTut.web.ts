@@ -1,3 +1,0 @@
-import { kaydet } from './kayit';
-
-export const uyanikTut = () => kaydet('uyanikTut', 'tut');
