@@ -1,7 +1,7 @@
 import { siteUrl } from '../base/config/adresler';
-import { Gonderi } from '../features/posts/card/Gonderi';
-import { GonderiMinimalBase } from '../features/posts/card/GonderiMinimalBase';
 import { GonderiYatay } from '../features/posts/card/GonderiYatay';
+import { Gonderi } from '../features/posts/Gonderi';
+import { GonderiMinimalBase } from '../features/posts/GonderiMinimalBase';
 import type { Gonderi as GonderiKaydi } from '../records/gonderi';
 import type { Okur } from '../records/okur';
 import { Kap } from '../ui/Kap';

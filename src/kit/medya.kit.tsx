@@ -1,5 +1,5 @@
-import { gonderiStyleBul, type UxTuru } from '../features/posts/card/gonderiStyleBul';
-import { AyarlarFotograflar } from '../features/posts/photos/AyarlarFotograflar';
+import { AyarlarFotograflar } from '../features/posts/AyarlarFotograflar';
+import { gonderiStyleBul, type UxTuru } from '../features/posts/gonderiStyleBul';
 import { GonderiResimlerBase } from '../features/posts/photos/GonderiResimlerBase';
 import { ResimYukleListe } from '../media/pick/ResimYukleListe';
 import { useMediaSelect } from '../media/pick/useMediaSelect';

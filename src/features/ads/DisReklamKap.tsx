@@ -5,7 +5,7 @@ import { IkonKampanya, IkonMtNoktalarYatay } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
 import { AcilirMenuListe } from '../../ui/sheet/AcilirMenuListe';
 import { Yazi } from '../../ui/Yazi';
-import { useGonderiStyle } from '../posts/card/useGonderiStyle';
+import { useGonderiStyle } from '../posts/useGonderiStyle';
 import { useReklamConfig } from './useReklamConfig';
 
 /** The frame that tells an ad from what readers wrote. */

@@ -1,10 +1,10 @@
 import type { BlokSatiri, Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
 import type { Kitap } from '../../records/kitap';
 import type { Yazar } from '../../records/yazar';
+import { AlisverisKitap, type FiyatliKitap } from './AlisverisKitap';
 import { KitapBaskiListDikey } from './KitapBaskiListDikey';
 import { KitapList } from './KitapList';
 import { KitapListDikey } from './KitapListDikey';
-import { AlisverisKitap, type FiyatliKitap } from './page/prices/AlisverisKitap';
 import { YazarList } from './YazarList';
 import { YazarListDikey } from './YazarListDikey';
 

@@ -1,9 +1,9 @@
 import type { BlokSatiri, Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
 import type { Konu } from '../../records/konu';
+import { listeRenderGonderi } from '../posts/listeRenderGonderi';
 import { type KategoriDugmesi, KategoriKutusu } from './KategoriKutusu';
 import { KonuDikeyItem } from './KonuDikeyItem';
 import { KonuItem } from './KonuItem';
-import { listeRenderGonderi } from './listeRenderGonderi';
 
 export const akisKartlari: Kartlar = {
   satir: {

@@ -15,7 +15,7 @@ import {
 } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
-import type { GonderiStyle } from '../posts/card/gonderiStyleBul';
+import type { GonderiStyle } from '../posts/gonderiStyleBul';
 import { HedefMenusu } from './goal/HedefMenusu';
 import { hedefDurumu } from './goal/hedefDurumu';
 import { SatirHam } from './goal/SatirHam';

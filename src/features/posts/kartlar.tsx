@@ -1,7 +1,7 @@
 import type { Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
 import type { Gonderi } from '../../records/gonderi';
-import { GonderiMinimalBase } from './card/GonderiMinimalBase';
 import { GonderiYatay } from './card/GonderiYatay';
+import { GonderiMinimalBase } from './GonderiMinimalBase';
 
 export const gonderiKartlari: Kartlar = {
   satir: {

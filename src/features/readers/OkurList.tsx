@@ -7,6 +7,7 @@ import { resimAlaniYokMu } from '../../lists/kartKurallari';
 import { SiraSutunu } from '../../lists/SiraSutunu';
 import { varsayilanResimler } from '../../media/varsayilanResimler';
 import type { Okur } from '../../records/okur';
+import { useOkurDisableMi } from '../../state/useOkurDisableMi';
 import { useUyeAnaYetki } from '../../state/useUyeBilgileri';
 import { ApiButon } from '../../ui/button/ApiButon';
 import type { ButonSize } from '../../ui/button/butonBicimleri';
@@ -19,7 +20,6 @@ import { Yazi } from '../../ui/Yazi';
 import { OkurListGoruldu } from './OkurListGoruldu';
 import { OkurTakipButon } from './OkurTakipButon';
 import { useOkurSessizeAlButon } from './okurButonlari';
-import { useOkurDisableMi } from './useOkurDisableMi';
 
 type Props = {
   veri: Okur;

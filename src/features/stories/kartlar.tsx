@@ -1,7 +1,7 @@
 import type { Kartlar, Satir, SeritKarti } from '../../lists/kartlar';
 import type { Hikaye, HikayemItem } from '../../records/hikaye';
-import { HikayeItem } from './cards/HikayeItem';
 import { HikayeYatayItem } from './cards/HikayeYatayItem';
+import { HikayeItem } from './HikayeItem';
 import { BenimHikayemItem } from './mine/BenimHikayemItem';
 
 export const hikayeKartlari: Kartlar = {

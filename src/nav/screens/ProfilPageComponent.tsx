@@ -1,7 +1,7 @@
 import { AramaSonuclari } from '../../features/feed/search/AramaSonuclari';
-import { OkurSayfasi } from '../../features/readers/profile/OkurSayfasi';
-import { profilPageSimple } from '../../features/readers/profilPageSimple';
+import { OkurSayfasi } from '../../features/readers/OkurSayfasi';
 import { useGetParamsV2 } from '../../links/page/useGetParamsV2';
+import { profilPageSimple } from '../../links/routes/profilPageSimple';
 import { Hata404 } from '../../ui/page/Hata404';
 import { page } from './page';
 

@@ -8,7 +8,7 @@ import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import { GonderiMinimalBase } from '../../posts/card/GonderiMinimalBase';
+import { GonderiMinimalBase } from '../../posts/GonderiMinimalBase';
 import type { ReklamFormu } from './useReklamFormu';
 import { useReklamGosterimHesapla } from './useReklamGosterimHesapla';
 import { useReklamPanelConfig } from './useReklamPanelConfig';

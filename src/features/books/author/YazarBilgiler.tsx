@@ -4,12 +4,9 @@ import { useCeviri } from '../../../lang/useCeviri';
 import { Widget } from '../../../lists/Widget';
 import type { MetinParse } from '../../../records/metinParse';
 import type { Yazar } from '../../../records/yazar';
+import { IcerikSiralamalari, type IcerikSiralamasi } from '../../../ui/IcerikSiralamalari';
 import { Kap } from '../../../ui/Kap';
 import { Metin } from '../../../ui/text/Metin';
-import {
-  IcerikSiralamalari,
-  type IcerikSiralamasi,
-} from '../../readers/profile/IcerikSiralamalari';
 import { Konular } from '../page/about/Konular';
 import { BilgiSatirDuz } from './BilgiSatirDuz';
 

@@ -10,7 +10,7 @@ import type { Yazar } from '../../../records/yazar';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { BaslikV2 } from '../../../ui/page/BaslikV2';
-import { useIcerikProfilRenderItem } from '../../readers/profile/useIcerikProfilRenderItem';
+import { useIcerikProfilRenderItem } from '../../posts/useIcerikProfilRenderItem';
 import { type YazarBilgiKaydi, YazarBilgiler } from './YazarBilgiler';
 import { YazarHakkinda, type YazarOkurlari } from './YazarHakkinda';
 

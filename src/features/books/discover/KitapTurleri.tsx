@@ -7,7 +7,7 @@ import { DugmeLink } from '../../../ui/button/linkButonlari';
 import { IkonTurlerBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import type { KitapTuru } from './kitapListeleri';
+import type { KitapTuru } from '../kitapListeleri';
 import { RenkliKutu } from './RenkliKutu';
 
 const ONDEKILER = 10;

@@ -3,8 +3,8 @@ import { Dugme } from '../../../ui/Dugme';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
+import type { KesfetListesi } from '../kitapListeleri';
 import { kesfetListeIkon } from './kesfetListeIkon';
-import type { KesfetListesi } from './kitapListeleri';
 import { RenkliKutu } from './RenkliKutu';
 
 const buyuk = { kutu: 15, ikon: 22, baslik: 18, aciklama: 14 };

@@ -14,8 +14,8 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Scroll } from '../../../ui/Scroll';
 import { useSetNativeAltTabDefaults } from '../../../ui/tabs/useNativeAltTabDefaults';
+import { type KesfetTuru, type KitapListeleriCevabi, kesfetTurleri } from '../kitapListeleri';
 import { KitapTurleri } from './KitapTurleri';
-import { type KesfetTuru, type KitapListeleriCevabi, kesfetTurleri } from './kitapListeleri';
 import { ListeKarti } from './ListeKarti';
 
 const ilkRenkler: Record<KesfetTuru, number> = {

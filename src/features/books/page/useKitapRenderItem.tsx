@@ -8,7 +8,7 @@ import type { Kitap } from '../../../records/kitap';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { BaslikV2 } from '../../../ui/page/BaslikV2';
-import { useIcerikProfilRenderItem } from '../../readers/profile/useIcerikProfilRenderItem';
+import { useIcerikProfilRenderItem } from '../../posts/useIcerikProfilRenderItem';
 import { KitapBaskiList } from '../sheet/KitapBaskiList';
 import { KitapBilgiler } from './about/KitapBilgiler';
 import { AlisveriKitapBaskiItem } from './prices/AlisveriKitapBaskiItem';

@@ -19,10 +19,10 @@ import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { IkonKilitBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { IslemEngeli } from '../../../ui/page/IslemEngeli';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yazi } from '../../../ui/Yazi';
-import { IslemEngeli } from '../../posts/compose/IslemEngeli';
-import { YorumAyariAlani } from '../../posts/compose/quote/YorumAyariAlani';
+import { YorumAyariAlani } from '../../posts/YorumAyariAlani';
 import type { Inceleme, IncelemeVerisi } from './incelemeVerisi';
 import { useIncelemeKaydi } from './useIncelemeKaydi';
 

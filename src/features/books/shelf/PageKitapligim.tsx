@@ -17,7 +17,7 @@ import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useSetNativeAltTabDefaults } from '../../../ui/tabs/useNativeAltTabDefaults';
-import { useOkurRenderItem } from '../../readers/profile/useOkurRenderItem';
+import { useOkurRenderItem } from '../../readers/useOkurRenderItem';
 
 const HER_KARE = 16;
 

@@ -5,7 +5,7 @@ import { DugmeLink } from '../../../ui/button/linkButonlari';
 import { IkonTurlerBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import type { KitapTuru } from '../../books/discover/kitapListeleri';
+import type { KitapTuru } from '../../books/kitapListeleri';
 
 function KitapTuruItemHam({ veri }: { veri?: KitapTuru }) {
   const { kitapTuruMiniBaslik } = useCeviri('kitaplar');

@@ -8,7 +8,7 @@ import type { ListeCevabi } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
-import type { KitapTuru } from '../../books/discover/kitapListeleri';
+import type { KitapTuru } from '../../books/kitapListeleri';
 
 type Cevap = ListeCevabi & { kitapTuru?: KitapTuru | null };
 

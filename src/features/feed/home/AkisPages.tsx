@@ -13,7 +13,7 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { Resim } from '../../../ui/picture/Resim';
 import { ListeTab } from '../../../ui/tabs/ListeTab';
 import { Yazi } from '../../../ui/Yazi';
-import { TakiplerListe } from '../../readers/follows/TakiplerListe';
+import { TakiplerListe } from '../../readers/TakiplerListe';
 import { useAkisYeniVarMi } from '../useAkisYeniVarMi';
 import { AkisKitapFiltreMenu } from './AkisKitapFiltreMenu';
 import { AkisKopru } from './AkisKopru';

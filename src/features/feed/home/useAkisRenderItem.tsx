@@ -4,7 +4,7 @@ import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { JsonView } from '../../../ui/JsonView';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import { OkurTakipOnerileriLazy } from '../../readers/profile/OkurTakipOnerileriLazy';
+import { OkurTakipOnerileriLazy } from '../../readers/OkurTakipOnerileriLazy';
 
 /** Tells testers why there are no posts. */
 const BosDebug = ({ item }: { item: ListeSatiri }) => (

@@ -3,10 +3,10 @@ import { useApiGetObj } from '../../../api/useApiGet';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { androidBildirimKanaliVarMi } from '../../../base/config/ortakDegiskenler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { registerForPushNotificationsAsync } from '../../../device/system/registerForPushNotificationsAsync';
 import { useMesajHata } from '../../../state/message/useMesaj';
 import { useAppFocus } from '../../../state/useAppFocus';
 import { useUyeAnaYetki, useUyeDurum } from '../../../state/useUyeBilgileri';
-import { registerForPushNotificationsAsync } from './registerForPushNotificationsAsync';
 
 /** Tells the service once where this phone gets its notifications. */
 export function usePushTokenKaydet() {

@@ -3,12 +3,12 @@ import type { AramaItem } from '../../../forms/search/AramaItem';
 import { useSonAramalar } from '../../../forms/search/useSonAramalar';
 import { useGetNavParam } from '../../../links/page/useGetNavParam';
 import { useListeTabGetItem } from '../../../links/page/useListeTabGetItem';
+import { profilPageSimple } from '../../../links/routes/profilPageSimple';
 import { useLinkAramaSonuclari } from '../../../links/useLinkAramaSonuclari';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
-import { profilPageSimple } from '../../readers/profilPageSimple';
 import { AramaFiltreleri } from './AramaFiltreleri';
 import { type AramaBolumu, aramaSirasi } from './aramaSonuclariSiralamalar';
 

@@ -7,7 +7,7 @@ import { IkonMtEkle } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AkisUstMenuButonlar } from '../../../ui/page/AkisUstMenuButonlar';
 import { UstMenu } from '../../../ui/page/UstMenu';
-import { TakiplerListe } from '../../readers/follows/TakiplerListe';
+import { TakiplerListe } from '../../readers/TakiplerListe';
 import { KonularKesfet } from './KonularKesfet';
 
 function Dugmeler() {

@@ -10,7 +10,7 @@ import { MesajYaz_Eski } from '../../../ui/page/MesajYaz';
 import { UstMenu_Eski } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Scroll } from '../../../ui/Scroll';
-import { Gonderi } from '../../posts/card/Gonderi';
+import { Gonderi } from '../../posts/Gonderi';
 import { OkumaHedefiOlustur } from './OkumaHedefiOlustur';
 import { SeneSekmeleri } from './SeneSekmeleri';
 import { useSeneGonderisi } from './useSeneGonderisi';

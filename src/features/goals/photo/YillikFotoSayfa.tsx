@@ -14,7 +14,7 @@ import { Buton } from '../../../ui/button/Buton';
 import { IkonMtKod } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
-import { EkranGoruntusuTekli } from '../capture/EkranGoruntusuTekli';
+import { EkranGoruntusuTekli } from '../EkranGoruntusuTekli';
 import { useYillikFoto } from './useYillikFoto';
 import { YillikFotoBekleme } from './YillikFotoBekleme';
 import { type FotoEkrani, YillikFotoDebugPanel } from './YillikFotoDebugPanel';

@@ -7,7 +7,7 @@ import { useGetParams } from '../../../links/page/useGetParams';
 import type { Gonderi } from '../../../records/gonderi';
 import { IkonDikdortgen, IkonMtBosKutu } from '../../../ui/icon/ikonlar';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
-import { EkranGoruntusuTekli } from '../capture/EkranGoruntusuTekli';
+import { EkranGoruntusuTekli } from '../EkranGoruntusuTekli';
 import { GonderiEkranGoruntusu } from './GonderiEkranGoruntusu';
 
 const CEREZ = 'gonderiEkran';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
 import { useGenislik } from '../../../style/useWindowSizes';
 import { Kap } from '../../../ui/Kap';
-import { Gonderi } from '../../posts/card/Gonderi';
+import { Gonderi } from '../../posts/Gonderi';
 
 type Props = {
   /** As high as the screen; else as high as wide. A long post makes either higher. */

@@ -10,7 +10,7 @@ import { Kap } from '../../../ui/Kap';
 import { OrtaBase } from '../../../ui/page/sayfaKutulari';
 import { Zaman } from '../../../ui/time/Zaman';
 import { Yazi } from '../../../ui/Yazi';
-import { Gonderi } from '../../posts/card/Gonderi';
+import { Gonderi } from '../../posts/Gonderi';
 import { useCopGizle } from './useCopGizle';
 
 export type CopOgesi = {

@@ -5,6 +5,7 @@ import { useLinkMesajlarKonusmaDetay } from '../../../links/useLinkMesajlarKonus
 import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import type { Konusma as KonusmaKaydi } from '../../../records/konusma';
+import { useOkurDisableMi } from '../../../state/useOkurDisableMi';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtBildirimlerSessizeAlDolu, IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
@@ -15,7 +16,6 @@ import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { useZaman } from '../../../ui/time/useZaman';
 import { titret } from '../../../ui/titret';
 import { Yazi } from '../../../ui/Yazi';
-import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 import { useGetKonusmaGeciciMesajlarBekleyenler } from '../core/geciciMesajlar';
 import { useYaziyorCek } from '../core/useYaziyor';
 import { MesajlarSecenekler } from '../options/MesajlarSecenekler';

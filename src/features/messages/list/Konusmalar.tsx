@@ -13,7 +13,7 @@ import { IkonMtEkle } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { UstMenu } from '../../../ui/page/UstMenu';
-import { CokluHesapUstMenu } from '../../settings/accounts/CokluHesapUstMenu';
+import { CokluHesapUstMenu } from '../../settings/CokluHesapUstMenu';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { YeniMesajAraVeSecModal } from '../YeniMesajAraVeSecModal';
 import { KlasorMenusu } from './KlasorMenusu';

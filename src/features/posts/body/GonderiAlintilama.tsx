@@ -4,7 +4,7 @@ import { kartlar } from '../../../lists/kartlar';
 import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import type { GonderiStyle } from '../card/gonderiStyleBul';
+import type { GonderiStyle } from '../gonderiStyleBul';
 
 type Props = {
   veri: Gonderi;

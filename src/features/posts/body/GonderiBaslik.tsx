@@ -3,7 +3,7 @@ import { useLinkEtiket } from '../../../links/useLinkEtiket';
 import type { Gonderi } from '../../../records/gonderi';
 import { Dugme } from '../../../ui/Dugme';
 import { Yazi } from '../../../ui/Yazi';
-import type { GonderiStyle } from '../card/gonderiStyleBul';
+import type { GonderiStyle } from '../gonderiStyleBul';
 import { incelemeMi } from './gonderiMetni';
 
 type Props = { gonderi: Gonderi; style: GonderiStyle };

@@ -3,7 +3,7 @@ import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Metin } from '../../../ui/text/Metin';
 import type { MetinVariant } from '../../../ui/text/metinProps';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { gonderiMetni } from './gonderiMetni';
 import { useGonderiMetniProps } from './useGonderiMetniProps';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../records/gonderi';
 import { OkumaHedefiGoster } from '../../goals/OkumaHedefiGoster';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiAlintilama } from './GonderiAlintilama';
 import { GonderiKitap } from './GonderiKitap';
 import { incelemeMi } from './gonderiMetni';

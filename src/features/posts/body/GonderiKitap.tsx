@@ -12,7 +12,7 @@ import { Yazi } from '../../../ui/Yazi';
 import { YaziLink } from '../../../ui/YaziLink';
 import { KitapButon } from '../../books/KitapButon';
 import { KitapListYazarlar } from '../../books/KitapListYazarlar';
-import type { GonderiStyle } from '../card/gonderiStyleBul';
+import type { GonderiStyle } from '../gonderiStyleBul';
 
 type Props = { veri: Gonderi; style: GonderiStyle };
 

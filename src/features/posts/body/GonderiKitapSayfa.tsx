@@ -6,7 +6,7 @@ import { useCeviri } from '../../../lang/useCeviri';
 import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import type { GonderiStyle } from '../card/gonderiStyleBul';
+import type { GonderiStyle } from '../gonderiStyleBul';
 import { GonderiKitapSayfaOgesi } from './GonderiKitapSayfaOgesi';
 import { incelemeMi } from './gonderiMetni';
 import { okumaYuzdesi } from './okumaYuzdesi';

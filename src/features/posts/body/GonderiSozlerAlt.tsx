@@ -11,7 +11,7 @@ import { Metin } from '../../../ui/text/Metin';
 import type { MetinVariant } from '../../../ui/text/metinProps';
 import { Yazi } from '../../../ui/Yazi';
 import { YaziLink } from '../../../ui/YaziLink';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiGovde } from './GonderiGovde';
 import { MetinCizgisi } from './MetinCizgisi';
 import { useGonderiMetniProps } from './useGonderiMetniProps';

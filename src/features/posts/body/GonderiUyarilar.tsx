@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import type { GonderiStyle } from '../card/gonderiStyleBul';
+import type { GonderiStyle } from '../gonderiStyleBul';
 
 type Props = { uyarilar: string[]; style: GonderiStyle };
 

@@ -1,13 +1,13 @@
 import { nu } from '../../../base/nu';
 import type { Gonderi } from '../../../records/gonderi';
-import { GonderiIlgiKutucugu } from '../../feed/posts/GonderiIlgiKutucugu';
 import { GonderiYorumAlt } from '../comments/GonderiYorumAlt';
 import { GonderiAltButonlar } from '../footer/GonderiAltButonlar';
 import { GonderiAltButonlarEkranGoruntusu } from '../footer/GonderiAltButonlarEkranGoruntusu';
 import { GonderiDetaySayilar } from '../footer/GonderiDetaySayilar';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
+import { GonderiIlgiKutucugu } from '../hide/GonderiIlgiKutucugu';
 import { GonderiReklamButon } from '../stats/GonderiReklamButon';
 import type { GonderiIslemRef } from './GonderiIslemRef';
-import type { GonderiStyle, UxTuru } from './gonderiStyleBul';
 
 type Props = {
   gonderi: Gonderi;

@@ -7,11 +7,11 @@ import { GonderiIncelemelerAlt } from '../body/GonderiIncelemelerAlt';
 import { GonderiKitapSayfa } from '../body/GonderiKitapSayfa';
 import { GonderiSozlerAlt } from '../body/GonderiSozlerAlt';
 import { incelemeMi } from '../body/gonderiMetni';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiResimlerBase } from '../photos/GonderiResimlerBase';
 import { GonderiVideo } from '../video/GonderiVideo';
 import type { GonderiIslemRef } from './GonderiIslemRef';
 import type { GonderiProps } from './gonderiProps';
-import type { GonderiStyle, UxTuru } from './gonderiStyleBul';
 
 type Props = Omit<GonderiProps, 'gonderiVeri' | 'uxTuru'> & {
   gonderi: Gonderi;

@@ -1,10 +1,10 @@
 import type { LinkNesnesi } from '../../../links/LinkNesnesi';
 import type { Gonderi } from '../../../records/gonderi';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiUst } from '../header/GonderiUst';
 import { GonderiUstEkranGoruntusu } from '../header/GonderiUstEkranGoruntusu';
 import { GonderiUstMinimal } from '../header/GonderiUstMinimal';
 import { GonderiUstYazi } from '../header/GonderiUstYazi';
-import type { GonderiStyle, UxTuru } from './gonderiStyleBul';
 
 type Props = {
   gonderi: Gonderi;

@@ -3,7 +3,7 @@ import { useLinkOkurV2Dynamic } from '../../../links/useLinkOkurV2Dynamic';
 import type { Okur } from '../../../records/okur';
 import { Dugme } from '../../../ui/Dugme';
 import { replaceDotForClassName } from '../../../ui/icon/ikonProps';
-import type { GonderiStyle } from './gonderiStyleBul';
+import type { GonderiStyle } from '../gonderiStyleBul';
 
 type Props = {
   uye?: Partial<Okur>;

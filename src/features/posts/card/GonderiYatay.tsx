@@ -1,6 +1,6 @@
 import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
-import { Gonderi } from './Gonderi';
+import { Gonderi } from '../Gonderi';
 
 type Props = { gonderi: GonderiKaydi; isOnEkran?: boolean; isOnEkranaYakin?: boolean };
 

@@ -1,7 +1,7 @@
 import type { EkranIzle } from '../../../lists/listeTurleri';
 import type { Gonderi } from '../../../records/gonderi';
 import type { MetinVariant } from '../../../ui/text/metinProps';
-import type { UxTuru } from './gonderiStyleBul';
+import type { UxTuru } from '../gonderiStyleBul';
 
 export type GonderiProps = {
   gonderiVeri: Gonderi;

@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import { nu } from '../../../base/nu';
 import type { EkranIzle } from '../../../lists/listeTurleri';
 import type { Gonderi } from '../../../records/gonderi';
-import { GonderiOneriGizle } from '../../feed/posts/GonderiOneriGizle';
+import type { GonderiStyle } from '../gonderiStyleBul';
+import { GonderiOneriGizle } from '../hide/GonderiOneriGizle';
 import { useGonderiAnalizGonder } from '../reports/useGonderiAnalizGonder';
-import type { GonderiStyle } from './gonderiStyleBul';
 
 type Props = {
   gonderi?: Gonderi;

@@ -6,7 +6,7 @@ import type { Yorum } from '../../../records/yorum';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Kap } from '../../../ui/Kap';
 import { Metin } from '../../../ui/text/Metin';
-import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useGonderiStyle } from '../useGonderiStyle';
 import { useYorumSilinme } from './useYorumSilinme';
 import { YorumAltButonlar } from './YorumAltButonlar';
 import { YorumOkurResmi } from './YorumOkurResmi';

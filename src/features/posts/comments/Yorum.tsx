@@ -13,7 +13,7 @@ import { IkonYukari } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Metin } from '../../../ui/text/Metin';
 import { Yazi } from '../../../ui/Yazi';
-import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useGonderiStyle } from '../useGonderiStyle';
 import { useYorumKucult } from './useYorumKucult';
 import { useYorumSilinme } from './useYorumSilinme';
 import { YorumAltButonlar } from './YorumAltButonlar';

@@ -1,9 +1,9 @@
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import type { Okur } from '../../../records/okur';
+import { useOkurDisableMi } from '../../../state/useOkurDisableMi';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { OkurResmi } from '../../../ui/picture/OkurResmi';
-import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 
 type Props = { okur?: Partial<Okur>; w: number; onPress?: BasmaEylemi };
 

@@ -8,7 +8,7 @@ import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useGonderiStyle } from '../useGonderiStyle';
 import { useYanitLinki } from './useYanitLinki';
 
 type Props = {

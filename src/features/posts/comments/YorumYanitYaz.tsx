@@ -6,7 +6,7 @@ import { useEkMetin } from '../../../lang/useEkMetin';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Gonderi } from '../../../records/gonderi';
 import type { Yorum } from '../../../records/yorum';
-import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useGonderiStyle } from '../useGonderiStyle';
 import { useGelinceOdaklan } from './useGelinceOdaklan';
 import { useTaslakGonder } from './useTaslakGonder';
 import { YorumYazKapisi } from './YorumYazKapisi';

@@ -6,7 +6,7 @@ import { useUyeBilgileri } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { OkurResmi } from '../../../ui/picture/OkurResmi';
-import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useGonderiStyle } from '../useGonderiStyle';
 import { EtiketMenusu } from './EtiketMenusu';
 
 export type YorumYazSatiriProps = {

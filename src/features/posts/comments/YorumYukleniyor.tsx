@@ -1,6 +1,6 @@
 import { Kap } from '../../../ui/Kap';
 import { YaziYukleniyor } from '../../../ui/page/YaziYukleniyor';
-import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useGonderiStyle } from '../useGonderiStyle';
 
 const ikonlar = ['begen', 'sayi', 'yanitla', 'menu'];
 

@@ -5,7 +5,7 @@ import type { Sayi } from '../../../records/degerler';
 import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtBegenBos, IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiAltButonDikeySade } from './GonderiAltButonDikeySade';
 import { GonderiAltButonSade } from './GonderiAltButonSade';
 import { IkonBegenBuyur } from './IkonBegenBuyur';

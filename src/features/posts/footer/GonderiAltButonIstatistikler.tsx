@@ -5,7 +5,7 @@ import { useLinkGonderiIstatistikleri } from '../../../links/useLinkGonderiIstat
 import type { Gonderi } from '../../../records/gonderi';
 import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { IkonMtIstatistiklerInce } from '../../../ui/icon/ikonlar';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiAltButonSade } from './GonderiAltButonSade';
 
 type Props = { gonderi: Gonderi; butonDisable: boolean; uxTuru: UxTuru; styles: GonderiStyle };

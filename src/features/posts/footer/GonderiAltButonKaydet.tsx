@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtKaydetBos } from '../../../ui/icon/ikonlar';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiAltButonDikeySade } from './GonderiAltButonDikeySade';
 import { GonderiAltButonSade } from './GonderiAltButonSade';
 import { useGonderiKaydet } from './useGonderiKaydet';

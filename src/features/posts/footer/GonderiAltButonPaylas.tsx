@@ -6,7 +6,7 @@ import { IkonMtRtBos, IkonMtRtDolu } from '../../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiAltButonDikeySade } from './GonderiAltButonDikeySade';
 import { GonderiAltButonSade } from './GonderiAltButonSade';
 import { GonderiPaylasMenusu } from './GonderiPaylasMenusu';

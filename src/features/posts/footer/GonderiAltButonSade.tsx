@@ -3,7 +3,7 @@ import { useCeviri } from '../../../lang/useCeviri';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import { gonderiButonHeightSpacing } from '../card/gonderiStyleBul';
+import { gonderiButonHeightSpacing } from '../gonderiStyleBul';
 import {
   type AltButonProps,
   altButonEtiketi,

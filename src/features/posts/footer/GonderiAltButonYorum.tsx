@@ -4,7 +4,7 @@ import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGonderi } from '../../../links/useLinkGonderi';
 import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtYorumBos } from '../../../ui/icon/ikonlar';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { GonderiAltButonSade } from './GonderiAltButonSade';
 

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { nu } from '../../../base/nu';
 import type { Gonderi } from '../../../records/gonderi';
+import { useOkurDisableMi } from '../../../state/useOkurDisableMi';
 import { Kap } from '../../../ui/Kap';
-import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { BegeniButon } from './BegeniButon';
 import { GonderiAltButonIstatistikler } from './GonderiAltButonIstatistikler';
 import { GonderiAltButonKaydet } from './GonderiAltButonKaydet';

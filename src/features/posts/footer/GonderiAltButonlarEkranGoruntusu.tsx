@@ -5,7 +5,7 @@ import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtBegenBos, IkonMtGozBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import type { GonderiStyle } from '../card/gonderiStyleBul';
+import type { GonderiStyle } from '../gonderiStyleBul';
 
 type Props = { style: GonderiStyle; gonderi: Gonderi };
 

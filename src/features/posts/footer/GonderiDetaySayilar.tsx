@@ -8,7 +8,7 @@ import type { Sayi } from '../../../records/degerler';
 import type { Tanidik } from '../../../records/gonderi';
 import type { Okur } from '../../../records/okur';
 import { Kap } from '../../../ui/Kap';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiDetaySayilarEk } from './GonderiDetaySayilarEk';
 import { GonderiSayiCipi } from './GonderiSayiCipi';
 import { begeniYazisi, takipciYazisi } from './sayiYazilari';

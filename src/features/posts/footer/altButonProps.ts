@@ -5,7 +5,7 @@ import type { Ceviriler } from '../../../lang/ceviriler';
 import type { Sayi } from '../../../records/degerler';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import type { IkonTuru, RenkAdi } from '../../../ui/icon/ikonProps';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 
 export type AltButonProps = {
   IkonR: IkonTuru;

@@ -7,7 +7,7 @@ import type { Gonderi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { ekranda } from '../../../ui/testEkrani';
 import type { GonderiIslemleri } from '../card/GonderiIslemRef';
-import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useGonderiStyle } from '../useGonderiStyle';
 import { GonderiAltButonlar } from './GonderiAltButonlar';
 import { useGonderiIslemi } from './useGonderiIslemi';
 

@@ -6,7 +6,7 @@ import type { Gonderi } from '../../../records/gonderi';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
 import { YaziLink } from '../../../ui/YaziLink';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiMenuBase } from '../menu/GonderiMenuBase';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { GonderiUstAltSatir } from './GonderiUstAltSatir';

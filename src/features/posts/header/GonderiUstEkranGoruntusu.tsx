@@ -4,7 +4,7 @@ import type { Gonderi } from '../../../records/gonderi';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import type { GonderiStyle } from '../card/gonderiStyleBul';
+import type { GonderiStyle } from '../gonderiStyleBul';
 import { GonderiUstResim } from './GonderiUstResim';
 
 type Props = { styles: GonderiStyle; veri: Gonderi };

@@ -5,7 +5,7 @@ import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
 import { Zaman } from '../../../ui/time/Zaman';
 import { Yazi } from '../../../ui/Yazi';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiUstNokta } from './GonderiUstNokta';
 import { GonderiUstResim } from './GonderiUstResim';
 

@@ -1,8 +1,8 @@
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import type { Okur } from '../../../records/okur';
+import { useOkurDisableMi } from '../../../state/useOkurDisableMi';
 import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { OkurResmi } from '../../../ui/picture/OkurResmi';
-import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 
 type Props = { uye?: Partial<Okur>; w: number; noAccess?: boolean; onPress?: BasmaEylemi };
 

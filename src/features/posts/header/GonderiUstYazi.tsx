@@ -4,7 +4,7 @@ import { useLinkKonu } from '../../../links/useLinkKonu';
 import { useLinkOkurTakipler } from '../../../links/useLinkOkurTakipler';
 import { useLinkOkurV2Dynamic } from '../../../links/useLinkOkurV2Dynamic';
 import type { Gonderi } from '../../../records/gonderi';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiUstYaziBase } from './GonderiUstYaziBase';
 import { type UstYazi, ustYaziBul } from './ustYaziBul';
 

@@ -4,7 +4,7 @@ import { replaceDotForClassName } from '../../../ui/icon/ikonProps';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { YaziLink } from '../../../ui/YaziLink';
-import type { GonderiStyle } from '../card/gonderiStyleBul';
+import type { GonderiStyle } from '../gonderiStyleBul';
 
 type Props = {
   styles: GonderiStyle;

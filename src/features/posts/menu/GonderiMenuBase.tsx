@@ -5,8 +5,8 @@ import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
 import { replaceDotForClassName } from '../../../ui/icon/ikonProps';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
 import { GonderiAltButonDikeySade } from '../footer/GonderiAltButonDikeySade';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiMenuAcik, type TutulanMenu } from './GonderiMenuAcik';
 
 type Props = {

@@ -4,7 +4,7 @@ import type { Gonderi } from '../../../records/gonderi';
 import { modalKapatKodu } from '../../../state/genelSlice';
 import { store } from '../../../state/store';
 import { ekranda } from '../../../ui/testEkrani';
-import { useGonderiStyle } from '../card/useGonderiStyle';
+import { useGonderiStyle } from '../useGonderiStyle';
 import { GonderiMenuBase } from './GonderiMenuBase';
 import type { GonderiMenusu } from './menuKaydi';
 import { useMenuDegisti } from './useMenuDegisti';

@@ -4,8 +4,8 @@ import type { Sayi } from '../../../records/degerler';
 import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import { Gonderi } from '../card/Gonderi';
 import { GonderiYorumlarSirala } from '../comments/GonderiYorumlarSirala';
+import { Gonderi } from '../Gonderi';
 
 type Props = {
   gonderi: GonderiKaydi;

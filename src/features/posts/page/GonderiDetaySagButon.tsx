@@ -1,6 +1,6 @@
 import type { Gonderi } from '../../../records/gonderi';
-import { useGonderiStyle } from '../card/useGonderiStyle';
 import { GonderiMenuBase } from '../menu/GonderiMenuBase';
+import { useGonderiStyle } from '../useGonderiStyle';
 
 const UX_TURU = 'gonderiDetay';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ResimGorucu } from '../../../media/ResimGorucu';
 import type { Gonderi, GonderiResmi } from '../../../records/gonderi';
-import type { UxTuru } from '../card/gonderiStyleBul';
+import type { UxTuru } from '../gonderiStyleBul';
 import { GonderiResimlerIc } from './GonderiResimlerIc';
 import { useFotografaBasildi } from './useFotografaBasildi';
 

@@ -8,7 +8,7 @@ import { View } from '../../../ui/hamGorunumler';
 import { IkonKamera } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiResimler } from './GonderiResimler';
 import { useFotograflarGizli } from './useFotograflarGizli';
 

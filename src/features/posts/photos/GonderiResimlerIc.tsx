@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { Gonderi, GonderiResmi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Scroll, type ScrollRaporu } from '../../../ui/Scroll';
-import type { UxTuru } from '../card/gonderiStyleBul';
+import type { UxTuru } from '../gonderiStyleBul';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { GonderiResimlerIcItem } from './GonderiResimlerIcItem';
 import { useGonderiResimlerDizi } from './useGonderiResimlerDizi';

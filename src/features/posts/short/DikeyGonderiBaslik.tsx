@@ -5,7 +5,7 @@ import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { Yazi } from '../../../ui/Yazi';
 import { GonderiIcerik } from '../body/GonderiIcerik';
 import { GonderiIcerikAlt } from '../body/GonderiIcerikAlt';
-import type { GonderiStyle } from '../card/gonderiStyleBul';
+import type { GonderiStyle } from '../gonderiStyleBul';
 
 type Props = { gonderi: Gonderi; styles: GonderiStyle };
 

@@ -2,16 +2,16 @@ import { memo } from 'react';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Gonderi } from '../../../records/gonderi';
+import { useOkurDisableMi } from '../../../state/useOkurDisableMi';
 import { IkonMtYorumBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
-import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
-import type { GonderiStyle, UxTuru } from '../card/gonderiStyleBul';
 import { altButonEtiketi } from '../footer/altButonProps';
 import { BegeniButon } from '../footer/BegeniButon';
 import { GonderiAltButonDikeySade } from '../footer/GonderiAltButonDikeySade';
 import { GonderiAltButonKaydet } from '../footer/GonderiAltButonKaydet';
 import { GonderiAltButonPaylas } from '../footer/GonderiAltButonPaylas';
+import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiMenuBase } from '../menu/GonderiMenuBase';
 import { GonderiYorumlarModal } from './GonderiYorumlarModal';
 

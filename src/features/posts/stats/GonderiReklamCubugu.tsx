@@ -4,7 +4,7 @@ import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { useGetRenkCombine } from '../../../ui/picture/renkCombine';
 import { Yazi } from '../../../ui/Yazi';
-import type { UxTuru } from '../card/gonderiStyleBul';
+import type { UxTuru } from '../gonderiStyleBul';
 
 /** Milliseconds until the bar takes its colours. */
 const RENK_GECIKMESI = 7000;

@@ -10,8 +10,8 @@ import { useOrtaGenislik } from '../../../style/getOrtaGenislik';
 import { Kap } from '../../../ui/Kap';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
 import { GonderiKalp } from '../card/GonderiKalp';
-import type { UxTuru } from '../card/gonderiStyleBul';
 import { useCiftBegen } from '../card/useCiftBegen';
+import type { UxTuru } from '../gonderiStyleBul';
 import { isaretle } from '../reports/gonderiIsaretleri';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 

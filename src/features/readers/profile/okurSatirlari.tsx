@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { ListeSatiri, RenderItemBilgisi } from '../../../lists/listeTurleri';
-import { AlisverisKitap } from '../../books/page/prices/AlisverisKitap';
-import { GonderiBirlesikHam } from '../../feed/GonderiBirlesik';
-import { HikayeItem } from '../../stories/cards/HikayeItem';
+import { AlisverisKitap } from '../../books/AlisverisKitap';
+import { GonderiBirlesikHam } from '../../posts/GonderiBirlesik';
+import { HikayeItem } from '../../stories/HikayeItem';
+import { OkurTakipOnerileriLazy } from '../OkurTakipOnerileriLazy';
 import { OkurKitaplarGenelBakis } from './library/OkurKitaplarGenelBakis';
-import { OkurTakipOnerileriLazy } from './OkurTakipOnerileriLazy';
 import type { ProfilOkuru } from './profilOkuru';
 
 type Bilgi = RenderItemBilgisi & { okur: ProfilOkuru };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { cerezCek } from '../../../base/cerez';
 import { config } from '../../../base/config/config';
-import { registerForPushNotificationsAsync } from '../../feed/push/registerForPushNotificationsAsync';
+import { registerForPushNotificationsAsync } from '../../../device/system/registerForPushNotificationsAsync';
 
 /** What the phone keeps to be known by, read once. */
 export function useCihazJetonlari() {

@@ -5,7 +5,7 @@ import { uyeKutusu } from '../../../state/uyeKutusu';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
-import { OkurSayfasi } from '../../readers/profile/OkurSayfasi';
+import { OkurSayfasi } from '../../readers/OkurSayfasi';
 import { GirisYap } from './GirisYap';
 
 function Profilim() {

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { registerForPushNotificationsAsync } from '../../../device/system/registerForPushNotificationsAsync';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
-import { registerForPushNotificationsAsync } from '../../feed/push/registerForPushNotificationsAsync';
 import { UyeAyarSatirlari } from './UyeAyarSatirlari';
 
 const YAVAS_ACILIS = 500;

@@ -2,7 +2,7 @@ import { useEkMetin } from '../../../lang/useEkMetin';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Scroll } from '../../../ui/Scroll';
-import { UyeAyarlar } from './UyeAyarlar';
+import { UyeAyarlar } from '../UyeAyarlar';
 
 /** Who may write to the member. */
 export const MesajAyarlari = () => (

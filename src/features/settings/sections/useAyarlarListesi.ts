@@ -26,16 +26,8 @@ import {
   IkonV3KitapDolu,
   IkonV3YazarDolu,
 } from '../../../ui/icon/ikonlar';
-import { AyarlarFotograflar } from '../../posts/photos/AyarlarFotograflar';
-import { SessizeAldgimKitaplar } from '../../readers/follows/contents/SessizeAldgimKitaplar';
-import { SessizeAldigimKonular } from '../../readers/follows/contents/SessizeAldigimKonular';
-import { SessizeAldigimYazarlar } from '../../readers/follows/contents/SessizeAldigimYazarlar';
-import { TakipEttigimKitaplar } from '../../readers/follows/contents/TakipEttigimKitaplar';
-import { TakipEttigimKonular } from '../../readers/follows/contents/TakipEttigimKonular';
-import { TakipEttigimYazarlar } from '../../readers/follows/contents/TakipEttigimYazarlar';
-import { Engellediklerim } from '../../readers/follows/readers/Engellediklerim';
-import { SessizeAldiklarim } from '../../readers/follows/readers/SessizeAldiklarim';
-import { SikiOkurluk } from '../../readers/level/SikiOkurluk';
+import { AyarlarFotograflar } from '../../posts/AyarlarFotograflar';
+import { okurAyarlari } from '../../readers/ayarBolumleri';
 import { Debug } from '../debug/Debug';
 import { IstekDebug } from '../debug/IstekDebug';
 import { NativeUpdateDebug } from '../debug/NativeUpdateDebug';
@@ -131,7 +123,7 @@ export function useAyarlarListesi() {
         turu: 'gizlilik',
         baslik: m.engelledigimOkurlar,
         Ikon: IkonEngelle,
-        Component: Engellediklerim,
+        Component: okurAyarlari.Engellediklerim,
         ...liste,
         ...uyeye,
       },
@@ -140,7 +132,7 @@ export function useAyarlarListesi() {
         turu: 'gizlilik',
         baslik: m.sessizeAldigimOkurlar,
         Ikon: IkonSessiz,
-        Component: SessizeAldiklarim,
+        Component: okurAyarlari.SessizeAldiklarim,
         ...liste,
         ...uyeye,
       },
@@ -149,7 +141,7 @@ export function useAyarlarListesi() {
         turu: 'icerikTakipler',
         baslik: m.takipEttigimKonular,
         Ikon: IkonHashtag,
-        Component: TakipEttigimKonular,
+        Component: okurAyarlari.TakipEttigimKonular,
         ...kendiBasligi,
         ...uyeye,
       },
@@ -158,7 +150,7 @@ export function useAyarlarListesi() {
         turu: 'icerikTakipler',
         baslik: m.takipEttigimYazarlar,
         Ikon: IkonV3YazarDolu,
-        Component: TakipEttigimYazarlar,
+        Component: okurAyarlari.TakipEttigimYazarlar,
         ...kendiBasligi,
         ...uyeye,
       },
@@ -167,7 +159,7 @@ export function useAyarlarListesi() {
         turu: 'icerikTakipler',
         baslik: m.takipEttigimKitaplar,
         Ikon: IkonV3KitapDolu,
-        Component: TakipEttigimKitaplar,
+        Component: okurAyarlari.TakipEttigimKitaplar,
         ...kendiBasligi,
         ...uyeye,
       },
@@ -176,7 +168,7 @@ export function useAyarlarListesi() {
         turu: 'icerikSessizler',
         baslik: m.sessizeAldigimKonular,
         Ikon: IkonHashtag,
-        Component: SessizeAldigimKonular,
+        Component: okurAyarlari.SessizeAldigimKonular,
         ...kendiBasligi,
         ...uyeye,
       },
@@ -185,7 +177,7 @@ export function useAyarlarListesi() {
         turu: 'icerikSessizler',
         baslik: m.sessizeAldigimYazarlar,
         Ikon: IkonV3YazarDolu,
-        Component: SessizeAldigimYazarlar,
+        Component: okurAyarlari.SessizeAldigimYazarlar,
         ...kendiBasligi,
         ...uyeye,
       },
@@ -194,7 +186,7 @@ export function useAyarlarListesi() {
         turu: 'icerikSessizler',
         baslik: m.sessizeAldigimKitaplar,
         Ikon: IkonV3KitapDolu,
-        Component: SessizeAldgimKitaplar,
+        Component: okurAyarlari.SessizeAldgimKitaplar,
         ...kendiBasligi,
         ...uyeye,
       },
@@ -243,7 +235,7 @@ export function useAyarlarListesi() {
         turu: '',
         baslik: m.sikiOkurluk,
         Ikon: IkonOkurPuani,
-        Component: SikiOkurluk,
+        Component: okurAyarlari.SikiOkurluk,
         ...uyeye,
       },
     ];

@@ -5,7 +5,7 @@ import type { Hikaye } from '../../../records/hikaye';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
-import { HikayeItem } from './HikayeItem';
+import { HikayeItem } from '../HikayeItem';
 import { HikayeItemOkumaCubugu } from './HikayeItemOkumaCubugu';
 
 const EN = 120;

@@ -12,7 +12,7 @@ import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Scroll } from '../../../ui/Scroll';
-import { HikayeItem } from '../cards/HikayeItem';
+import { HikayeItem } from '../HikayeItem';
 import { HikayeProfilBolumler } from './HikayeProfilBolumler';
 import { HikayeProfilHakkinda } from './HikayeProfilHakkinda';
 import { HikayeProfilSagButonlar } from './HikayeProfilSagButonlar';

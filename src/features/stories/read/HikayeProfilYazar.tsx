@@ -3,6 +3,7 @@ import { nu } from '../../../base/nu';
 import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import type { Okur } from '../../../records/okur';
+import { useOkurDisableMi } from '../../../state/useOkurDisableMi';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
@@ -10,7 +11,6 @@ import { Kap } from '../../../ui/Kap';
 import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Yazi } from '../../../ui/Yazi';
 import { OkurTakipButon } from '../../readers/OkurTakipButon';
-import { useOkurDisableMi } from '../../readers/useOkurDisableMi';
 
 const hikayeleri = { bolum: 'hikayeler' };
 

@@ -17,7 +17,7 @@ import type { HikayeBolumLinki } from '../../../records/hikaye';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
-import { IslemEngeli } from '../../posts/compose/IslemEngeli';
+import { IslemEngeli } from '../../../ui/page/IslemEngeli';
 import { BolumDebug } from './BolumDebug';
 import { BolumDurumSatiri } from './BolumDurumSatiri';
 import { BolumUstMenu } from './BolumUstMenu';

@@ -2,7 +2,7 @@ import { doluOgeler } from '../../../../base/doluOgeler';
 import type { Sayi } from '../../../../records/degerler';
 import type { BaskiBilgileri, Kitap } from '../../../../records/kitap';
 import type { MetinParse } from '../../../../records/metinParse';
-import type { IcerikSiralamasi } from '../../../readers/profile/IcerikSiralamalari';
+import type { IcerikSiralamasi } from '../../../../ui/IcerikSiralamalari';
 
 export type KitapTuru = { adi?: string; seo_adi?: string };
 

@@ -2,7 +2,7 @@ import { useEkMetin } from '../../../../lang/useEkMetin';
 import { useGetNavParamWithProps } from '../../../../links/page/useGetNavParamWithProps';
 import { Kap } from '../../../../ui/Kap';
 import { IcerikHataSayfasi } from '../../../../ui/page/IcerikHataSayfasi';
-import { EkranGoruntusuTekli } from '../../../goals/capture/EkranGoruntusuTekli';
+import { EkranGoruntusuTekli } from '../../../goals/EkranGoruntusuTekli';
 import { QRKod } from './QRKod';
 
 const zemin = { backgroundColor: '#2b3332', padding: 50 };

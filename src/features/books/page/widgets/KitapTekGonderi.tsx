@@ -8,7 +8,7 @@ import type { Gonderi as GonderiKaydi } from '../../../../records/gonderi';
 import type { Kitap } from '../../../../records/kitap';
 import { Buton } from '../../../../ui/button/Buton';
 import { Kap } from '../../../../ui/Kap';
-import { Gonderi } from '../../../posts/card/Gonderi';
+import { Gonderi } from '../../../posts/Gonderi';
 
 type Props = {
   veri: { baslik?: string; bolum?: string; liste?: GonderiKaydi[]; toplamSayi?: Sayi };

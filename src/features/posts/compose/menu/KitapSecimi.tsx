@@ -7,7 +7,7 @@ import { useLinkKitapInceleme } from '../../../../links/useLinkKitapInceleme';
 import type { Kitap } from '../../../../records/kitap';
 import type { Konu } from '../../../../records/konu';
 import type { AcilirMenuIslemleri } from '../../../../ui/sheet/acilirMenuProps';
-import { UyeKitapModal } from '../../../books/sheet/UyeKitapModal';
+import { UyeKitapModal } from '../../../books/UyeKitapModal';
 
 /** What the chosen book is for: a review, a quote or a reading record. */
 export type KitapIsi = 'inceleme' | 'alinti' | 'okuma';

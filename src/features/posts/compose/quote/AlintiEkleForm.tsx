@@ -11,14 +11,14 @@ import { useMesaj } from '../../../../state/message/useMesaj';
 import { Buton } from '../../../../ui/button/Buton';
 import { CrossContentBase } from '../../../../ui/CrossContentBase';
 import { Kap } from '../../../../ui/Kap';
+import { IslemEngeli } from '../../../../ui/page/IslemEngeli';
 import { UstMenu } from '../../../../ui/page/UstMenu';
-import { IslemEngeli } from '../IslemEngeli';
+import { YorumAyariAlani } from '../../YorumAyariAlani';
 import { AlintiDugmeleri } from './AlintiDugmeleri';
 import { AlintiKitabi } from './AlintiKitabi';
 import type { AlintiBaslangici, AlintiMetinleri } from './alintiAlanlari';
 import { linkIceriyorMu } from './linkIceriyorMu';
 import { useAlintiGonder } from './useAlintiGonder';
-import { YorumAyariAlani } from './YorumAyariAlani';
 
 const EN_KISA = 10;
 

@@ -5,7 +5,7 @@ import type { Sayi } from '../../../../records/degerler';
 import type { Gonderi } from '../../../../records/gonderi';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';
-import { listeRenderGonderi } from '../../../feed/listeRenderGonderi';
+import { listeRenderGonderi } from '../../../posts/listeRenderGonderi';
 
 function YeniGonderilerCizgisi() {
   const { yeniGonderiler } = useCeviri('ortak');

@@ -13,7 +13,7 @@ import { MesajYaz } from '../../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../../ui/page/Yukleniyor';
-import { UyeAyarlar } from '../../../settings/rows/UyeAyarlar';
+import { UyeAyarlar } from '../../../settings/UyeAyarlar';
 import type { DuzenlenenOkur } from './duzenlenenOkur';
 import { ProfilDuzenleBilgiler } from './ProfilDuzenleBilgiler';
 import { ProfilDuzenleResim } from './ProfilDuzenleResim';

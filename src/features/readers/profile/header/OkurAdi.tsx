@@ -8,7 +8,7 @@ import { Label } from '../../../../ui/page/Label';
 import { YaziYukleniyor } from '../../../../ui/page/YaziYukleniyor';
 import { useYaziKopyala } from '../../../../ui/useYaziKopyala';
 import { Yazi } from '../../../../ui/Yazi';
-import { CokluHesapUstMenu } from '../../../settings/accounts/CokluHesapUstMenu';
+import { CokluHesapUstMenu } from '../../../settings/CokluHesapUstMenu';
 import type { ProfilOkuru } from '../profilOkuru';
 import { useBenMiyim } from '../useBenMiyim';
 import { OkurTuru } from './OkurTuru';

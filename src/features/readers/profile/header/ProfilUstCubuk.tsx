@@ -3,6 +3,7 @@ import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkGeriGit } from '../../../../links/useLinkGeriGit';
 import type { ListIslemRef } from '../../../../lists/listeTurleri';
 import { varsayilanResimler } from '../../../../media/varsayilanResimler';
+import { useOkurDisableMi } from '../../../../state/useOkurDisableMi';
 import { useGenislik } from '../../../../style/useWindowSizes';
 import { ButonIkon } from '../../../../ui/button/ButonIkon';
 import { IkonCrossGeri } from '../../../../ui/icon/platformIkonlari';
@@ -10,7 +11,6 @@ import { Kap, type Olcu } from '../../../../ui/Kap';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { Resim } from '../../../../ui/picture/Resim';
 import { Yazi } from '../../../../ui/Yazi';
-import { useOkurDisableMi } from '../../useOkurDisableMi';
 import { OkurSagMenu } from '../menu/OkurSagMenu';
 import type { ProfilOkuru } from '../profilOkuru';
 

@@ -1,7 +1,7 @@
 import type { Sayi } from '../../../../records/degerler';
 import type { Kitap } from '../../../../records/kitap';
 import type { Yazar } from '../../../../records/yazar';
-import type { IcerikSiralamasi } from '../IcerikSiralamalari';
+import type { IcerikSiralamasi } from '../../../../ui/IcerikSiralamalari';
 
 /** A part of a reader's library: how many there are, and some of them. */
 export type KitaplikBolumu<K> = { sayi?: Sayi; liste?: K[] | null } | null;

@@ -4,7 +4,7 @@ import type { Sayi } from '../../records/degerler';
 import type { Okur } from '../../records/okur';
 import { Dugme } from '../../ui/Dugme';
 import { Yazi } from '../../ui/Yazi';
-import { useGonderiStyle } from '../posts/card/useGonderiStyle';
+import { useGonderiStyle } from './useGonderiStyle';
 
 /** Several posts of one reader, folded into a line. */
 export type BirlesikGonderi = {

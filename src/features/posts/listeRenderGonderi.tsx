@@ -1,6 +1,6 @@
 import type { Gonderi as GonderiKaydi } from '../../records/gonderi';
-import { Gonderi } from '../posts/card/Gonderi';
-import type { GonderiProps } from '../posts/card/gonderiProps';
+import type { GonderiProps } from './card/gonderiProps';
+import { Gonderi } from './Gonderi';
 import { type BirlesikGonderi, GonderiBirlesikHam } from './GonderiBirlesik';
 
 type Props = Pick<

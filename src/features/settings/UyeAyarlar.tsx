@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useApiGet } from '../../../api/useApiGet';
-import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { Kap } from '../../../ui/Kap';
-import { MesajYaz } from '../../../ui/page/MesajYaz';
-import { Yukleniyor } from '../../../ui/page/Yukleniyor';
-import { UyeAyarSatirlari } from './UyeAyarSatirlari';
+import { useApiGet } from '../../api/useApiGet';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { Kap } from '../../ui/Kap';
+import { MesajYaz } from '../../ui/page/MesajYaz';
+import { Yukleniyor } from '../../ui/page/Yukleniyor';
+import { UyeAyarSatirlari } from './rows/UyeAyarSatirlari';
 
 type Props = {
   url: string;

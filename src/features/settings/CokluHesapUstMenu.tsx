@@ -1,8 +1,8 @@
-import { useCokluHesapListe, useSetCokluHesapMenu } from '../../../state/useCokluHesapListe';
-import { Dugme } from '../../../ui/Dugme';
-import { IkonAsagi } from '../../../ui/icon/ikonlar';
-import { Kap } from '../../../ui/Kap';
-import { Yazi } from '../../../ui/Yazi';
+import { useCokluHesapListe, useSetCokluHesapMenu } from '../../state/useCokluHesapListe';
+import { Dugme } from '../../ui/Dugme';
+import { IkonAsagi } from '../../ui/icon/ikonlar';
+import { Kap } from '../../ui/Kap';
+import { Yazi } from '../../ui/Yazi';
 
 type Props = { baslik?: string; fromProfil?: boolean; fontSize?: number };
 

@@ -1,8 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
-import type { Kitap } from '../../../records/kitap';
-import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
-import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
-import { UyeKitapModalIcerik } from './UyeKitapModalIcerik';
+import type { Kitap } from '../../records/kitap';
+import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
+import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
+import { UyeKitapModalIcerik } from './sheet/UyeKitapModalIcerik';
 
 type Props = {
   kitap: Partial<Kitap>;

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
-import type { RenderItemBilgisi } from '../../../lists/listeTurleri';
-import { okurSatirlari } from './okurSatirlari';
-import type { ProfilOkuru } from './profilOkuru';
-import { useIcerikProfilRenderItem } from './useIcerikProfilRenderItem';
+import type { RenderItemBilgisi } from '../../lists/listeTurleri';
+import { useIcerikProfilRenderItem } from '../posts/useIcerikProfilRenderItem';
+import { okurSatirlari } from './profile/okurSatirlari';
+import type { ProfilOkuru } from './profile/profilOkuru';
 
 /** Draws the rows of a reader's profile and library. */
 export function useOkurRenderItem({ okur }: { okur: ProfilOkuru }) {

@@ -1,6 +1,6 @@
-import { ayarlar } from '../../../base/config/ayarlar';
-import { androidBildirimKanaliVarMi } from '../../../base/config/ortakDegiskenler';
-import { push } from '../../../device/system/push';
+import { ayarlar } from '../../base/config/ayarlar';
+import { androidBildirimKanaliVarMi } from '../../base/config/ortakDegiskenler';
+import { push } from './push';
 
 const kanal = {
   id: 'default',

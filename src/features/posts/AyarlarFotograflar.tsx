@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
-import { InputSwitch } from '../../../forms/InputSwitch';
-import { useEkMetin } from '../../../lang/useEkMetin';
-import { fotografGizlemeOku, fotografGizlemeYaz, fotograflarGizliMi } from './fotografGizleme';
+import { InputSwitch } from '../../forms/InputSwitch';
+import { useEkMetin } from '../../lang/useEkMetin';
+import {
+  fotografGizlemeOku,
+  fotografGizlemeYaz,
+  fotograflarGizliMi,
+} from './photos/fotografGizleme';
 
 /** The setting by which posts show their photos only when asked. */
 export function AyarlarFotograflar() {

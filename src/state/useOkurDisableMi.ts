@@ -1,6 +1,6 @@
-import { nu } from '../../base/nu';
-import type { Okur } from '../../records/okur';
-import { useUyeDurum } from '../../state/useUyeBilgileri';
+import { nu } from '../base/nu';
+import type { Okur } from '../records/okur';
+import { useUyeDurum } from './useUyeBilgileri';
 
 const doluMu = (deger: unknown) => !!nu(deger === true ? 1 : deger);
 

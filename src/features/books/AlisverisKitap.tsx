@@ -1,17 +1,17 @@
-import { doluOgeler } from '../../../../base/doluOgeler';
-import { useCeviri } from '../../../../lang/useCeviri';
-import { useLinkDis } from '../../../../links/useLinkDis';
-import { useLinkKitap } from '../../../../links/useLinkKitap';
-import type { Isaret } from '../../../../records/degerler';
-import type { Kitap } from '../../../../records/kitap';
-import { Dugme } from '../../../../ui/Dugme';
-import { IkonDisLink, IkonMtAlisverisBos } from '../../../../ui/icon/ikonlar';
-import { Kap } from '../../../../ui/Kap';
-import { Yazi } from '../../../../ui/Yazi';
-import { KitapList } from '../../KitapList';
-import { Fiyat } from './Fiyat';
-import { FiyatYok } from './FiyatYok';
-import { enUcuz, type MagazaFiyati } from './magazaFiyati';
+import { doluOgeler } from '../../base/doluOgeler';
+import { useCeviri } from '../../lang/useCeviri';
+import { useLinkDis } from '../../links/useLinkDis';
+import { useLinkKitap } from '../../links/useLinkKitap';
+import type { Isaret } from '../../records/degerler';
+import type { Kitap } from '../../records/kitap';
+import { Dugme } from '../../ui/Dugme';
+import { IkonDisLink, IkonMtAlisverisBos } from '../../ui/icon/ikonlar';
+import { Kap } from '../../ui/Kap';
+import { Yazi } from '../../ui/Yazi';
+import { KitapList } from './KitapList';
+import { Fiyat } from './page/prices/Fiyat';
+import { FiyatYok } from './page/prices/FiyatYok';
+import { enUcuz, type MagazaFiyati } from './page/prices/magazaFiyati';
 
 /** A row that holds a book and its prices. */
 export type FiyatliKitap = {

@@ -5,7 +5,7 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Gonderi } from '../../../records/gonderi';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
-import { useGonderiEtkilesimEkle } from '../../posts/reports/useGonderiEtkilesimEkle';
+import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 
 type Istek = {
   gonderi: Gonderi;

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import type { RenderItemBilgisi } from '../../../lists/listeTurleri';
-import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { listeRenderGonderi } from '../../feed/listeRenderGonderi';
+import type { RenderItemBilgisi } from '../../lists/listeTurleri';
+import { useListeRenderItem } from '../../lists/useListeRenderItem';
+import { listeRenderGonderi } from './listeRenderGonderi';
 
 type Bilgi = RenderItemBilgisi & {
   /** Reviews leave out the book: the page is about it. */

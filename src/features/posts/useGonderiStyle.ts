@@ -1,4 +1,4 @@
-import { useIsBpMobile } from '../../../style/useWindowSizes';
+import { useIsBpMobile } from '../../style/useWindowSizes';
 import { gonderiStyleBul, type UxTuru } from './gonderiStyleBul';
 
 /** The sizes and spacings that every part of a post takes. */

@@ -1,18 +1,18 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { arayaGirenler } from '../../../api/arayaGirenler';
-import { useApiGetObj } from '../../../api/useApiGet';
-import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
-import { doluOgeler } from '../../../base/doluOgeler';
-import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useCeviri } from '../../../lang/useCeviri';
-import { useLink } from '../../../links/useLink';
-import { useLinkOkurTakipler } from '../../../links/useLinkOkurTakipler';
-import { IcerikWidgetYatay } from '../../../lists/IcerikWidgetYatay';
-import type { ApiCevabi } from '../../../records/ApiCevabi';
-import type { Okur } from '../../../records/okur';
-import { bosOkurItem } from '../../../state/bosOkurItem';
-import { Kap } from '../../../ui/Kap';
-import { guncelOneriler, oneriKutusu } from './takipOnerileri';
+import { arayaGirenler } from '../../api/arayaGirenler';
+import { useApiGetObj } from '../../api/useApiGet';
+import { useGetDataDegisimler } from '../../api/useGetDataDegisimler';
+import { doluOgeler } from '../../base/doluOgeler';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { useCeviri } from '../../lang/useCeviri';
+import { useLink } from '../../links/useLink';
+import { useLinkOkurTakipler } from '../../links/useLinkOkurTakipler';
+import { IcerikWidgetYatay } from '../../lists/IcerikWidgetYatay';
+import type { ApiCevabi } from '../../records/ApiCevabi';
+import type { Okur } from '../../records/okur';
+import { bosOkurItem } from '../../state/bosOkurItem';
+import { Kap } from '../../ui/Kap';
+import { guncelOneriler, oneriKutusu } from './profile/takipOnerileri';
 
 type Props = {
   /** The reader whose profile suggests; none in the feed. */

@@ -10,8 +10,8 @@ import type { BasmaEylemi } from '../../../ui/basmaEylemi';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import type { GonderiStyle } from '../../posts/card/gonderiStyleBul';
-import { useGonderiEtkilesimEkle } from '../../posts/reports/useGonderiEtkilesimEkle';
+import type { GonderiStyle } from '../gonderiStyleBul';
+import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 
 const Satir = ({ children, onPress }: { children: string; onPress: BasmaEylemi }) => (
   <Dugme className="p-4 border-t border-cizgi active:bg-button-selected" onPress={onPress}>

@@ -1,8 +1,8 @@
-import { doluOgeler } from '../../../base/doluOgeler';
-import type { ApiLinki } from '../../../links/LinkNesnesi';
-import { useLinkFromApi } from '../../../links/useLinkFromApi';
-import { Kap } from '../../../ui/Kap';
-import { YaziLink } from '../../../ui/YaziLink';
+import { doluOgeler } from '../base/doluOgeler';
+import type { ApiLinki } from '../links/LinkNesnesi';
+import { useLinkFromApi } from '../links/useLinkFromApi';
+import { Kap } from './Kap';
+import { YaziLink } from './YaziLink';
 
 export type IcerikSiralamasi = { baslik?: string; link?: ApiLinki };
 

@@ -1,5 +1,5 @@
-import type { ApiLinki } from '../../../links/LinkNesnesi';
-import type { Sayi } from '../../../records/degerler';
+import type { ApiLinki } from '../../links/LinkNesnesi';
+import type { Sayi } from '../../records/degerler';
 
 export type KesfetListesi = {
   liste?: string;

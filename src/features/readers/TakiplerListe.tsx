@@ -1,25 +1,25 @@
 import { useCallback, useMemo, useRef } from 'react';
-import { useCeviri } from '../../../lang/useCeviri';
-import { useGetNavParam } from '../../../links/page/useGetNavParam';
-import { useLink } from '../../../links/useLink';
-import { Liste } from '../../../lists/Liste';
-import type { ListeIslemleri, RenderItemBilgisi } from '../../../lists/listeTurleri';
-import type { ListeBosDurumu, ListeSonucu } from '../../../lists/useApiListe';
-import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import type { TakiplerListeItem as Kanal } from '../../../records/takiplerListeItem';
-import { useUyeDurum, useUyeSec, useZiyaretciMi } from '../../../state/useUyeBilgileri';
-import { IkonHataC, IkonMtAyarlarBos } from '../../../ui/icon/ikonlar';
-import { MesajYaz } from '../../../ui/page/MesajYaz';
-import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
-import { Yukleniyor } from '../../../ui/page/Yukleniyor';
-import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
-import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
-import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
-import { listeRenderGonderi } from '../../feed/listeRenderGonderi';
-import { TakiplerAyarIcerik } from './TakiplerAyarIcerik';
-import { TakiplerFiltreleri } from './TakiplerFiltreleri';
-import { TakiplerListeItem } from './TakiplerListeItem';
-import { useTakiplerListeYenile } from './useTakiplerListeYenile';
+import { useCeviri } from '../../lang/useCeviri';
+import { useGetNavParam } from '../../links/page/useGetNavParam';
+import { useLink } from '../../links/useLink';
+import { Liste } from '../../lists/Liste';
+import type { ListeIslemleri, RenderItemBilgisi } from '../../lists/listeTurleri';
+import type { ListeBosDurumu, ListeSonucu } from '../../lists/useApiListe';
+import { useListeRenderItem } from '../../lists/useListeRenderItem';
+import type { TakiplerListeItem as Kanal } from '../../records/takiplerListeItem';
+import { useUyeDurum, useUyeSec, useZiyaretciMi } from '../../state/useUyeBilgileri';
+import { IkonHataC, IkonMtAyarlarBos } from '../../ui/icon/ikonlar';
+import { MesajYaz } from '../../ui/page/MesajYaz';
+import { MesajYazGirisYap } from '../../ui/page/MesajYazGirisYap';
+import { Yukleniyor } from '../../ui/page/Yukleniyor';
+import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
+import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
+import { useNativeStickyContext } from '../../ui/tabs/NativeStickyContext';
+import { listeRenderGonderi } from '../posts/listeRenderGonderi';
+import { TakiplerAyarIcerik } from './follows/TakiplerAyarIcerik';
+import { TakiplerFiltreleri } from './follows/TakiplerFiltreleri';
+import { TakiplerListeItem } from './follows/TakiplerListeItem';
+import { useTakiplerListeYenile } from './follows/useTakiplerListeYenile';
 
 type Props = {
   /** Followed topics as channels, whatever the member has chosen. */

@@ -1,5 +1,5 @@
-import type { IslemIzniSonucu } from '../../../api/useIslemIzni';
-import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
+import type { IslemIzniSonucu } from '../../api/useIslemIzni';
+import { BilgiKutusuV2 } from './BilgiKutusuV2';
 
 /** Says why the member may not write now, and what would help. */
 export const IslemEngeli = ({ engel }: { engel?: IslemIzniSonucu }) =>

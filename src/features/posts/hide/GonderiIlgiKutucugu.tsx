@@ -9,7 +9,7 @@ import { IkonMtCarpi, IkonMtTamam } from '../../../ui/icon/ikonlar';
 import type { IkonTuru } from '../../../ui/icon/ikonProps';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
-import { useGonderiArti1Islem } from '../../posts/menu/useGonderiArti1Islem';
+import { useGonderiArti1Islem } from '../menu/useGonderiArti1Islem';
 import { useGonderiAkistaGizleIslem } from './useGonderiAkistaGizleIslem';
 
 type SecenekProps = { baslik: string; Ikon: IkonTuru; disabled: boolean; onPress: () => void };

@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react';
-import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
-import { kartlariKaydet } from '../../../app/kartlariKaydet';
-import { ekranda } from '../../../ui/testEkrani';
+import { useSetDataDegisim } from '../../api/useSetDataDegisim';
+import { kartlariKaydet } from '../../app/kartlariKaydet';
+import { ekranda } from '../../ui/testEkrani';
 import { OkurTakipOnerileriLazy } from './OkurTakipOnerileriLazy';
 
 const gidenler: object[] = [];
-jest.mock('../../../api/useApiGet', () => ({
-  ...jest.requireActual('../../../api/useApiGet'),
+jest.mock('../../api/useApiGet', () => ({
+  ...jest.requireActual('../../api/useApiGet'),
   useApiGetObj: () => async (istek: object) => {
     gidenler.push(istek);
     const takipButon = { turu: 'takip', takipDurumu: '1' };

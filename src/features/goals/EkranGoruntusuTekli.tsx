@@ -1,19 +1,19 @@
 import { memo, type ReactNode, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { keyler } from '../../../base/config/keyler';
-import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useEkranOnde } from '../../../links/page/useEkranOnde';
-import { useLinkIletiEkle } from '../../../links/useLinkIletiEkle';
-import type { Konu } from '../../../records/konu';
-import { useCacheKaydet } from '../../../state/useCacheKaydet';
-import { useYukseklik } from '../../../style/useWindowSizes';
-import { GradientOverlay } from '../../../ui/GradientOverlay';
-import { Kap, type Olcu } from '../../../ui/Kap';
-import { Yazi } from '../../../ui/Yazi';
-import { EkranGoruntusuButonlar } from './EkranGoruntusuButonlar';
-import { EkranGoruntusuKonuBaglantisi } from './EkranGoruntusuKonuBaglantisi';
-import { EkranGoruntusuUstButonlar, type UstButon } from './EkranGoruntusuUstButonlar';
-import { useEkranGoruntusuKaydet } from './useEkranGoruntusuKaydet';
+import { keyler } from '../../base/config/keyler';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { useEkranOnde } from '../../links/page/useEkranOnde';
+import { useLinkIletiEkle } from '../../links/useLinkIletiEkle';
+import type { Konu } from '../../records/konu';
+import { useCacheKaydet } from '../../state/useCacheKaydet';
+import { useYukseklik } from '../../style/useWindowSizes';
+import { GradientOverlay } from '../../ui/GradientOverlay';
+import { Kap, type Olcu } from '../../ui/Kap';
+import { Yazi } from '../../ui/Yazi';
+import { EkranGoruntusuButonlar } from './capture/EkranGoruntusuButonlar';
+import { EkranGoruntusuKonuBaglantisi } from './capture/EkranGoruntusuKonuBaglantisi';
+import { EkranGoruntusuUstButonlar, type UstButon } from './capture/EkranGoruntusuUstButonlar';
+import { useEkranGoruntusuKaydet } from './capture/useEkranGoruntusuKaydet';
 
 type Props = {
   /** What is shown and captured. */

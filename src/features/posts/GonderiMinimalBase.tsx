@@ -1,5 +1,5 @@
-import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
-import { Kap } from '../../../ui/Kap';
+import type { Gonderi as GonderiKaydi } from '../../records/gonderi';
+import { Kap } from '../../ui/Kap';
 import { Gonderi } from './Gonderi';
 import { useGonderiStyle } from './useGonderiStyle';
 

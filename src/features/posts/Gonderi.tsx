@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { GonderiKart } from './GonderiKart';
-import type { GonderiProps } from './gonderiProps';
-import { useGonderiKok } from './useGonderiKok';
+import { GonderiKart } from './card/GonderiKart';
+import type { GonderiProps } from './card/gonderiProps';
+import { useGonderiKok } from './card/useGonderiKok';
 import { useGonderiStyle } from './useGonderiStyle';
 
 function GonderiHam({ isOnEkran, isOnEkranaYakin, ekranIzle, ...p }: GonderiProps) {

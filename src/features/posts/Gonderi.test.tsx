@@ -1,16 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useRef, useState } from 'react';
-import { useGetDegisimlerListe } from '../../../api/useGetDataDegisimler';
-import { kartlariKaydet } from '../../../app/kartlariKaydet';
-import type { Isaret } from '../../../records/degerler';
-import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
-import { ekranda } from '../../../ui/testEkrani';
-import { listeRenderGonderi } from '../../feed/listeRenderGonderi';
+import { useGetDegisimlerListe } from '../../api/useGetDataDegisimler';
+import { kartlariKaydet } from '../../app/kartlariKaydet';
+import type { Isaret } from '../../records/degerler';
+import type { Gonderi as GonderiKaydi } from '../../records/gonderi';
+import { ekranda } from '../../ui/testEkrani';
 import { Gonderi } from './Gonderi';
+import { listeRenderGonderi } from './listeRenderGonderi';
 
 const mockCizilenler: unknown[] = [];
-jest.mock('./GonderiKartUstu', () => {
-  const { GonderiKartUstu } = jest.requireActual('./GonderiKartUstu');
+jest.mock('./card/GonderiKartUstu', () => {
+  const { GonderiKartUstu } = jest.requireActual('./card/GonderiKartUstu');
   return {
     GonderiKartUstu: (p: { gonderi: { id: unknown } }) => {
       mockCizilenler.push(p.gonderi.id);

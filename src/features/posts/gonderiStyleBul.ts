@@ -1,4 +1,4 @@
-import type { RenkAdi } from '../../../ui/icon/ikonProps';
+import type { RenkAdi } from '../../ui/icon/ikonProps';
 
 /** How a post is drawn. Any other name is drawn as "normal". */
 export type UxTuru =
