@@ -10,6 +10,7 @@ import { consoleLog } from '../base/log/consoleLog';
 import { objectKisalt } from '../base/log/objectKisalt';
 import { nu } from '../base/nu';
 import { refiObjYap } from '../base/odak';
+import { sayisi } from '../base/sayisi';
 import { useIsMounted } from '../base/useIsMounted';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useStateRef } from '../base/useStateRef';
@@ -29,7 +30,14 @@ import {
 import { useListeCache } from './useListeCache';
 
 export type ListeSonucu = { sonuclar: ListeCevabi; sayfa: number; fromCache: false };
-export type ListeBosDurumu = { loading: boolean; dataVarMi: boolean; hataMetni: string };
+export type ListeBosDurumu = {
+  loading: boolean;
+  dataVarMi: boolean;
+  /** Why there are no rows: nothing there, or, with `hataMi`, a page that did not come. */
+  hataMetni: string;
+  hataMi: boolean;
+  yenidenDene: () => void;
+};
 
 export type ApiListeSecenekleri = {
   url: string;
@@ -75,8 +83,8 @@ const HEADER_GECIKMESI = 200;
 const satirAnahtari = (satir: ListeSatiri | undefined, sira: number) =>
   satir?.id ? `${sira}-${satir.id}` : String(sira);
 
-/** Where a failure shows while the list has rows: a page that did not come, or a refresh that failed. */
-type Hata = { yer: 'alt' | 'ust'; metin: string } | null;
+/** Where a failure shows: under the rows a page that did not come, above them a refresh, in their place the first page. */
+type Hata = { yer: 'alt' | 'ust' | 'bos'; metin: string } | null;
 
 /** Reads a list from the service page by page and keeps its rows in step with the rest of the app. */
 export function useApiListe({
@@ -151,10 +159,12 @@ export function useApiListe({
       if (!bosMu) setDataRef2([...dataRef2.current, ...satirlar]);
     }
     // Without a number it is the page that was asked for.
-    setSayfa(nu(cevap.sayfa) || istenen);
-    setToplamSayfa(nu(cevap.toplamSayfa));
-    sayfadaRef.current = nu(cevap.sayfada) || nu(cevap.sayfaBasi);
-    toplamIcerikRef.current = nu('toplamicerik' in cevap ? cevap.toplamicerik : cevap.toplamIcerik);
+    setSayfa(sayisi(cevap.sayfa) || istenen);
+    setToplamSayfa(sayisi(cevap.toplamSayfa));
+    sayfadaRef.current = sayisi(cevap.sayfada) || sayisi(cevap.sayfaBasi);
+    toplamIcerikRef.current = sayisi(
+      'toplamicerik' in cevap ? cevap.toplamicerik : cevap.toplamIcerik,
+    );
     kumeRef.current = cevap.kume;
     zRef.current = cevap.z;
     setMetin(veriYokMetni);
@@ -171,7 +181,7 @@ export function useApiListe({
       return setHata({ yer: degistirenler.has(tur) ? 'ust' : 'alt', metin });
     }
     setMetin(metin);
-    setHata(null);
+    setHata(kapaliMi ? null : { yer: 'bos', metin });
     setSayfa(1);
     // Its end asks for nothing: the rows before the next page are not there.
     setToplamSayfa(1);
@@ -319,7 +329,7 @@ export function useApiListe({
         <ListeHatasi metin={hata.metin} yenidenDene={() => yenile('withHeader')} />
       ) : null,
     bosRender: bosRender ? (
-      bosRender({ loading, dataVarMi, hataMetni })
+      bosRender({ loading, dataVarMi, hataMetni, hataMi: hata?.yer === 'bos', yenidenDene })
     ) : (
       <ListeBosGorunumu loading={loading} metin={hataMetni} yenidenDene={yenidenDene} />
     ),

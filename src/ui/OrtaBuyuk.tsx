@@ -17,7 +17,7 @@ export function OrtaBuyuk({ sol, sag, seciliSutun }: OrtaBuyukProps) {
     return <Kap className="w-full min-h-full flex-1">{seciliSutun === 'sol' ? sol : sag}</Kap>;
   }
   return (
-    <Kap className="w-full flex-row h-100vh">
+    <Kap className="w-full flex-row flex-1">
       <Kap className="w-75 bg-ana md:border-l border-cizgi md:border-r">{sol}</Kap>
       <Kap className="flex-1">{sag}</Kap>
     </Kap>

@@ -39,11 +39,12 @@ function useTakiplerRenderItem() {
   );
 }
 
-function KonuYok({ loading }: ListeBosDurumu) {
-  const { takiplerKanal, konular } = useCeviri('ortak');
+function KonuYok({ loading, hataMi, hataMetni, yenidenDene }: ListeBosDurumu) {
+  const { takiplerKanal, konular, yenidenDene: dene } = useCeviri('ortak');
   const { bosMesajBaslik, bosMesajBilgi } = takiplerKanal.konular;
   const kesfet = useLink('konular/kesfet');
   if (loading) return <Yukleniyor />;
+  if (hataMi) return <MesajYaz baslik={hataMetni} butonBaslik={dene} butonOnPress={yenidenDene} />;
   return (
     <MesajYaz
       Ikon={IkonHataC}

@@ -62,7 +62,7 @@ export function UstMenuBaslik(p: UstMenuBaslikProps) {
     !p.sagVarMi && 'pr-4',
     'overflow-hidden items-center',
     onPress && 'hover:opacity-75 active:opacity-50__i',
-    'flex-row h-ust-menu gap-3 justify-start',
+    'flex-row h-ust-menu-ham gap-3 justify-start',
     p.className,
   ];
   return (

@@ -33,7 +33,7 @@ function ResimHam({
   alt,
   className = '',
   style,
-  nativeImgClassName = '',
+  nativeImgClassName = 'wh-full',
   nativeImgStyle,
   loading,
   noAccess,
