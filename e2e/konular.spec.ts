@@ -23,6 +23,21 @@ test('a topic opens from the topics tab; its sections, orders and searches chang
     .toEqual(['gonderiler size-ozel', 'gonderiler en-eskiler', 'yazarlar size-ozel']);
 });
 
+test('a topic that was followed on a slow line is still followed in its next section', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/konu/siir' });
+  const takip = (ad: string) => page.getByRole('button', { name: ad, exact: true });
+  await servis.cevapla({ path: 'konuTakipEt', delay: 1500 });
+  await takip('Takip Et').first().click();
+  await page.getByRole('tab', { name: 'Kitaplar' }).last().click();
+  await expect(page.getByText('Konu takip ediliyor.')).toBeVisible();
+  await expect(takip('Takip').last()).toBeVisible();
+  await expect(takip('Takip Et')).toHaveCount(0);
+});
+
 test('an unknown topic says so', async ({ ac, page }) => {
   await ac({ link: '/konu/boyle-bir-konu-yok' });
   await expect(page.getByText('Konu bulunamadı')).toBeVisible();

@@ -20,7 +20,7 @@ type Istek = Pick<DurumIstegi, 'durum' | 'kaynak' | 'disabled' | 'titresim'> & {
   aktif?: Taraf;
   /** In milliseconds, before the question opens. */
   soruBekleme: number;
-  /** Told of the new side, and of the old one again after a failure. */
+  /** Told of the new side at the press, and of the side that holds when the service has answered. */
   onDegisti: (yeni: boolean) => void;
   onBasarili: (sonuclar: Cevap, yeni: boolean) => void;
 };
@@ -50,8 +50,9 @@ export function useServisDurumu(istek: Istek) {
     gonder: async (yeni) => {
       onDegisti(yeni);
       const sonuclar = await apiGet<Cevap>(url, params);
-      if (sonuclar.hata) onDegisti(!yeni);
-      else {
+      // Also after a success: what was read meanwhile still had the old side.
+      onDegisti(sonuclar.hata ? !yeni : yeni);
+      if (!sonuclar.hata) {
         mesajBilgi(basilanTaraf(yeni)?.onPressMesaj);
         if (sonuclar.degisenOkur) {
           degisimYayinla('okur', {
