@@ -211,6 +211,7 @@ export function degisimCevap(kayit: DegisimKaydi, ilk: object): Kayit {
   );
   if (yeniTuru === 'okur') alanaUygula('okur', (okur) => degisimOkur(veri, okur));
   if (yeniTuru === 'kitap') alanaUygula('kitap', (kitap) => degisimKitap(veri, kitap));
+  if (yeniTuru === 'konu') alanaUygula('konu', (konu) => degisimKonu(veri, konu));
   if (yeniTuru === 'takiplerListeItem') {
     alanaUygula('takiplerListeItem', (satir) => degisimTakipItem(veri, satir));
   }
