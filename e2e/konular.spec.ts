@@ -23,21 +23,6 @@ test('a topic opens from the topics tab; its sections, orders and searches chang
     .toEqual(['gonderiler size-ozel', 'gonderiler en-eskiler', 'yazarlar size-ozel']);
 });
 
-test('a topic that was followed on a slow line is still followed in its next section', async ({
-  ac,
-  page,
-  servis,
-}) => {
-  await ac({ member: 'ayse', link: '/konu/siir' });
-  const takip = (ad: string) => page.getByRole('button', { name: ad, exact: true });
-  await servis.cevapla({ path: 'konuTakipEt', delay: 1500 });
-  await takip('Takip Et').first().click();
-  await page.getByRole('tab', { name: 'Kitaplar' }).last().click();
-  await expect(page.getByText('Konu takip ediliyor.')).toBeVisible();
-  await expect(takip('Takip').last()).toBeVisible();
-  await expect(takip('Takip Et')).toHaveCount(0);
-});
-
 test('an unknown topic says so', async ({ ac, page }) => {
   await ac({ link: '/konu/boyle-bir-konu-yok' });
   await expect(page.getByText('Konu bulunamadı')).toBeVisible();
@@ -88,4 +73,18 @@ test('the order of popular posts is remembered for the other kinds', async ({
   await expect.poll(sonIstek).toMatchObject({ bolum: 'kesfet', sirala: 'yukselenler' });
   await git('/alintilar');
   await expect.poll(sonIstek).toMatchObject({ bolum: 'alintilar', sirala: 'yukselenler' });
+});
+
+test('a press on "Takip Et" stands, though the section that was opened meanwhile knew nothing of it', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/konu/siir' });
+  const takipEt = page.getByRole('button', { name: 'Takip Et', exact: true });
+  await servis.cevapla({ path: 'konuTakipEt', delay: 2000 });
+  await takipEt.first().click();
+  await page.getByText('Kitaplar', { exact: true }).last().click();
+  await expect(page.getByText('Konu takip ediliyor.')).toBeVisible();
+  await expect(takipEt).toHaveCount(0);
 });

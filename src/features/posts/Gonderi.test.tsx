@@ -73,21 +73,20 @@ test('a like draws one card again, scrolling none but those that play or quote',
   expect(mockCizilenler).toEqual([3]);
 });
 
-const kapilar: [ad: string, alanlar: Partial<GonderiKaydi>, cizilirMi: boolean, uxYer?: string][] =
+const kapilar: [ad: string, p: Partial<GonderiKaydi> & { uxYer?: string }, cizilirMi: boolean][] = [
+  ['removed', { gizleRender: true }, false],
+  ['without its author', { uye: undefined }, false],
+  ['hidden from the feed', { oneriGizle: 1, yer: 'kisaVideolar' }, false],
+  ['hidden from the feed, in a topic', { oneriGizle: 1, yer: 'konu' }, true],
+  ['archived and hidden', { isArsiv: 1, isArsivGizlendi: '1', yer: 'akis' }, false],
+  ['archived and hidden, in the archive', { isArsiv: 1, isArsivGizlendi: 1, yer: 'arsiv' }, true],
   [
-    ['removed', { gizleRender: true }, false],
-    ['without its author', { uye: undefined }, false],
-    ['hidden from the feed', { oneriGizle: 1, yer: 'kisaVideolar' }, false],
-    ['hidden from the feed, in a topic', { oneriGizle: 1, yer: 'konu' }, true],
-    ['archived and hidden', { isArsiv: 1, isArsivGizlendi: '1', yer: 'akis' }, false],
-    ['archived and hidden, in the archive', { isArsiv: 1, isArsivGizlendi: 1, yer: 'arsiv' }, true],
-    [
-      'archived and hidden, on its own page',
-      { isArsiv: 1, isArsivGizlendi: 1, uxYer: 'gonderi' },
-      true,
-    ],
-    ['archived', { isArsiv: 1, isArsivGizlendi: '0', yer: 'akis' }, true],
-  ];
+    'archived and hidden, on its own page',
+    { isArsiv: 1, isArsivGizlendi: 1, uxYer: 'gonderi' },
+    true,
+  ],
+  ['archived', { isArsiv: 1, isArsivGizlendi: '0', yer: 'akis' }, true],
+];
 test.each(kapilar)('a post that is %s', async (_ad, { uxYer, ...alanlar }, cizilirMi) => {
   await ekranda(<Gonderi gonderiVeri={gonderi(1, alanlar)} uxYer={uxYer} />);
   expect(screen.queryByText('yazı 1') !== null).toBe(cizilirMi);

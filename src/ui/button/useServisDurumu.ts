@@ -20,7 +20,7 @@ type Istek = Pick<DurumIstegi, 'durum' | 'kaynak' | 'disabled' | 'titresim'> & {
   aktif?: Taraf;
   /** In milliseconds, before the question opens. */
   soruBekleme: number;
-  /** Told of the new side at the press, and of the side that holds when the service has answered. */
+  /** Told of the new side, and of the old one again after a failure. */
   onDegisti: (yeni: boolean) => void;
   onBasarili: (sonuclar: Cevap, yeni: boolean) => void;
 };
@@ -50,9 +50,8 @@ export function useServisDurumu(istek: Istek) {
     gonder: async (yeni) => {
       onDegisti(yeni);
       const sonuclar = await apiGet<Cevap>(url, params);
-      // Also after a success: what was read meanwhile still had the old side.
-      onDegisti(sonuclar.hata ? !yeni : yeni);
-      if (!sonuclar.hata) {
+      if (sonuclar.hata) onDegisti(!yeni);
+      else {
         mesajBilgi(basilanTaraf(yeni)?.onPressMesaj);
         if (sonuclar.degisenOkur) {
           degisimYayinla('okur', {

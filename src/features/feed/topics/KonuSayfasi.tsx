@@ -37,10 +37,8 @@ export function KonuSayfasi() {
   const s = params.s || konularDefaultSiralama;
   const { q = '', uye = '' } = params;
   const verilen = useGetRouterCache<{ item: Konu }>('konu/[seo_adi]')?.item;
-  const [konu = { id: '', adi: '', seo_adi }, setKonu] = useGuncelKayit(
-    'konu',
-    verilen?.id ? verilen : undefined,
-  );
+  const ilkKonu: Konu = verilen?.id ? verilen : { id: '', adi: '', seo_adi };
+  const [konu = ilkKonu, setKonu] = useGuncelKayit('konu', ilkKonu);
   const [loading, setLoading] = useState(true);
   const [kaydiMi, setKaydiMi] = useState(false);
   const listRef = useRef<unknown>(null);
