@@ -209,7 +209,9 @@ export function degisimCevap(kayit: DegisimKaydi, ilk: object): Kayit {
   alanaUygula('yorum', (mevcutGonderi) =>
     degisimYorumGenel({ yeniTuru, yeniItem: veri, mevcutGonderi }),
   );
-  if (yeniTuru === 'okur') alanaUygula('okur', (okur) => degisimOkur(veri, okur));
+  if (yeniTuru === 'okur') {
+    for (const alan of ['okur', 'uye']) alanaUygula(alan, (okur) => degisimOkur(veri, okur));
+  }
   if (yeniTuru === 'kitap') alanaUygula('kitap', (kitap) => degisimKitap(veri, kitap));
   if (yeniTuru === 'konu') alanaUygula('konu', (konu) => degisimKonu(veri, konu));
   if (yeniTuru === 'takiplerListeItem') {
