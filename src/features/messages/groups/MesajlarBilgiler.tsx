@@ -31,7 +31,7 @@ function BilgiBasligi({ konusma: { isGrup, grup, uye } }: { konusma: Konusma }) 
   const kapaliMi = useOkurDisableMi(uye);
   const okurLinki = useLinkOkurV2(uye ?? {});
   const grupMu = !!nu(isGrup);
-  const okurResmi = kapaliMi ? varsayilanResimler.profil : uye?.resim;
+  const resim = (grupMu ? grup?.resim : !kapaliMi && uye?.resim) || varsayilanResimler.profil;
   return (
     <Kap className="items-center gap-2 p-4">
       <Dugme
@@ -40,7 +40,7 @@ function BilgiBasligi({ konusma: { isGrup, grup, uye } }: { konusma: Konusma }) 
         noPress={grupMu || !uye?.id}
         accessTitle={uye?.adi}
       >
-        <OkurResmi r={grupMu ? grup?.resim : okurResmi} w={RESIM} />
+        <OkurResmi r={resim} w={RESIM} />
         <Kap className="flex-row items-center gap-1">
           <Yazi fb tekSatir fontSize={18}>
             {uye?.adi || grup?.baslik}
