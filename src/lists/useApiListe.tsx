@@ -129,6 +129,8 @@ export function useApiListe({
   const sayfadaRef = useRef(ilk.sayfada);
   const kumeRef = useRef(ilk.kume);
   const zRef = useRef(ilk.z);
+  // What each page says of the next one.
+  const imlecler = useRef<{ kume?: unknown; z?: unknown }[]>([]);
   const suren = useRef<AbortController>(undefined);
   // The list tells of its end once. A refresh may take the place of the page that it then asked for.
   const sonBekliyor = useRef(false);
@@ -140,8 +142,9 @@ export function useApiListe({
     const ilkSayfaMi = sayfa === 1;
     const istek: Record<string, unknown> = { ...apiPropsRef?.current };
     istek.sayfa ??= sayfa;
-    istek.kume ??= ilkSayfaMi ? kumeInitial || -1 : kumeRef.current;
-    istek.z ??= ilkSayfaMi ? 0 : zRef.current;
+    const { kume, z } = imlecler.current[sayfa - 1] ?? { kume: kumeRef.current, z: zRef.current };
+    istek.kume ??= ilkSayfaMi ? kumeInitial || -1 : kume;
+    istek.z ??= ilkSayfaMi ? 0 : z;
     if (istekTuruGonder) istek._istekTuru = apiIstekTurleri[tur];
     return istek;
   };
@@ -171,6 +174,7 @@ export function useApiListe({
     );
     kumeRef.current = cevap.kume;
     zRef.current = cevap.z;
+    imlecler.current[sayfaRef.current] = { kume: cevap.kume, z: cevap.z };
     setMetin(veriYokMetni);
     setHata(null);
     if (bosMu && gosterildiMi.current) setNoReklam(undefined, true);
