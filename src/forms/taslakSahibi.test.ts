@@ -12,7 +12,7 @@ beforeAll(() => sessionManager.initialize());
 test('drafts belong to who is signed in, also before the service has said who that is', async () => {
   expect(await taslakSahibi()).toBe('');
 
-  await dbSetItem('sonUyeId', 7);
+  await dbSetItem('sonUye', { id: 7 });
   oturumKoduBox.set('stored');
   expect(uyeKutusu.get().uye.id).toBe('');
   expect(await taslakSahibi()).toBe(7);

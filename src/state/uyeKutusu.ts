@@ -5,6 +5,9 @@ import type { ApiCevabi } from '../records/ApiCevabi';
 import { oturumKoduBox } from './sessionManager';
 import { bosUyeBilgileri, type UyeBilgileri } from './uyeBilgileri';
 
+/** What the phone keeps of the signed-in member: enough for the first screens of a start without an answer. */
+type SonUye = Pick<UyeBilgileri, 'id' | 'kadi' | 'adi' | 'resim' | 'akisKitapAyari'>;
+
 export type UyeDurumu = {
   /** The service's record as it came; the empty one for visitors. */
   ham: UyeBilgileri;
@@ -13,6 +16,8 @@ export type UyeDurumu = {
   isLoading: boolean;
   /** Surely nobody is signed in. With a stored sign-in only the service can say so. */
   ziyaretciMi: boolean;
+  /** Whom the phone last knew, until the service has answered. Undefined: not read yet. */
+  hatirlanan?: SonUye | null;
 };
 
 const ziyaretci: UyeDurumu = {
@@ -20,28 +25,57 @@ const ziyaretci: UyeDurumu = {
   uye: bosUyeBilgileri,
   isLoading: false,
   ziyaretciMi: true,
+  hatirlanan: null,
 };
 
 /** Until the service has answered. */
-const taninmayan = (oturumKodu: string | null): UyeDurumu => ({
+const taninmayan = (oturumKodu: string | null, hatirlanan: UyeDurumu['hatirlanan']): UyeDurumu => ({
   ...ziyaretci,
   isLoading: true,
   ziyaretciMi: !oturumKodu,
+  hatirlanan,
 });
 
 /** The last good record of the signed-in member. Views select single fields of it. */
-export const uyeKutusu = createStateBox<UyeDurumu>('uye', taninmayan(oturumKoduBox.get()), {
-  equals: (eski, yeni) => eski === yeni || objectEsitMi(eski, yeni),
-});
+export const uyeKutusu = createStateBox<UyeDurumu>(
+  'uye',
+  taninmayan(oturumKoduBox.get(), undefined),
+  {
+    equals: (eski, yeni) => eski === yeni || objectEsitMi(eski, yeni),
+  },
+);
 
-const SON_UYE = 'sonUyeId';
+const SON_UYE = 'sonUye';
+const sonUye = () => dbGetItem<SonUye>(SON_UYE);
 /** Whose sign-in the phone keeps: known at a start without a connection too. */
-export const sonUyeId = () => dbGetItem<UyeBilgileri['id']>(SON_UYE);
+export const sonUyeId = async () => (await sonUye())?.id;
+
+let okuma: Promise<SonUye | null> | undefined;
+/** Read once, before the first view: its requests depend on the member. */
+export function uyeyiHatirla() {
+  okuma ??= sonUye().then((uye) => {
+    const hatirlanan = uye ?? null;
+    uyeKutusu.update((eski) => (eski.hatirlanan === undefined ? { ...eski, hatirlanan } : eski));
+    return hatirlanan;
+  });
+  return okuma;
+}
+
+function uyeyiSakla({ id, kadi, adi, resim, akisKitapAyari }: UyeBilgileri) {
+  const yeni: SonUye = { id, kadi, adi, resim, akisKitapAyari };
+  if (objectEsitMi(yeni, saklanan)) return;
+  saklanan = yeni;
+  void dbSetItem(SON_UYE, yeni);
+}
+let saklanan: SonUye | undefined;
 
 // The record belongs to one sign-in: login, logout and account switch drop it, also without a connection.
 oturumKoduBox.subscribe((kod, onceki) => {
-  if (onceki) void dbRemoveItem(SON_UYE);
-  uyeKutusu.set(taninmayan(kod));
+  if (onceki) {
+    saklanan = undefined;
+    void dbRemoveItem(SON_UYE);
+  }
+  uyeKutusu.set(taninmayan(kod, onceki ? null : uyeKutusu.get().hatirlanan));
 });
 
 export type UyeCevabi = ApiCevabi<{ uye?: UyeBilgileri }>;
@@ -51,12 +85,13 @@ export function uyeCevabiniIsle(cevap: UyeCevabi | undefined) {
   if (!cevap) return;
   const uye = cevap._sonuc?.uye;
   if (uye?.id && !cevap.hata) {
-    if (uye.id !== uyeKutusu.get().uye.id) void dbSetItem(SON_UYE, uye.id);
+    uyeyiSakla(uye);
     uyeKutusu.set({
       ham: uye,
       uye: { ...uye, _isLoadedAndDolu: true },
       isLoading: false,
       ziyaretciMi: false,
+      hatirlanan: null,
     });
   } else if (cevap.bilgi || cevap.hataTuru === 'oturum') {
     uyeKutusu.set(ziyaretci);

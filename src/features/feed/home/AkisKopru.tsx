@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
 import { nu } from '../../../base/nu';
 import { Filtre } from '../../../forms/filter/Filtre';
@@ -42,9 +42,9 @@ function AkisTurleri({ turler, tur, setTur }: TurlerProps) {
 export function AkisKopru() {
   const sticky = useNativeStickyContext();
   const uyeDurum = useUyeDurum();
-  const kitapAyari = useUyeSec(({ uye }) => nu(uye.akisKitapAyari));
+  const kitapAyari = useUyeSec(({ uye, hatirlanan }) => nu((hatirlanan ?? uye).akisKitapAyari));
   const turParami = useGetNavParam()<string | undefined>('tur');
-  const debugMi = gonderiDebugBox.get();
+  const debugMi = useSyncExternalStore(gonderiDebugBox.subscribe, gonderiDebugBox.get);
   const [tur, setTur] = useState(turParami || (debugMi ? 'cache' : ''));
   const [turler, setTurler] = useState<string[]>([]);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);

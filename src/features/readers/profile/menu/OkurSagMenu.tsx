@@ -4,6 +4,7 @@ import { useUyeAnaYetki, useUyeId, useUyeSec } from '../../../../state/useUyeBil
 import type { ButonSize, ButonVariant } from '../../../../ui/button/butonBicimleri';
 import { Kap } from '../../../../ui/Kap';
 import type { ProfilOkuru } from '../profilOkuru';
+import { useBenMiyim } from '../useBenMiyim';
 import { OkurAcilirMenu } from './OkurAcilirMenu';
 
 type Props = {
@@ -17,10 +18,11 @@ type Props = {
 /** The right end of a profile's top bar. */
 export function OkurSagMenu({ okur, listIslemRef, variant, size, isHesapSekmesi }: Props) {
   const id = useUyeId();
-  const kadi = useUyeSec(({ uye }) => uye.kadi);
+  const kadi = useUyeSec(({ uye, hatirlanan }) => (hatirlanan ?? uye).kadi);
+  const kendisiMi = useBenMiyim(okur);
   const anaYetki = useUyeAnaYetki();
   if (!okur.adi && !isHesapSekmesi) return null;
-  const benMiyim = (!!id && String(id) === String(okur.id)) || (!!kadi && kadi === okur.kadi);
+  const benMiyim = kendisiMi || (!!kadi && kadi === okur.kadi);
   if (benMiyim && !derlemeBilgileri.beta && !anaYetki) return null;
   return (
     <Kap className="rounded-full bg-overflow-color mr-2">
