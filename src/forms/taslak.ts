@@ -4,6 +4,7 @@ import { dbYazici } from '../base/dbYazici';
 import { doluOgeler } from '../base/doluOgeler';
 import { objectEsitMi } from '../base/objectEsitMi';
 import { sessionManager } from '../state/sessionManager';
+import { eskiTaslagiTasi } from './eskiTaslaklar';
 import { taslakSahibi } from './taslakSahibi';
 
 type Kalan<D> = {
@@ -113,9 +114,11 @@ function yerYap<D extends object>(anahtar: string, yeniMi: boolean) {
     taslaklar.push(taslak);
     return taslak;
   };
-  const okundu = dbGetItem<Kalan<D>[]>(anahtar).then((kalanlar) => {
-    for (const kalan of doluOgeler(kalanlar)) ekle(kalan);
-  });
+  const oku = async () => {
+    await eskiTaslagiTasi(anahtar);
+    for (const kalan of doluOgeler(await dbGetItem<Kalan<D>[]>(anahtar))) ekle(kalan);
+  };
+  const okundu = oku();
   return async (acanOturum: number) => {
     await okundu;
     oturum = acanOturum;

@@ -23,10 +23,15 @@ export type FotografIslemleri = {
 let sonGeciciId = 0;
 const girdiYap = (uri: string): FotografGirdisi => ({ geciciId: String(++sonGeciciId), uri });
 
-type Props = { islemRef: RefObject<FotografIslemleri | null>; className?: string };
+type Props = {
+  islemRef: RefObject<FotografIslemleri | null>;
+  /** No photo can join any more; each can still be taken away. */
+  disabled: boolean;
+  className?: string;
+};
 
 /** The photos of a post that is being written. They are uploaded when it is sent. */
-export function FotografPaylasimiButon({ islemRef, className = '' }: Props) {
+export function FotografPaylasimiButon({ islemRef, disabled, className = '' }: Props) {
   const ek = useEkMetin();
   const cacheCek = useCacheCek();
   const cacheKaydet = useCacheKaydet();
@@ -80,7 +85,7 @@ export function FotografPaylasimiButon({ islemRef, className = '' }: Props) {
       {liste.current.map((girdi) => (
         <FotografPaylasimiItem key={girdi.geciciId} item={girdi} degisimEkle={degisimEkle} />
       ))}
-      {yerVarMi && (
+      {yerVarMi && !disabled && (
         <ResimYukleListe
           tablo="gonderiler"
           id="0"
