@@ -62,7 +62,8 @@ test('the service learns which suggestion was taken', async ({ ac, page, servis 
   await ac({ member: 'ayse', link: '/ne-okusam' });
   await expect(page.getByText('Ne Okusam?').last()).toBeInViewport();
   await page.getByRole('button', { name: 'Ekle', exact: true }).last().click();
-  await page.getByRole('button', { name: 'Yarım bıraktım' }).click();
+  await expect(page.getByText('Raflarım')).toBeVisible();
+  await page.getByRole('button', { name: 'Okuyacağım', exact: true }).last().click();
   await expect.poll(async () => (await servis.istekler('kitapOku'))[0]?.query.neOkusam).toBe('1');
 });
 
