@@ -6,7 +6,10 @@ import { oturumKoduBox } from './sessionManager';
 import { bosUyeBilgileri, type UyeBilgileri } from './uyeBilgileri';
 
 /** What the phone keeps of the signed-in member: enough for the first screens of a start without an answer. */
-type SonUye = Pick<UyeBilgileri, 'id' | 'kadi' | 'adi' | 'resim' | 'akisKitapAyari'>;
+export type SonUye = Pick<
+  UyeBilgileri,
+  'id' | 'kadi' | 'adi' | 'resim' | 'akisKitapAyari' | 'takiplerAyar'
+>;
 
 export type UyeDurumu = {
   /** The service's record as it came; the empty one for visitors. */
@@ -61,8 +64,8 @@ export function uyeyiHatirla() {
   return okuma;
 }
 
-function uyeyiSakla({ id, kadi, adi, resim, akisKitapAyari }: UyeBilgileri) {
-  const yeni: SonUye = { id, kadi, adi, resim, akisKitapAyari };
+function uyeyiSakla({ id, kadi, adi, resim, akisKitapAyari, takiplerAyar }: UyeBilgileri) {
+  const yeni: SonUye = { id, kadi, adi, resim, akisKitapAyari, takiplerAyar };
   if (objectEsitMi(yeni, saklanan)) return;
   saklanan = yeni;
   void dbSetItem(SON_UYE, yeni);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useUyeSec, useZiyaretciMi } from '../../../state/useUyeBilgileri';
+import { useBilinenUye, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { uyeKutusu } from '../../../state/uyeKutusu';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
@@ -19,7 +19,7 @@ function Profilim() {
 
 /** The account tab: the member's own profile, or the way in. */
 export function Hesap() {
-  const id = useUyeSec(({ uye, hatirlanan }) => (hatirlanan ?? uye).id);
+  const id = useBilinenUye((uye) => uye.id);
   const ziyaretciMi = useZiyaretciMi();
   const { profil } = useCeviri('ortak');
   if (ziyaretciMi) return <GirisYap fromHesapTab />;

@@ -1,6 +1,6 @@
 import { derlemeBilgileri } from '../../../../base/config/derlemeBilgileri';
 import type { ListIslemRef } from '../../../../lists/listeTurleri';
-import { useUyeAnaYetki, useUyeId, useUyeSec } from '../../../../state/useUyeBilgileri';
+import { useBilinenUye, useUyeAnaYetki, useUyeId } from '../../../../state/useUyeBilgileri';
 import type { ButonSize, ButonVariant } from '../../../../ui/button/butonBicimleri';
 import { Kap } from '../../../../ui/Kap';
 import type { ProfilOkuru } from '../profilOkuru';
@@ -18,7 +18,7 @@ type Props = {
 /** The right end of a profile's top bar. */
 export function OkurSagMenu({ okur, listIslemRef, variant, size, isHesapSekmesi }: Props) {
   const id = useUyeId();
-  const kadi = useUyeSec(({ uye, hatirlanan }) => (hatirlanan ?? uye).kadi);
+  const kadi = useBilinenUye((uye) => uye.kadi);
   const kendisiMi = useBenMiyim(okur);
   const anaYetki = useUyeAnaYetki();
   if (!okur.adi && !isHesapSekmesi) return null;
