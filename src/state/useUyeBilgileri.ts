@@ -1,16 +1,12 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { nu } from '../base/nu';
 import { oturumaBagli } from './oturumaBagli';
-import { type SonUye, type UyeCevabi, type UyeDurumu, uyeKutusu, uyeYoklayici } from './uyeKutusu';
+import { type UyeCevabi, type UyeDurumu, uyeKutusu, uyeYoklayici } from './uyeKutusu';
 import { yonlendir } from './yonlendir';
 
 /** One value of the member record; the view is drawn again when that value changes. */
 export const useUyeSec = <T>(sec: (durum: UyeDurumu) => T): T =>
   useSyncExternalStore(uyeKutusu.subscribe, () => sec(uyeKutusu.get()));
-
-/** The same of the member whom the phone remembers, until the service has answered. */
-export const useBilinenUye = <T>(sec: (uye: SonUye) => T): T =>
-  useUyeSec(({ uye, hatirlanan }) => sec(hatirlanan ?? uye));
 
 export const useUyeBilgileri = () => useUyeSec(({ uye }) => uye);
 /** A member is signed in. */

@@ -7,7 +7,7 @@ import type { ListeIslemleri, RenderItemBilgisi } from '../../lists/listeTurleri
 import type { ListeBosDurumu, ListeSonucu } from '../../lists/useApiListe';
 import { useListeRenderItem } from '../../lists/useListeRenderItem';
 import type { TakiplerListeItem as Kanal } from '../../records/takiplerListeItem';
-import { useBilinenUye, useZiyaretciMi } from '../../state/useUyeBilgileri';
+import { useUyeDurum, useUyeSec, useZiyaretciMi } from '../../state/useUyeBilgileri';
 import { IkonHataC, IkonMtAyarlarBos } from '../../ui/icon/ikonlar';
 import { MesajYaz } from '../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../ui/page/MesajYazGirisYap';
@@ -94,14 +94,14 @@ function TakiplerListesi({ mod, forceKanalKonu, ayarAc }: ListeProps) {
 /** What the member follows: one stream of posts, or a row for each reader, book, author and topic. */
 export function TakiplerListe({ forceKanalKonu = false }: Props) {
   const m = useCeviri('ortak');
-  const uyeMi = useBilinenUye(({ id }) => !!id);
+  const uyeDurum = useUyeDurum();
   const ziyaretciMi = useZiyaretciMi();
-  const ayar = useBilinenUye(({ takiplerAyar }) => takiplerAyar);
+  const ayar = useUyeSec(({ uye }) => uye.takiplerAyar);
   const mod = forceKanalKonu ? 'kanal' : ayar;
   const menuRef = useRef<AcilirMenuIslemleri>(null);
   const ayarAc = useCallback(() => menuRef.current?.setVisible(), []);
   if (ziyaretciMi) return <MesajYazGirisYap />;
-  if (!uyeMi) return <Yukleniyor />;
+  if (!uyeDurum) return <Yukleniyor />;
   return (
     <>
       {mod === 'belirsiz' ? (

@@ -8,7 +8,7 @@ import { useSetParams } from '../../../links/page/useSetParams';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
 import { KuyrukRender } from '../../../media/queue/KuyrukRender';
-import { useBilinenUye, useUyeDurum } from '../../../state/useUyeBilgileri';
+import { useUyeDurum, useUyeSec } from '../../../state/useUyeBilgileri';
 import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
 import { AkisKontrol } from './AkisKontrol';
 import { AkisSayilar } from './AkisSayilar';
@@ -42,7 +42,7 @@ function AkisTurleri({ turler, tur, setTur }: TurlerProps) {
 export function AkisKopru() {
   const sticky = useNativeStickyContext();
   const uyeDurum = useUyeDurum();
-  const kitapAyari = useBilinenUye(({ akisKitapAyari }) => nu(akisKitapAyari));
+  const kitapAyari = useUyeSec(({ uye }) => nu(uye.akisKitapAyari));
   const turParami = useGetNavParam()<string | undefined>('tur');
   const debugMi = useSyncExternalStore(gonderiDebugBox.subscribe, gonderiDebugBox.get);
   const [tur, setTur] = useState(turParami || (debugMi ? 'cache' : ''));

@@ -1,9 +1,9 @@
 import { nu } from '../../../base/nu';
-import { useBilinenUye } from '../../../state/useUyeBilgileri';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import type { ProfilOkuru } from './profilOkuru';
 
 /** The profile is the member's own. */
 export function useBenMiyim({ id }: ProfilOkuru) {
-  const uyeId = useBilinenUye((uye) => nu(uye.id));
+  const uyeId = nu(useUyeId());
   return !!uyeId && uyeId === nu(id);
 }
