@@ -116,9 +116,12 @@ test('the account tab shows the member, whose edited profile is up to date at on
   servis,
 }) => {
   await ac({ member: 'ayse' });
+  const duzenle = async () => {
+    await page.getByText('Düzenle', { exact: true }).click();
+    await page.getByText('Profilimi Düzenle').click();
+  };
   await page.getByRole('tab').last().click();
-  await page.getByText('Düzenle', { exact: true }).click();
-  await page.getByText('Profilimi Düzenle').click();
+  await duzenle();
   const ad = page.getByRole('textbox', { name: 'Adınız ve soyadınız' });
   await ad.fill('Ayşe Yıldız Ak');
   await page.getByRole('textbox', { name: 'Mini biyografiniz' }).fill('Vapurda okurum.');
@@ -126,7 +129,15 @@ test('the account tab shows the member, whose edited profile is up to date at on
   await page.getByText('PROFİLİMİ GÜNCELLE').click();
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(ad).toHaveValue('Ayşe Yıldız Ak');
+  await servis.cevapla({ path: 'profilDuzenle', delay: 2500 });
   await page.getByText('PROFİLİMİ GÜNCELLE').click();
+  // Left and opened again meanwhile, the form holds what is being saved, not the old name.
+  const geri = page.getByRole('button', { name: 'Geri' }).last();
+  await geri.click();
+  await expect(ad).toBeHidden();
+  await duzenle();
+  await expect(ad).toHaveValue('Ayşe Yıldız Ak');
+  await geri.click();
   await expect(page.getByText('@ayse').first()).toBeVisible();
   await expect(page.getByText('Ayşe Yıldız Ak').first()).toBeVisible();
   await expect(page.getByText('Vapurda okurum.')).toBeVisible();

@@ -97,6 +97,22 @@ test('an edit that is refused stays open with its text; the comment changes and 
   await expect(page.getByText('Son hali')).toBeHidden();
 });
 
+test('on its own page a post leaves the chosen order alone and leads to the field', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/1?sirala=2' });
+  await dugme(page, 'Yorum Yap (Sayı: 14)').click();
+  await expect(yorumAlani(page)).toBeFocused();
+  await page
+    .getByText(/^ · \d/)
+    .first()
+    .click();
+  await page.waitForTimeout(300);
+  expect((await servis.istekler('gonderi')).map(({ query }) => query.sirala)).toEqual(['2']);
+});
+
 test('opened from its card, a post shows before its comments are here', async ({
   ac,
   page,

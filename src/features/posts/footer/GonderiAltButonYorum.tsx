@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useContext } from 'react';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGonderi } from '../../../links/useLinkGonderi';
@@ -7,6 +7,7 @@ import { IkonMtYorumBos } from '../../../ui/icon/ikonlar';
 import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { GonderiAltButonSade } from './GonderiAltButonSade';
+import { YorumYazContext } from './YorumYazContext';
 
 type Props = { gonderi: Gonderi; butonDisable: boolean; uxTuru: UxTuru; styles: GonderiStyle };
 
@@ -14,6 +15,7 @@ function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Prop
   const { yorumSayiLabel, yorumYapLabel } = useCeviri('ortak');
   const gonderiLinki = useLinkGonderi();
   const etkilesimEkle = useGonderiEtkilesimEkle();
+  const yorumYaz = useContext(YorumYazContext);
   const { buton, yorumSayisi } = gonderi;
   return (
     <GonderiAltButonSade
@@ -25,6 +27,7 @@ function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Prop
       oneCikar={!!nu(buton?.yorumOneCikar)}
       disabled={!!nu(buton?.yorumDisable) || butonDisable}
       onPress={() => {
+        if (yorumYaz) return yorumYaz();
         gonderiLinki({ gonderi, yorumYaz: false, sade: true }).onPress();
         etkilesimEkle({ gonderi, turu: 'gonderiDetay' });
       }}
@@ -34,5 +37,5 @@ function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Prop
   );
 }
 
-/** Leads to the comments of a post. */
+/** Leads to the comments of a post, and there to the field for another one. */
 export const GonderiAltButonYorum = memo(GonderiAltButonYorumHam);

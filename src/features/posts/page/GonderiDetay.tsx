@@ -3,6 +3,7 @@ import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { nu } from '../../../base/nu';
 import { objectEsitMi } from '../../../base/objectEsitMi';
+import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { KlavyeUstu } from '../../../device/input/klavye';
 import { analizLog } from '../../../device/reports/analizLog';
@@ -23,6 +24,7 @@ import { GonderiYorumYaz } from '../comments/GonderiYorumYaz';
 import { useSatirGonderisi } from '../comments/useSatirGonderisi';
 import { Yorum } from '../comments/Yorum';
 import { YorumListesi } from '../comments/YorumListesi';
+import { YorumYazContext } from '../footer/YorumYazContext';
 import { GonderiDetayHeader } from './GonderiDetayHeader';
 import { GonderiDetayUst } from './GonderiDetayUst';
 import { IlkYorum } from './IlkYorum';
@@ -101,6 +103,8 @@ export function GonderiDetay(p: Props) {
     [isMenuIci, genelRenderItem, satirGonderisi, yanitla],
   );
 
+  const yorumaOdaklan = useNonReactiveCallback(() => focusHooksInput(yorumYazIslemRef));
+
   const cevapGeldi = (cevap: ListeCevabi) => {
     const gelen = cevap.gonderi as Gonderi | undefined;
     if (!gelen?.id) return;
@@ -139,13 +143,15 @@ export function GonderiDetay(p: Props) {
           header={
             !isMenuIci &&
             !!gonderi?.id && (
-              <GonderiDetayHeader
-                gonderi={gonderi}
-                sirala={sirala}
-                siralaBasliklar={ekler.siralaBasliklar}
-                yorumYapBilgi={ekler.yorumYapBilgi}
-                yorumSayisi={yorumSayisi}
-              />
+              <YorumYazContext value={yorumaOdaklan}>
+                <GonderiDetayHeader
+                  gonderi={gonderi}
+                  sirala={sirala}
+                  siralaBasliklar={ekler.siralaBasliklar}
+                  yorumYapBilgi={ekler.yorumYapBilgi}
+                  yorumSayisi={yorumSayisi}
+                />
+              </YorumYazContext>
             )
           }
           sayi={yorumSayisi}

@@ -4,6 +4,7 @@ import type { Sayi } from '../../../records/degerler';
 import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
+import { KENDI_SAYFASI } from '../card/useGonderiKok';
 import { GonderiYorumlarSirala } from '../comments/GonderiYorumlarSirala';
 import { Gonderi } from '../Gonderi';
 
@@ -23,6 +24,7 @@ function GonderiDetayHeaderHam(p: Props) {
     <>
       <Gonderi
         gonderiVeri={gonderi}
+        uxYer={KENDI_SAYFASI}
         isOnEkran
         isOnEkranaYakin
         metinVariant="force-no-kisaltma"
