@@ -231,7 +231,7 @@ test('a link that is stored late leaves the next one alone', async ({ ac, page, 
   await servis.cevapla({ path: 'v2/uyeler/baglantilar/ekle', delay: 5000 });
   await page.getByText('Send', { exact: true }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await page.getByText('Heading', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Heading' }).click();
   await deger.fill('Where I write');
   await expect(page.getByText('Link added.')).toBeVisible({ timeout: 15_000 });
   await expect(deger).toHaveValue('Where I write');

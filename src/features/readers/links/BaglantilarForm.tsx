@@ -28,7 +28,7 @@ type Props = {
 
 /** A link's value and title. */
 export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props) {
-  const { lutfenBekleyiniz } = useCeviri('ortak');
+  const { lutfenBekleyiniz, baslik: baslikYazisi } = useCeviri('ortak');
   const ek = useEkMetin();
   const { mesajBilgi, mesajHata } = useMesaj();
   const apiV2Post = useApiV2Post();
@@ -86,7 +86,7 @@ export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props
         {tur !== 'baslik' && (
           <Kap className="border-t border-cizgi pt-3">
             <Input
-              baslik={ek('baglantiBaslik')}
+              baslik={baslikYazisi}
               placeholder={ek('istegeBagli')}
               initialValue={baslik}
               onChangeText={setBaslik}
