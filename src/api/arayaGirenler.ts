@@ -10,7 +10,7 @@ let surenler = new Map<string, { bas: number; son: number }>();
 function aralikYap() {
   const bas = kuyruk().length;
   const aralik = { bas, son: Number.POSITIVE_INFINITY };
-  queueMicrotask(() => {
+  void Promise.resolve().then(() => {
     aralik.son = kuyruk().length;
   });
   return aralik;
