@@ -116,9 +116,12 @@ test('the account tab shows the member, whose edited profile is up to date at on
   servis,
 }) => {
   await ac({ member: 'ayse' });
+  const duzenle = async () => {
+    await page.getByText('Düzenle', { exact: true }).click();
+    await page.getByText('Profilimi Düzenle').click();
+  };
   await page.getByRole('tab').last().click();
-  await page.getByText('Düzenle', { exact: true }).click();
-  await page.getByText('Profilimi Düzenle').click();
+  await duzenle();
   const ad = page.getByRole('textbox', { name: 'Adınız ve soyadınız' });
   await ad.fill('Ayşe Yıldız Ak');
   await page.getByRole('textbox', { name: 'Mini biyografiniz' }).fill('Vapurda okurum.');
@@ -126,7 +129,15 @@ test('the account tab shows the member, whose edited profile is up to date at on
   await page.getByText('PROFİLİMİ GÜNCELLE').click();
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(ad).toHaveValue('Ayşe Yıldız Ak');
+  await servis.cevapla({ path: 'profilDuzenle', delay: 2500 });
   await page.getByText('PROFİLİMİ GÜNCELLE').click();
+  // Left and opened again meanwhile, the form holds what is being saved, not the old name.
+  const geri = page.getByRole('button', { name: 'Geri' }).last();
+  await geri.click();
+  await expect(ad).toBeHidden();
+  await duzenle();
+  await expect(ad).toHaveValue('Ayşe Yıldız Ak');
+  await geri.click();
   await expect(page.getByText('@ayse').first()).toBeVisible();
   await expect(page.getByText('Ayşe Yıldız Ak').first()).toBeVisible();
   await expect(page.getByText('Vapurda okurum.')).toBeVisible();
@@ -181,6 +192,34 @@ test('a link is added, moved up and deleted; a refused one keeps what was typed'
   await expect(yeni).toHaveCount(0);
 });
 
+test('links that are deleted stay away, though their replies cross', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const link = (id: number) => ({ id, tur: 'baslik', deger: `Link ${id}` });
+  const sil = async (cek: object[], delay = 0) => {
+    await servis.cevapla({ path: 'v2/uyeler/baglantilar/sil', delay, body: { bilgi: 1, cek } });
+    await page.getByRole('button', { name: 'Delete', disabled: false }).first().click();
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await expect(page.getByText('Are you sure')).toHaveCount(0);
+  };
+  await ac({ member: 'emily', locale: 'en-GB', link: '/emily' });
+  await page.getByText('Edit', { exact: true }).click();
+  await servis.cevapla({
+    path: 'v2/uyeler/baglantilar/cek',
+    body: { bilgi: 1, cek: [link(1), link(2), link(3)] },
+  });
+  await page.getByText('Edit Links').click();
+  const eski = page.waitForResponse(/sil.*id=1&/);
+  await sil([link(2), link(3)], 4000);
+  await sil([link(3)]);
+  await expect(page.getByText(/^Link /)).toHaveText(['Link 3']);
+  await eski;
+  await page.waitForTimeout(300);
+  await expect(page.getByText(/^Link /)).toHaveText(['Link 3']);
+});
+
 test('a link that is stored late leaves the next one alone', async ({ ac, page, servis }) => {
   await ac({ member: 'emily', locale: 'en-GB', link: '/emily' });
   await page.getByText('Edit', { exact: true }).click();
@@ -192,7 +231,7 @@ test('a link that is stored late leaves the next one alone', async ({ ac, page, 
   await servis.cevapla({ path: 'v2/uyeler/baglantilar/ekle', delay: 5000 });
   await page.getByText('Send', { exact: true }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await page.getByText('Heading', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Heading' }).click();
   await deger.fill('Where I write');
   await expect(page.getByText('Link added.')).toBeVisible({ timeout: 15_000 });
   await expect(deger).toHaveValue('Where I write');

@@ -132,16 +132,22 @@ export function useApiListe({
   const sayfadaRef = useRef(ilk.sayfada);
   const kumeRef = useRef(ilk.kume);
   const zRef = useRef(ilk.z);
+  // What each page says of the next one.
+  const imlecler = useRef<{ kume?: unknown; z?: unknown }[]>([]);
   const suren = useRef<AbortController>(undefined);
   // The list tells of its end once. A refresh may take the place of the page that it then asked for.
   const sonBekliyor = useRef(false);
+  // Rows that the service has no more: what followed them has moved up, to a page that was read already.
+  const cikanSayisi = useRef(0);
+  const istenirkenCikan = useRef(0);
 
   const sorgu = (tur: ApiIstekTuru, sayfa: number) => {
     const ilkSayfaMi = sayfa === 1;
     const istek: Record<string, unknown> = { ...apiPropsRef?.current };
     istek.sayfa ??= sayfa;
-    istek.kume ??= ilkSayfaMi ? kumeInitial || -1 : kumeRef.current;
-    istek.z ??= ilkSayfaMi ? 0 : zRef.current;
+    const { kume, z } = imlecler.current[sayfa - 1] ?? { kume: kumeRef.current, z: zRef.current };
+    istek.kume ??= ilkSayfaMi ? kumeInitial || -1 : kume;
+    istek.z ??= ilkSayfaMi ? 0 : z;
     if (istekTuruGonder) istek._istekTuru = apiIstekTurleri[tur];
     return istek;
   };
@@ -164,12 +170,14 @@ export function useApiListe({
     // Without a number it is the page that was asked for.
     setSayfa(sayisi(cevap.sayfa) || istenen);
     setToplamSayfa(sayisi(cevap.toplamSayfa));
+    cikanSayisi.current -= istenirkenCikan.current;
     sayfadaRef.current = sayisi(cevap.sayfada) || sayisi(cevap.sayfaBasi);
     toplamIcerikRef.current = sayisi(
       'toplamicerik' in cevap ? cevap.toplamicerik : cevap.toplamIcerik,
     );
     kumeRef.current = cevap.kume;
     zRef.current = cevap.z;
+    imlecler.current[sayfaRef.current] = { kume: cevap.kume, z: cevap.z };
     setMetin(veriYokMetni);
     setHata(null);
     if (bosMu && gosterildiMi.current) setNoReklam(undefined, true);
@@ -199,6 +207,7 @@ export function useApiListe({
     suren.current?.abort('iptal');
     const source = new AbortController();
     suren.current = source;
+    istenirkenCikan.current = cikanSayisi.current;
     const guncelle = arayaGirenler();
     const sonuclar: ListeCevabi = await apiGet<ListeCevabi>({
       url,
@@ -260,17 +269,21 @@ export function useApiListe({
     yukle('yenileme');
   });
 
+  const sonrakiSayfa = () => {
+    const { current: cikan } = cikanSayisi;
+    const geri = cikan && Math.ceil(cikan / (sayfadaRef.current || cikan));
+    return Math.max(1, sayfaRef.current + 1 - geri);
+  };
   const onScrollAlt = useNonReactiveCallback(() => {
-    const sonraki = sayfaRef.current + 1;
-    if (toplamSayfaRef.current < sonraki) return;
+    if (toplamSayfaRef.current <= sayfaRef.current) return;
     sonBekliyor.current = true;
     if (loadingRef.current) return;
     // After a page that did not come the reader asks again, not the scroll position.
     if (hataRef.current?.yer === 'alt') return;
-    yukle('onScrollAlt', sonraki);
+    yukle('onScrollAlt', sonrakiSayfa());
   });
   const dahaFazla = useNonReactiveCallback(() => {
-    yukle('dahaFazla', sayfaRef.current + 1);
+    yukle('dahaFazla', sonrakiSayfa());
   });
   const yenidenDene = useNonReactiveCallback(() => {
     yukle('yenidenDene');
@@ -320,6 +333,10 @@ export function useApiListe({
     setDataRef2,
     dataVarMi,
     onScrollAlt,
+    /** Tells of rows that were deleted on the service and here: the next page follows the last row that is left. */
+    satirlarCikti: (sayi: number) => {
+      cikanSayisi.current += sayi;
+    },
     renderFooter: dataVarMi && (
       <ListeFooter
         hata={hata?.yer === 'alt' && !loading ? hata.metin : undefined}

@@ -24,7 +24,7 @@ function SayilarHam({ yazar, loading }: { yazar: Partial<Yazar>; loading: boolea
         {
           Ikon: IkonYildiz,
           ikonColor: 'turuncu',
-          baslik: yazar.puan ? `${yazar.puan}/10` : '',
+          baslik: `${yazar.puan || 0}/10`,
           bilgi: `${yazi(yazar.puan_kisiDuz)} ${m.kisi}`,
           onPress: yazarLinki({ yazar, bolum: 'incelemeler' }),
         },
