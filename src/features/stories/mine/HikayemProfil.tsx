@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { arayaGirenler } from '../../../api/arayaGirenler';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -40,10 +41,12 @@ function useHikayem(id?: Sayi) {
     if (!id || mesgul.current) return;
     mesgul.current = true;
     setLoading(true);
-    const { itemim } = await apiGet<ApiCevabi & { itemim?: HikayemItem | null }>({
+    const guncelle = arayaGirenler();
+    const cevap = await apiGet<ApiCevabi & { itemim?: HikayemItem | null }>({
       url: 'hikayeler/benimItem',
       data: { id },
     });
+    const { itemim } = guncelle(cevap);
     mesgul.current = false;
     if (itemim) setItem(itemim);
     setLoading(false);
