@@ -12,6 +12,7 @@ import { Hata404 } from '../../../../ui/page/Hata404';
 import { MesajYaz } from '../../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../../ui/page/UstMenu';
+import { UyeBekleniyor } from '../../../../ui/page/UyeBekleniyor';
 import { Yukleniyor } from '../../../../ui/page/Yukleniyor';
 import { UyeAyarlar } from '../../../settings/UyeAyarlar';
 import type { DuzenlenenOkur } from './duzenlenenOkur';
@@ -37,6 +38,7 @@ function Icerik() {
   }, [uyeDurum, yukle]);
 
   if (ziyaretciMi) return <MesajYazGirisYap />;
+  if (!uyeDurum) return <UyeBekleniyor />;
   if (!cevap) return <Yukleniyor className="pv-25" />;
   const { okur } = cevap;
   if (!okur || emptyObject(okur)) {
