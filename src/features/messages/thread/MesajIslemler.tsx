@@ -147,7 +147,7 @@ export function MesajIslemler(p: Props) {
                       </Yazi>
                     )}
                     <Kap
-                      className={`max-w-yuzde-70 overflow-hidden pointer-events-none ${mesaj.turu === 'yazi' ? 'max-h-30' : 'max-h-40'}`}
+                      className={`max-w-yuzde-70 overflow-hidden pointer-events-none ${mesaj.turu === 'yazi' ? 'max-h-30' : 'max-h-42'}`}
                     >
                       <Balon onizleme mesaj={mesaj} baskasininMi={baskasininMi} gizliMi={gizliMi} />
                     </Kap>
