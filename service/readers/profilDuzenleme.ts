@@ -1,7 +1,7 @@
 import { uyeAyari } from '../app/uyeAyarlari';
 import { dilde, girisli, hatali, type Yollar } from '../istek';
 import { okurKaydi } from './okurKaydi';
-import { tanitimi, tanitimlar } from './profilKaydi';
+import { profilKaydi, tanitimi, tanitimlar } from './profilKaydi';
 
 const alanlari = [
   'cinsiyet',
@@ -30,7 +30,7 @@ export const yollar: Yollar = {
     const yeni = Object.fromEntries(alanlari.map((ad) => [ad, alanlar[ad] ?? '']));
     tanitimlar().set(uye.id, { ...tanitimi(uye), ...yeni });
     return {
-      okur: okurKaydi(istek, uye),
+      okur: profilKaydi(istek, uye),
       bilgiMesaji: dilde(
         istek,
         'Profiliniz güncellendi.',

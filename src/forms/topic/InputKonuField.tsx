@@ -85,7 +85,7 @@ function InputKonuFieldHam({
   }, [islemRef, itemSec]);
 
   return (
-    <Kap className={`w-full gap-2 ${className}`}>
+    <Kap className={`w-full gap-2 ${disabled ? 'pointer-events-none' : ''} ${className}`}>
       <Kap className="flex-row items-center gap-2">
         <AcilirMenu
           className="flex-1 flex-row items-center gap-2 min-h-10 active:opacity-65__i"

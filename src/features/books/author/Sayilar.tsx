@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { doluYazi } from '../../../base/doluYazi';
+import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkYazar } from '../../../links/useLinkYazar';
 import type { Sayi } from '../../../records/degerler';
@@ -25,7 +25,7 @@ function SayilarHam({ yazar, loading }: { yazar: Partial<Yazar>; loading: boolea
         {
           Ikon: IkonYildiz,
           ikonColor: 'turuncu',
-          baslik: doluYazi`${yazar.puan}/10`,
+          baslik: `${metni(yazar.puan) || 0}/10`,
           bilgi: `${yazi(yazar.puan_kisiDuz)} ${m.kisi}`,
           onPress: yazarLinki({ yazar, bolum: 'incelemeler' }),
         },

@@ -58,7 +58,7 @@ function GonderiIncelemelerAltHam(p: Props) {
   const { gonderi, style, metinVariant, uxTuru, noIncelemeKitap } = p;
   const { tamMi, basmalar } = useGonderiMetniProps(gonderi);
   const { yorumlar: inceleme, kitaplar: kitap } = gonderi.alt ?? {};
-  const parse = tamMi ? inceleme?.yorumUzunParse : inceleme?.yorumParse;
+  const parse = (tamMi && inceleme?.yorumUzunParse) || inceleme?.yorumParse;
   if (!parse?.dolu) return null;
   const minimalMi = uxTuru === 'minimal';
   const kesim = style.uxTuru === 'yatay' ? 'force-az-kisalt' : (metinVariant ?? 'normal');

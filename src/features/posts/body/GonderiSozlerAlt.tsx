@@ -84,7 +84,7 @@ function GonderiSozlerAltHam(p: Props) {
   const { gonderi, style, metinVariant, uxTuru } = p;
   const { tamMi, basmalar } = useGonderiMetniProps(gonderi);
   const soz = gonderi.alt?.sozler;
-  const parse = tamMi ? soz?.sozUzunParse : soz?.sozParse;
+  const parse = (tamMi && soz?.sozUzunParse) || soz?.sozParse;
   if (!parse?.dolu) return null;
   const yatayMi = style.uxTuru === 'yatay';
   const kisaMi = uxTuru === 'ekranGoruntusu' || uxTuru === 'minimal';

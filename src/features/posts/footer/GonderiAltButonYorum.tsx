@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useContext } from 'react';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGonderi } from '../../../links/useLinkGonderi';
@@ -8,6 +8,7 @@ import { IkonMtYorumBos } from '../../../ui/icon/ikonlar';
 import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { GonderiAltButonSade } from './GonderiAltButonSade';
+import { YorumYazContext } from './YorumYazContext';
 
 // Narrower, the row of buttons would break in two.
 const DAR_PENCERE = 350;
@@ -19,6 +20,7 @@ function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Prop
   const darMi = useGenislik() < DAR_PENCERE;
   const gonderiLinki = useLinkGonderi();
   const etkilesimEkle = useGonderiEtkilesimEkle();
+  const yorumYaz = useContext(YorumYazContext);
   const { buton, yorumSayisi } = gonderi;
   return (
     <GonderiAltButonSade
@@ -30,6 +32,7 @@ function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Prop
       oneCikar={!!nu(buton?.yorumOneCikar)}
       disabled={!!nu(buton?.yorumDisable) || butonDisable}
       onPress={() => {
+        if (yorumYaz) return yorumYaz();
         gonderiLinki({ gonderi, yorumYaz: false, sade: true }).onPress();
         etkilesimEkle({ gonderi, turu: 'gonderiDetay' });
       }}
@@ -39,5 +42,5 @@ function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Prop
   );
 }
 
-/** Leads to the comments of a post. */
+/** Leads to the comments of a post, and there to the field for another one. */
 export const GonderiAltButonYorum = memo(GonderiAltButonYorumHam);
