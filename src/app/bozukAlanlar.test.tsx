@@ -135,6 +135,7 @@ const baslar: Bas[] = [
       <OkurUst
         okur={okur}
         loading={false}
+        tamMi
         engelDurumu={false}
         isHesapSekmesi={false}
         nativeKapakStyle={{}}
@@ -142,12 +143,7 @@ const baslar: Bas[] = [
       />
     ),
   ],
-  [
-    'konu',
-    '1',
-    'konu',
-    (konu: Konu) => <KonuProfilUst konu={konu} loading={false} setKonu={bos} />,
-  ],
+  ['konu', '1', 'konu', (konu: Konu) => <KonuProfilUst konu={konu} loading={false} />],
   [
     'v2/hikayeler/profil',
     '1',
