@@ -1,6 +1,6 @@
 import { expect, test } from './temel';
 
-test('the feed brings new posts when asked, and follows the setting for books', async ({
+test('the feed follows the setting for books, also from the first request of the next start', async ({
   ac,
   page,
   servis,
@@ -13,6 +13,10 @@ test('the feed brings new posts when asked, and follows the setting for books', 
   await page.getByText('Kitap Dışı', { exact: true }).click();
   await expect.poll(sorgular).toHaveLength(2);
   expect(await sorgular()).toMatchObject([{ kitapAyari: '0' }, { kitapAyari: '3', sayfa: '1' }]);
+
+  await page.reload();
+  await expect(page.getByText('@ayse').first()).toBeAttached();
+  expect(await sorgular()).toMatchObject([{}, {}, { kitapAyari: '3', sayfa: '1' }]);
 });
 
 test('a post that does not interest gives way, and comes back', async ({ ac, page, servis }) => {

@@ -65,3 +65,40 @@ test('a scanned code is looked up once; a link opens only when the reader agrees
     '9789750719004',
   ]);
 });
+
+test('what was searched last stands first, and what was cleared stays away', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const kitap = (id: number, adi: string) => ({
+    id,
+    turu: 'kitap',
+    icerik: { id, adi, seo_adi: 'kitap' },
+  });
+  const liste = [kitap(1, 'Bir'), kitap(2, 'İki'), kitap(3, 'Üç')];
+  const sonlar = page.getByRole('button', { name: /^(Bir|İki|Üç)$/ }).filter({ visible: true });
+  const geri = page.getByRole('button', { name: 'Geri', exact: true }).last();
+  const aramayiAc = () => page.getByRole('button', { name: 'Ara', exact: true }).first().click();
+  await ac({ member: 'ayse' });
+  await servis.cevapla({ path: 'sonAramalar', body: { bilgi: 1, liste } });
+  await aramayiAc();
+  await sonlar.last().click();
+  await geri.click();
+  await expect(sonlar).toHaveText(['Üç', 'Bir', 'İki']);
+
+  await page.reload();
+  await servis.cevapla({ path: 'sonAramalar', body: { bilgi: 1, liste }, delay: 5000 });
+  await aramayiAc();
+  const gelen = page.waitForResponse(/sonAramalar.*cek/);
+  await page.getByPlaceholder("Lirevo'da Ara").fill('falaka');
+  await page.getByRole('button', { name: 'Falaka Ömer Seyfettin' }).click();
+  await geri.click();
+  await page.getByRole('button', { name: 'Temizle' }).last().click();
+  await page.getByText('Temizle', { exact: true }).click();
+  await page.getByText('Tamam', { exact: true }).click();
+  await gelen;
+  await page.waitForTimeout(300);
+  await expect(page.getByText('Yakınlarda aramanız yok').last()).toBeVisible();
+  await expect(sonlar).toHaveCount(0);
+});

@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, type Servis, test } from './temel';
+import type { Locator, Page } from '@playwright/test';
+import { expect, menuDisinaBas, type Servis, test } from './temel';
 
 type Kayit = { id: number; begeniSayisi: number; arti1Sayisi: number };
 
@@ -93,4 +93,43 @@ test('a deleted post is gone at once, and back when the service refuses', async 
   await expect(kart).toHaveCount(0);
   await page.waitForTimeout(500);
   await expect(kart).toHaveCount(0);
+});
+
+test("a post's menu says what the service holds, wherever the post was changed", async ({
+  ac,
+  page,
+  servis,
+  git,
+  sayfada,
+}) => {
+  await ac();
+  await ikiYerde(servis, 4);
+  await ac({ member: 'ayse' });
+  const menuAc = () =>
+    dugme(page, /^Gönderi Seçenekleri$/)
+      .and(page.locator(':visible'))
+      .click();
+  const [ac1, acildi] = ['Yorum bildirimlerini aç', 'Yorum bildirimleri açıldı'].map((ad) =>
+    page.getByText(ad, { exact: true }),
+  ) as [Locator, Locator];
+  await menuAc();
+  await menuDisinaBas(page, ac1);
+  await expect(ac1).toBeHidden();
+
+  await git('/gonderi/4');
+  await sayfada('gonderi/4');
+  await page.getByRole('button', { name: 'Gönderi Seçenekleri' }).last().click();
+  await servis.cevapla({ path: 'gonderi_takipet', delay: 2000 });
+  await ac1.click();
+  // Opened again before the reply.
+  await page.getByRole('button', { name: 'Gönderi Seçenekleri' }).last().click();
+  await expect(acildi).toBeVisible();
+  await expect(page.getByText('Yeni yorumları bildirim olarak alacaksınız.')).toBeVisible();
+  await expect(acildi).toBeVisible();
+  await menuDisinaBas(page, acildi);
+  await expect(acildi).toBeHidden();
+
+  await dugme(page, /^Geri$/).click();
+  await menuAc();
+  await expect(acildi).toBeVisible();
 });

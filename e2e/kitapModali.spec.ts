@@ -177,3 +177,68 @@ test('a visitor who wants a book gets to the sign-in form, free of the sheet', a
   await page.getByText('HESABINIZ YOK MU? HEMEN KAYDOLUN').click({ trial: true });
   await expect(page.getByText(/^Kitapları raflarınıza/)).toBeHidden();
 });
+
+test('what is chosen and typed stands, whatever slower replies know of it', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const sayfa = page.getByLabel('Kaçıncı sayfadasınız?');
+  const sayfalariAc = () => page.getByText(/^Sayfa: /).click();
+  await ac({ member: 'ayse', link: '/kitap/efruz-bey--3' });
+  await dugme(page, 'Okuyorum').click();
+  await sayfalariAc();
+  await dugme(page, 'Herkes').click();
+  await dugme(page, 'Sadece ben').click();
+  await expect(dugme(page, 'Herkes')).toHaveCount(0);
+  await menuDisinaBas(page, sayfa);
+  await sayfalariAc();
+  await expect(dugme(page, 'Sadece ben')).toBeVisible();
+  await servis.cevapla({ path: 'uyeAyarDegistir', body: reddet, delay: 1500 });
+  await dugme(page, 'Sadece ben').click();
+  await dugme(page, 'Herkes').click();
+  await menuDisinaBas(page, sayfa);
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await sayfalariAc();
+  await expect(dugme(page, 'Sadece ben')).toBeVisible();
+  await menuDisinaBas(page, sayfa);
+
+  // The status that is on its way changes the saved pages.
+  await servis.cevapla({ path: 'kitapOku', delay: 2000 });
+  await dugme(page, 'Okuyorum').last().click();
+  await dugme(page, 'Okudum').click();
+  await sayfalariAc();
+  await page.getByLabel('Toplam kaç sayfa?').fill('199');
+  await expect(sayfa).toHaveCount(0);
+  await expect(page.getByLabel('Toplam kaç sayfa?')).toHaveValue('199');
+});
+
+test('shelves that come late know what was done to them meanwhile', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const raf = (ad: string) => page.getByRole('button', { name: new RegExp(`^${ad}`) });
+  const yeniRaf = async (ad: string) => {
+    await dugme(page, 'Yeni').click();
+    await page.getByLabel('Başlık').fill(ad);
+    await dugme(page, 'Ekle').last().click();
+    await expect(page.getByLabel('Başlık')).toHaveCount(0);
+  };
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await dugme(page, 'Ekle').click();
+  const raflar = {
+    liste: [
+      { id: 1, baslik: 'Yaz tatili' },
+      { id: 2, baslik: 'Bir daha oku' },
+    ],
+  };
+  await servis.cevapla({ path: 'v2/uye/kitap/raflar', delay: 3000, body: { bilgi: 1, raflar } });
+  await yeniRaf('Kısa kitaplar');
+  await raf('Yaz tatili').click();
+  await expect(raf('Yaz tatili')).toContainText('4');
+  await yeniRaf('Uzun kitaplar');
+  await expect(raf('Uzun kitaplar')).toBeVisible();
+  await expect(raf('Kısa kitaplar')).toBeVisible();
+  await expect(raf('Yaz tatili')).toContainText('4');
+});

@@ -74,3 +74,17 @@ test('the order of popular posts is remembered for the other kinds', async ({
   await git('/alintilar');
   await expect.poll(sonIstek).toMatchObject({ bolum: 'alintilar', sirala: 'yukselenler' });
 });
+
+test('a press on "Takip Et" stands, though the section that was opened meanwhile knew nothing of it', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/konu/siir' });
+  const takipEt = page.getByRole('button', { name: 'Takip Et', exact: true });
+  await servis.cevapla({ path: 'konuTakipEt', delay: 2000 });
+  await takipEt.first().click();
+  await page.getByText('Kitaplar', { exact: true }).last().click();
+  await expect(page.getByText('Konu takip ediliyor.')).toBeVisible();
+  await expect(takipEt).toHaveCount(0);
+});

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, test } from './temel';
+import { expect, menuDisinaBas, test } from './temel';
 
 test('a profile keeps its tabs on the screen; sections and searches ask for their rows', async ({
   ac,
@@ -38,6 +38,43 @@ test('a profile keeps its tabs on the screen; sections and searches ask for thei
   expect(await servis.istekler('okurTakipOnerileri')).toHaveLength(1);
 });
 
+test('a profile that did not come says so, tells nothing of its reader, and comes when tried again', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/okurlar' });
+  await servis.cevapla({ path: 'okurCekV2', status: 503 });
+  await page.getByText('Can Aksoy').last().click();
+  const yeniden = page.getByRole('button', { name: 'YENİDEN DENE' });
+  await expect(yeniden).toBeVisible();
+  const uydurma = page.getByText(/Bu Hesap Gizli|Takipçi$/);
+  await expect(uydurma).toHaveCount(0);
+  await yeniden.click();
+  await expect(uydurma).toHaveText(['Takipçi']);
+
+  // Both sections hold posts: with the reader's comment, and with their goals.
+  await page.getByRole('tab', { name: 'Yorumlar' }).click();
+  await expect(page.getByText('Yanıtla', { exact: true }).first()).toBeVisible();
+});
+
+test("the member's own profile, too, says that it did not come at a start without a connection", async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await expect(page.getByText('@ayse').first()).toBeAttached();
+  for (const path of ['v2/hesap/uye-bilgileri', 'okurCekV2']) {
+    await servis.cevapla({ path, times: 99, status: 503 });
+  }
+  await page.reload();
+  await page.getByRole('tab').last().click();
+  await expect(page.getByRole('button', { name: 'YENİDEN DENE' }).last()).toBeInViewport();
+  await expect(page.getByText('Ayşe Yıldız').last()).toBeInViewport();
+  await expect(page.getByText('Okuma hedefini ekle')).toHaveCount(0);
+});
+
 test('a private profile opens once its reader is followed; a request waits', async ({
   ac,
   page,
@@ -51,21 +88,26 @@ test('a private profile opens once its reader is followed; a request waits', asy
   expect(await servis.istekler('okurTakipEt')).toHaveLength(1);
 });
 
-test('blocking from the menu asks, changes the profile, and asks for the rights once', async ({
+test('the menu asks for the rights until they come, then no more; blocking changes the profile', async ({
   ac,
   page,
   servis,
 }) => {
   await ac({ member: 'ayse', link: '/mehmet' });
   const menu = page.getByRole('button', { name: 'Profil seçenekleri' });
+  await servis.cevapla({ path: 'okurlar/menu', status: 503 });
   await menu.click();
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await menuDisinaBas(page, page.getByText('Okuru engelle'));
+  await menu.click();
+  await expect(page.getByText('Okuru kaydet')).toBeVisible();
   await page.getByText('Okuru engelle').click();
   await page.getByText('Evet', { exact: true }).click();
   await expect(page.getByText('Bu okur artık sizinle etkileşim kuramayacak.')).toBeVisible();
   await expect(page.getByText('2018 yılında katıldı')).toHaveCount(0);
   await menu.click();
   await expect(page.getByText('Okur engellendi')).toBeVisible();
-  expect(await servis.istekler('okurlar/menu')).toHaveLength(1);
+  expect(await servis.istekler('okurlar/menu')).toHaveLength(2);
 });
 
 test('the account tab shows the member, whose edited profile is up to date at once', async ({
@@ -74,18 +116,31 @@ test('the account tab shows the member, whose edited profile is up to date at on
   servis,
 }) => {
   await ac({ member: 'ayse' });
+  const duzenle = async () => {
+    await page.getByText('Düzenle', { exact: true }).click();
+    await page.getByText('Profilimi Düzenle').click();
+  };
   await page.getByRole('tab').last().click();
-  await page.getByText('Düzenle', { exact: true }).click();
-  await page.getByText('Profilimi Düzenle').click();
+  await duzenle();
   const ad = page.getByRole('textbox', { name: 'Adınız ve soyadınız' });
   await ad.fill('Ayşe Yıldız Ak');
+  await page.getByRole('textbox', { name: 'Mini biyografiniz' }).fill('Vapurda okurum.');
   await servis.cevapla({ path: 'profilDuzenle', body: { hata: 1, hataMesaji: 'Olmadı' } });
   await page.getByText('PROFİLİMİ GÜNCELLE').click();
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(ad).toHaveValue('Ayşe Yıldız Ak');
+  await servis.cevapla({ path: 'profilDuzenle', delay: 2500 });
   await page.getByText('PROFİLİMİ GÜNCELLE').click();
+  // Left and opened again meanwhile, the form holds what is being saved, not the old name.
+  const geri = page.getByRole('button', { name: 'Geri' }).last();
+  await geri.click();
+  await expect(ad).toBeHidden();
+  await duzenle();
+  await expect(ad).toHaveValue('Ayşe Yıldız Ak');
+  await geri.click();
   await expect(page.getByText('@ayse').first()).toBeVisible();
   await expect(page.getByText('Ayşe Yıldız Ak').first()).toBeVisible();
+  await expect(page.getByText('Vapurda okurum.')).toBeVisible();
 });
 
 test('unsaved changes of a profile are back after a new start, and can be dropped', async ({
@@ -137,6 +192,34 @@ test('a link is added, moved up and deleted; a refused one keeps what was typed'
   await expect(yeni).toHaveCount(0);
 });
 
+test('links that are deleted stay away, though their replies cross', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const link = (id: number) => ({ id, tur: 'baslik', deger: `Link ${id}` });
+  const sil = async (cek: object[], delay = 0) => {
+    await servis.cevapla({ path: 'v2/uyeler/baglantilar/sil', delay, body: { bilgi: 1, cek } });
+    await page.getByRole('button', { name: 'Delete', disabled: false }).first().click();
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await expect(page.getByText('Are you sure')).toHaveCount(0);
+  };
+  await ac({ member: 'emily', locale: 'en-GB', link: '/emily' });
+  await page.getByText('Edit', { exact: true }).click();
+  await servis.cevapla({
+    path: 'v2/uyeler/baglantilar/cek',
+    body: { bilgi: 1, cek: [link(1), link(2), link(3)] },
+  });
+  await page.getByText('Edit Links').click();
+  const eski = page.waitForResponse(/sil.*id=1&/);
+  await sil([link(2), link(3)], 4000);
+  await sil([link(3)]);
+  await expect(page.getByText(/^Link /)).toHaveText(['Link 3']);
+  await eski;
+  await page.waitForTimeout(300);
+  await expect(page.getByText(/^Link /)).toHaveText(['Link 3']);
+});
+
 test('a link that is stored late leaves the next one alone', async ({ ac, page, servis }) => {
   await ac({ member: 'emily', locale: 'en-GB', link: '/emily' });
   await page.getByText('Edit', { exact: true }).click();
@@ -148,7 +231,7 @@ test('a link that is stored late leaves the next one alone', async ({ ac, page, 
   await servis.cevapla({ path: 'v2/uyeler/baglantilar/ekle', delay: 5000 });
   await page.getByText('Send', { exact: true }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await page.getByText('Heading', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Heading' }).click();
   await deger.fill('Where I write');
   await expect(page.getByText('Link added.')).toBeVisible({ timeout: 15_000 });
   await expect(deger).toHaveValue('Where I write');

@@ -45,7 +45,15 @@ test('who chooses channels sees what is new in each, and where it begins', async
 
   await kanal.click();
   await sayfada('takipler/[id]');
-  await kaydirarakBul(page.getByText('Yeni Gönderiler'), -300);
+  const cizgi = page.getByText('Yeni Gönderiler');
+  await kaydirarakBul(cizgi, -300);
+  // Below the line stand the two new posts, not the one that was seen last.
+  const { y = Number.NaN } = (await cizgi.boundingBox()) ?? {};
+  const menuler = page.getByRole('button', { name: 'Gönderi Seçenekleri' });
+  const yerler = await menuler.evaluateAll((liste) =>
+    liste.map((menu) => menu.getBoundingClientRect().y),
+  );
+  expect(yerler.filter((yer) => yer > y)).toHaveLength(2);
   await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
   await sayfada('akis');
   await expect(kanal).not.toContainText('2');

@@ -47,15 +47,23 @@ test('a post survives a refusal and a closed page, and is sent with its photos o
   await expect(page.getByLabel('Fotoğrafı kaldır')).toHaveCount(2);
   // The second photo fails: the first is not sent again.
   await servis.cevapla({ path: 'resimYukle', body: { bilgi: 1, resim: { id: 41, url: '' } } });
-  await servis.cevapla({ path: 'resimYukle', body: { hata: 1, hataMesaji: 'Yüklenemedi' } });
+  await servis.cevapla({
+    path: 'resimYukle',
+    delay: 1500,
+    body: { hata: 1, hataMesaji: 'Yüklenemedi' },
+  });
   await paylas(page).click();
+  // What can no longer join the post can't be chosen either.
+  await expect(page.getByLabel('Fotoğraf ekle')).toBeHidden();
+  await page.getByRole('button', { name: /^Şiir/ }).click({ force: true });
   await expect(page.getByText('Yüklenemedi')).toBeVisible();
   await paylas(page).click();
   await sayfada('gonderi/[id]');
   await expect(page.getByText('Yarım kalan söz').last()).toBeVisible();
   expect(await servis.istekler('resimYukle')).toHaveLength(3);
   const [, gonderilen] = await servis.istekler('iletiEkle');
-  expect(Object.fromEntries(gonderilen?.body ?? []).resimIdler).toMatch(/^,41,\d+$/);
+  const alanlar = Object.fromEntries(gonderilen?.body ?? []);
+  expect(alanlar).toMatchObject({ konuId: '', resimIdler: expect.stringMatching(/^,41,\d+$/) });
 
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await menudenAc(page, 'İleti Paylaş');

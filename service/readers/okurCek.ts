@@ -16,6 +16,7 @@ const turler: Record<string, string> = {
   incelemeler: 'yorumlar',
   alintilar: 'sozler',
   iletiler: 'duvar',
+  'okuma-hedefleri': 'okuma_hedefleri',
 };
 
 const grupla = <T>(liste: T[], anahtar: (oge: T) => string) => {
@@ -80,7 +81,12 @@ function satirlari(istek: Istek, okur: OrnekOkur): object[] {
   if (bolum === 'yorumlar') {
     return yorumlar()
       .filter(({ uyeId }) => uyeId === okur.id)
-      .map((yorum) => yorumSatiri(istek, yorum));
+      .flatMap((yorum) => {
+        const gonderi = gonderiler().find(({ id }) => id === yorum.gonderiId);
+        return gonderi
+          ? [{ ...gonderiKaydi(istek, gonderi), yorum: yorumSatiri(istek, yorum) }]
+          : [];
+      });
   }
   if (bolum === 'hikayeler') {
     return yayindakiHikayeler()

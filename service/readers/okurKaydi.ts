@@ -3,6 +3,7 @@ import { uyeParcasi } from '../durumParcasi';
 import { type Istek, tamAdres } from '../istek';
 import { uyeSecimleri } from '../uyeSecimleri';
 import type { OrnekOkur } from './okurlar';
+import { okurAdlari } from './ornekOkurlar';
 
 /** Whom a member follows ("2") or has asked to follow ("3"). */
 export const takipler = uyeParcasi(
@@ -17,12 +18,14 @@ export const takipler = uyeParcasi(
 export const engellenenler = uyeSecimleri([41]);
 export const susturulanlar = uyeSecimleri([33, 38]);
 /** Who has asked to follow the member. */
-export const takipIstekleri = uyeSecimleri([8, 14]);
+export const takipIstekleri = uyeSecimleri([14, 23]);
 
-export const cikarilanTakipciler = uyeSecimleri<number>();
-/** One reader in four follows the member, until they are removed. */
+/** Who follows the member: one reader in four at first. */
+export const takipciler = uyeSecimleri(
+  okurAdlari.map((_, sira) => sira + 1).filter((id) => id % 4 === 0),
+);
 export const takipciMi = (uye: { id: number } | undefined, id: number) =>
-  id % 4 === 0 && id !== uye?.id && !cikarilanTakipciler.varMi(uye, id);
+  id !== uye?.id && !!takipciler.varMi(uye, id);
 
 export function okurKaydi(istek: Istek, okur: OrnekOkur) {
   const { uye } = istek;

@@ -3,10 +3,10 @@ import { begenilenler, paylasilanlar } from '../posts/gonderiKaydi';
 import { begenilenYorumlar } from '../posts/yorumlar';
 import { dilindekilerOnce } from '../siralama';
 import {
-  cikarilanTakipciler,
   engellenenler,
   okurKaydi,
   susturulanlar,
+  takipciler,
   takipciMi,
   takipler,
 } from './okurKaydi';
@@ -85,7 +85,7 @@ export const yollar: Yollar = {
     sayfasi(istek, ({ id }) => takipler(istek.uye).get(id) === '2' && !takipciMi(istek.uye, id)),
   ),
   'v2/uyeler/takipler/takipciCikar': girisli(({ uye, alanlar }) => {
-    cikarilanTakipciler.kumesi(uye).add(Number(alanlar.id));
+    takipciler.kumesi(uye).delete(Number(alanlar.id));
     return {};
   }),
 };

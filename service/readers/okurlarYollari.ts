@@ -4,19 +4,26 @@ import { konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
 import { bulunamadi, type Cevap, dilde, girisli, type Istek, sayfala, type Yollar } from '../istek';
 import { dilindekilerOnce, suzVeSirala } from '../siralama';
-import { engellenenler, okurKaydi, susturulanlar, takipIstekleri, takipler } from './okurKaydi';
+import {
+  engellenenler,
+  okurKaydi,
+  susturulanlar,
+  takipciler,
+  takipIstekleri,
+  takipler,
+} from './okurKaydi';
 import { type OrnekOkur, okurBul, okurlar } from './okurlar';
 
 /** Finds the reader that a member acts on. */
 const uyeIslemi = (
-  islem: (okur: OrnekOkur, uye: OrnekOkur) => Cevap | undefined,
+  islem: (okur: OrnekOkur, uye: OrnekOkur, alanlar: Istek['alanlar']) => Cevap | undefined,
   // As "degisenOkur" the reader's open profile loads its rows again.
   alan: 'okur' | 'degisenOkur' = 'okur',
 ) =>
   girisli((istek) => {
     const okur = okurBul(Number(istek.alanlar.id));
     if (!okur) return bulunamadi;
-    return islem(okur, istek.uye) ?? { [alan]: okurKaydi(istek, okur) };
+    return islem(okur, istek.uye, istek.alanlar) ?? { [alan]: okurKaydi(istek, okur) };
   });
 
 /** What these readers write about, between their rows. */
@@ -58,15 +65,19 @@ export const yollar: Yollar = {
   }),
   okurEngelle: uyeIslemi((okur, uye) => {
     engellenenler.cevir(uye, okur.id);
-    if (engellenenler.varMi(uye, okur.id)) takipler(uye).delete(okur.id);
+    if (engellenenler.varMi(uye, okur.id)) {
+      takipler(uye).delete(okur.id);
+      takipciler.kumesi(uye).delete(okur.id);
+    }
     return undefined;
   }, 'degisenOkur'),
   okurSessizeAl: uyeIslemi((okur, uye) => {
     susturulanlar.cevir(uye, okur.id);
     return {};
   }),
-  'v2/uyeler/takipler/istekYanitla': uyeIslemi((okur, uye) => {
+  'v2/uyeler/takipler/istekYanitla': uyeIslemi((okur, uye, { isOnay }) => {
     takipIstekleri.kumesi(uye).delete(okur.id);
+    if (Number(isOnay)) takipciler.kumesi(uye).add(okur.id);
     return undefined;
   }),
   'v2/uyeler/diger/okurGordum': () => ({}),

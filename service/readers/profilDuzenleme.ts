@@ -1,7 +1,7 @@
 import { uyeAyari } from '../app/uyeAyarlari';
-import { dilde, girisli, type Yollar } from '../istek';
+import { dilde, girisli, hatali, type Yollar } from '../istek';
 import { okurKaydi } from './okurKaydi';
-import { tanitimi, tanitimlar } from './profilKaydi';
+import { profilKaydi, tanitimi, tanitimlar } from './profilKaydi';
 
 const alanlari = [
   'cinsiyet',
@@ -19,12 +19,18 @@ export const yollar: Yollar = {
   })),
   profilDuzenle: girisli((istek) => {
     const { uye, alanlar } = istek;
-    if (!alanlar.adi) return { hata: 1, hataMesaji: 'Lütfen adınızı girin.' };
+    if (!alanlar.adi)
+      return hatali(
+        istek,
+        'Lütfen adınızı girin.',
+        'Please enter your name.',
+        'Zəhmət olmasa adınızı yazın.',
+      );
     uye.adi = alanlar.adi;
     const yeni = Object.fromEntries(alanlari.map((ad) => [ad, alanlar[ad] ?? '']));
     tanitimlar().set(uye.id, { ...tanitimi(uye), ...yeni });
     return {
-      okur: okurKaydi(istek, uye),
+      okur: profilKaydi(istek, uye),
       bilgiMesaji: dilde(
         istek,
         'Profiliniz güncellendi.',

@@ -1,4 +1,5 @@
-import { arayaGirenler } from './arayaGirenler';
+import { gidenIslem } from '../base/gidenIslem';
+import { arayaGirenler, degisimGunlugu } from './arayaGirenler';
 import { useSetDataDegisim } from './useSetDataDegisim';
 
 test('a reply that was asked for before a press does not take it back', () => {
@@ -16,4 +17,36 @@ test('a reply that was asked for before a press does not take it back', () => {
     yorum: { begeniSayisi: 1 },
     gonderiler: [{ begeniSayisi: 5 }, { id: 2 }],
   });
+});
+
+test('nor does one that left while the service had not heard of the press', async () => {
+  const yayinla = useSetDataDegisim();
+  let ogrendi = () => {};
+  const islem = gidenIslem('konuTakipEt 3', true, () => {
+    yayinla('konu', { id: 3, isTakip: true });
+    return new Promise<void>((coz) => {
+      ogrendi = coz;
+    });
+  });
+  await Promise.resolve();
+  yayinla('konu', { id: 3, kitapSayisi: 1 });
+  const guncelle = arayaGirenler();
+  ogrendi();
+  await islem;
+  const cevap = { konu: { id: 3, isTakip: 0, kitapSayisi: 2 } };
+  expect(guncelle(cevap)).toEqual({ konu: { id: 3, isTakip: true, kitapSayisi: 2 } });
+  expect(arayaGirenler()(cevap)).toBe(cevap);
+});
+
+test('what no record is published for stands the same way', () => {
+  const { yaz, arayaGirenler: sor } = degisimGunlugu<number[]>();
+  const ilk = sor();
+  yaz((liste) => liste.filter((id) => id !== 2));
+  const ikinci = sor();
+  yaz((liste) => [...liste, 4]);
+  expect([ilk([1, 2, 3]), ikinci([1, 3]), sor()([1, 3, 4])]).toEqual([
+    [1, 3, 4],
+    [1, 3, 4],
+    [1, 3, 4],
+  ]);
 });

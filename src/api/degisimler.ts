@@ -193,6 +193,9 @@ function listeyeUygula(
 export const degisimListe = (kayit: DegisimKaydi, liste: unknown) =>
   listeyeUygula(liste, (satir) => satiraUygula(kayit, satir));
 
+/** Records that stand in a reply under the name of their kind. */
+const adiylaGelenler = new Set(['okur', 'kitap', 'konu', 'takiplerListeItem']);
+
 /** One change on all that a reply, or a kept copy of one, holds. */
 export function degisimCevap(kayit: DegisimKaydi, ilk: object): Kayit {
   const [yeniTuru, veri] = kayit;
@@ -209,11 +212,8 @@ export function degisimCevap(kayit: DegisimKaydi, ilk: object): Kayit {
   alanaUygula('yorum', (mevcutGonderi) =>
     degisimYorumGenel({ yeniTuru, yeniItem: veri, mevcutGonderi }),
   );
-  if (yeniTuru === 'okur') alanaUygula('okur', (okur) => degisimOkur(veri, okur));
-  if (yeniTuru === 'kitap') alanaUygula('kitap', (kitap) => degisimKitap(veri, kitap));
-  if (yeniTuru === 'takiplerListeItem') {
-    alanaUygula('takiplerListeItem', (satir) => degisimTakipItem(veri, satir));
-  }
+  if (adiylaGelenler.has(yeniTuru)) alanaUygula(yeniTuru, (kayit) => degisimOkur(veri, kayit));
+  if (yeniTuru === 'okur') alanaUygula('uye', (uye) => degisimOkur(veri, uye));
   return deger;
 }
 

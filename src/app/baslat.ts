@@ -5,6 +5,7 @@ import { ayarlar } from '../base/config/ayarlar';
 import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
 import { surumBilgileri } from '../base/config/surumBilgileri';
 import { gizle } from '../base/log/gizle';
+import { nu } from '../base/nu';
 import { fareyiParmakYap } from '../device/input/parmak';
 import { cokmeBildirici } from '../device/reports/cokmeBildirici';
 import { fontlariYukle } from '../device/screen/fontlar';
@@ -14,6 +15,7 @@ import { uyanikTut } from '../device/screen/uyanikTut';
 import { ilkListe } from '../features/feed/ilkListe';
 import { ilkDiliHazirla } from '../lang/useNativeInitialDil';
 import { sessionManager } from '../state/sessionManager';
+import { uyeKutusu, uyeyiHatirla } from '../state/uyeKutusu';
 import { ilkTemaAyariniOku } from '../style/tema';
 import { App } from './App';
 import { kartlariKaydet } from './kartlariKaydet';
@@ -43,7 +45,13 @@ export function baslat() {
   sessionManager.initialize();
   const dil = ilkDiliHazirla();
   void ilkTemaAyariniOku();
-  if (!beta) dil.then((dil) => erkenIste({ ...ilkListe, dil }));
+  const uye = uyeyiHatirla();
+  if (!beta) {
+    Promise.all([dil, uye]).then(([dil]) => {
+      const data = { ...ilkListe.data, kitapAyari: nu(uyeKutusu.get().uye.akisKitapAyari) };
+      erkenIste({ ...ilkListe, data, dil });
+    });
+  }
   kartlariKaydet();
   fontlariYukle();
   ortulenEkranlariKoru();

@@ -7,6 +7,9 @@ const duyur = () => {
   for (const dinleyici of dinleyiciler) dinleyici();
 };
 
+/** Hears of every work that begins or ends. */
+export const gidenleriDinle = (dinleyici: () => void) => void dinleyiciler.add(dinleyici);
+export const gidenAnahtarlar = () => [...gidenler.keys()];
 export const gidenVarMi = (anahtar: string) => gidenler.has(anahtar);
 
 /** What another member had under way shows on nobody's screen. */
@@ -16,11 +19,11 @@ export function gidenleriUnut() {
 }
 
 /** Marks a record's work as under way for as long as it takes, for all views of the record. */
-export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Promise<unknown>) {
+export async function gidenIslem<S>(anahtar: string, deger: Deger, islem: () => Promise<S>) {
   gidenler.set(anahtar, deger);
   duyur();
   try {
-    await islem();
+    return await islem();
   } finally {
     gidenler.delete(anahtar);
     duyur();
@@ -29,7 +32,7 @@ export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Pro
 
 /** Ends with the works under way now that are meant; undefined when there are none. */
 export function gidenlerBitince(secilirMi: (anahtar: string) => boolean) {
-  const secilenler = [...gidenler.keys()].filter(secilirMi);
+  const secilenler = gidenAnahtarlar().filter(secilirMi);
   if (!secilenler.length) return;
   return new Promise<void>((coz) => {
     const izle = () => {

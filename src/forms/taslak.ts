@@ -4,6 +4,7 @@ import { dbYazici } from '../base/dbYazici';
 import { doluOgeler } from '../base/doluOgeler';
 import { objectEsitMi } from '../base/objectEsitMi';
 import { sessionManager } from '../state/sessionManager';
+import { eskiTaslagiTasi } from './eskiTaslaklar';
 import { taslakSahibi } from './taslakSahibi';
 
 type Kalan<D> = {
@@ -68,15 +69,15 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
     },
     /**
      * Sends what stands in the form, whether or not a view still shows it. Nothing is sent, and nothing given back,
-     * while another sending is under way or another member is signed in; `benimMi` tells so between two steps.
+     * while another sending is under way or another member is signed in.
      */
-    async gonder<C extends Cevap>(istek: (benimMi: () => boolean) => Promise<C>, giden = 'form') {
+    async gonder<C extends Cevap>(istek: () => Promise<C>, giden = 'form') {
       const { degerler, yazilan, giden: oncekiMi } = kutu.get();
       if (oncekiMi || !benimMi()) return undefined;
       degistir({ giden });
       let oldu = false;
       try {
-        const cevap = await istek(benimMi);
+        const cevap = await istek();
         oldu = !cevap.hata && !cevap.hataTuru;
         return cevap;
       } finally {
@@ -113,9 +114,11 @@ function yerYap<D extends object>(anahtar: string, yeniMi: boolean) {
     taslaklar.push(taslak);
     return taslak;
   };
-  const okundu = dbGetItem<Kalan<D>[]>(anahtar).then((kalanlar) => {
-    for (const kalan of doluOgeler(kalanlar)) ekle(kalan);
-  });
+  const oku = async () => {
+    await eskiTaslagiTasi(anahtar);
+    for (const kalan of doluOgeler(await dbGetItem<Kalan<D>[]>(anahtar))) ekle(kalan);
+  };
+  const okundu = oku();
   return async (acanOturum: number) => {
     await okundu;
     oturum = acanOturum;

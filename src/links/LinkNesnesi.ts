@@ -6,6 +6,8 @@ export type LinkNesnesi = { onPress: () => void; href?: string };
 export type LinkSecenekleri = {
   /** Always change the shown screen's params. */
   nativeIsSetParams?: boolean;
+  /** The params are all that the page has, as in an address: an open page forgets those not named. */
+  paramlarTam?: boolean;
   forceReplace?: boolean;
   /** Stack a second copy of the page already shown. */
   nativeForcePush?: boolean;

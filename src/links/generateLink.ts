@@ -107,7 +107,7 @@ function linkiAc({ sayfa, params, native, options = {}, cacheValue, ...istek }: 
     if (hedef.turu !== 'yonlendir' || Object.keys(params ?? {}).length) {
       yapilanIslem = 'setParams';
       if (options.nativeIsSetParams || !odak) native.setParams(params ?? {});
-      else ekranParamlariniAyarla(odak, params ?? {});
+      else ekranParamlariniAyarla(odak, params ?? {}, options.paramlarTam);
     }
     if (hedef.turu === 'yonlendir') {
       mevcutSayfayiYaz(sayfa, convertRouterSayfa(sayfa, params).href);
@@ -121,10 +121,12 @@ function linkiAc({ sayfa, params, native, options = {}, cacheValue, ...istek }: 
       ac = () => modalAc(ekran, secenekliParams, islem);
     } else if (hedef.turu === 'liste-tab') {
       yapilanIslem = 'navigate';
-      ac = () => sekmedeIcTabAc(sekme, sayfaAnahtari, yol, hedef.tabKey ?? '', secenekliParams);
+      const tab = hedef.tabKey ?? '';
+      ac = () =>
+        sekmedeIcTabAc(sekme, sayfaAnahtari, yol, tab, secenekliParams, options.paramlarTam);
     } else if (digerIcTabMi) {
       yapilanIslem = 'navigate';
-      ac = () => icTabaGec(odak, hedef.initialTabKey ?? '', secenekliParams);
+      ac = () => icTabaGec(odak, hedef.initialTabKey ?? '', secenekliParams, options.paramlarTam);
     } else {
       if (odak?.modalMi) deformeler.push('mevcut modal kapatıldı');
       yapilanIslem = islem;

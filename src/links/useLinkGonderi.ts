@@ -22,8 +22,9 @@ export function useLinkGonderi() {
       'gonderi/[id]',
       {
         id: String(islemid || gonderi?.id),
-        oku: empty2(tamaminiOku, true) ? undefined : '1',
-        sirala,
+        // On the post's own page what isn't named stays as the reader has it.
+        ...(sirala !== undefined && { sirala, oku: undefined }),
+        ...(!empty2(tamaminiOku, true) && { oku: '1' }),
       },
       { gonderi: sade ? gonderiSadelestir(gonderi) : gonderi, yorumYazFocus: yorumYaz ? 1 : 0 },
       { onPressEk },

@@ -7,7 +7,13 @@ export function useLinkHedefGenelBakis() {
   const ac = useLinkNavPush();
   return useNonReactiveCallback(
     ({ sene }: { sene?: string | number } = {}): LinkNesnesi => ({
-      onPress: () => ac({ href: 'HedefGenelBakis', props: { sene }, forceAnaEkran: 'AkisUst' }),
+      onPress: () =>
+        ac({
+          href: 'HedefGenelBakis',
+          props: { sene },
+          forceAnaEkran: 'AkisUst',
+          navigate: true,
+        }),
     }),
   );
 }

@@ -2,7 +2,7 @@ import { createStateBox } from '../base/createStateBox';
 import { dbGetItem, dbRemoveItem, dbSetItem } from '../base/db';
 import { objectEsitMi } from '../base/objectEsitMi';
 import type { ApiCevabi } from '../records/ApiCevabi';
-import { oturumKoduBox } from './sessionManager';
+import { oturumKoduBox, sessionManager } from './sessionManager';
 import { bosUyeBilgileri, type UyeBilgileri } from './uyeBilgileri';
 
 export type UyeDurumu = {
@@ -10,6 +10,7 @@ export type UyeDurumu = {
   ham: UyeBilgileri;
   /** The same, marked as loaded. */
   uye: UyeBilgileri;
+  /** The service has not answered yet: the record, if there is one, is what the phone remembers. */
   isLoading: boolean;
   /** Surely nobody is signed in. With a stored sign-in only the service can say so. */
   ziyaretciMi: boolean;
@@ -34,13 +35,35 @@ export const uyeKutusu = createStateBox<UyeDurumu>('uye', taninmayan(oturumKoduB
   equals: (eski, yeni) => eski === yeni || objectEsitMi(eski, yeni),
 });
 
-const SON_UYE = 'sonUyeId';
-/** Whose sign-in the phone keeps: known at a start without a connection too. */
-export const sonUyeId = () => dbGetItem<UyeBilgileri['id']>(SON_UYE);
+const SON_UYE = 'sonUye';
+let saklanan: UyeBilgileri | undefined;
+
+function sakla(uye?: UyeBilgileri) {
+  if (uye && objectEsitMi(uye, saklanan)) return;
+  saklanan = uye;
+  void (uye ? dbSetItem(SON_UYE, uye) : dbRemoveItem(SON_UYE));
+}
+
+async function hatirla() {
+  const [uye, girisVarMi] = await Promise.all([
+    dbGetItem<UyeBilgileri>(SON_UYE),
+    sessionManager.isGirisVar(),
+  ]);
+  const durum = uyeKutusu.get();
+  if (!uye?.id || !girisVarMi || durum.uye.id || durum.ziyaretciMi) return;
+  saklanan = uye;
+  uyeKutusu.set({ ...durum, ham: uye, uye });
+}
+let okuma: Promise<void> | undefined;
+/** A start without an answer, or with a slow one, goes on with the member whose sign-in the phone keeps. */
+export const uyeyiHatirla = () => {
+  okuma ??= hatirla();
+  return okuma;
+};
 
 // The record belongs to one sign-in: login, logout and account switch drop it, also without a connection.
 oturumKoduBox.subscribe((kod, onceki) => {
-  if (onceki) void dbRemoveItem(SON_UYE);
+  if (onceki) sakla();
   uyeKutusu.set(taninmayan(kod));
 });
 
@@ -51,7 +74,7 @@ export function uyeCevabiniIsle(cevap: UyeCevabi | undefined) {
   if (!cevap) return;
   const uye = cevap._sonuc?.uye;
   if (uye?.id && !cevap.hata) {
-    if (uye.id !== uyeKutusu.get().uye.id) void dbSetItem(SON_UYE, uye.id);
+    sakla(uye);
     uyeKutusu.set({
       ham: uye,
       uye: { ...uye, _isLoadedAndDolu: true },
@@ -59,6 +82,7 @@ export function uyeCevabiniIsle(cevap: UyeCevabi | undefined) {
       ziyaretciMi: false,
     });
   } else if (cevap.bilgi || cevap.hataTuru === 'oturum') {
+    if (saklanan) sakla();
     uyeKutusu.set(ziyaretci);
   } else if (uyeKutusu.get().isLoading) {
     uyeKutusu.set({ ...uyeKutusu.get(), isLoading: false });

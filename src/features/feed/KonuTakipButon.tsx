@@ -7,12 +7,11 @@ import { Kap } from '../../ui/Kap';
 
 type Props = {
   konu: Konu;
-  setKonu?: (konu: Konu) => void;
   size?: ButonSize;
   className?: string;
 };
 
-export function KonuTakipButon({ konu, setKonu, size = 'small', className = '' }: Props) {
+export function KonuTakipButon({ konu, size = 'small', className = '' }: Props) {
   const m = useCeviri('konular');
   const degisimYayinla = useSetDataDegisim();
   return (
@@ -25,10 +24,7 @@ export function KonuTakipButon({ konu, setKonu, size = 'small', className = '' }
           isActive: konu.isTakip,
           normalProps: { baslik: m.takipEt, onPressMesaj: m.takipEtMesaj },
           activeProps: { baslik: m.takip, onPressMesaj: m.takipMesaj },
-          onButonChanged: (isTakip) => {
-            degisimYayinla('konu', { id: konu.id, isTakip });
-            setKonu?.({ ...konu, isTakip });
-          },
+          onButonChanged: (isTakip) => degisimYayinla('konu', { id: konu.id, isTakip }),
         }}
       />
     </Kap>

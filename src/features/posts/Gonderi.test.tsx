@@ -73,17 +73,22 @@ test('a like draws one card again, scrolling none but those that play or quote',
   expect(mockCizilenler).toEqual([3]);
 });
 
-const kapilar: [ad: string, alanlar: Partial<GonderiKaydi>, cizilirMi: boolean][] = [
+const kapilar: [ad: string, p: Partial<GonderiKaydi> & { uxYer?: string }, cizilirMi: boolean][] = [
   ['removed', { gizleRender: true }, false],
   ['without its author', { uye: undefined }, false],
   ['hidden from the feed', { oneriGizle: 1, yer: 'kisaVideolar' }, false],
   ['hidden from the feed, in a topic', { oneriGizle: 1, yer: 'konu' }, true],
   ['archived and hidden', { isArsiv: 1, isArsivGizlendi: '1', yer: 'akis' }, false],
   ['archived and hidden, in the archive', { isArsiv: 1, isArsivGizlendi: 1, yer: 'arsiv' }, true],
+  [
+    'archived and hidden, on its own page',
+    { isArsiv: 1, isArsivGizlendi: 1, uxYer: 'gonderi' },
+    true,
+  ],
   ['archived', { isArsiv: 1, isArsivGizlendi: '0', yer: 'akis' }, true],
 ];
-test.each(kapilar)('a post that is %s', async (_ad, alanlar, cizilirMi) => {
-  await ekranda(<Gonderi gonderiVeri={gonderi(1, alanlar)} />);
+test.each(kapilar)('a post that is %s', async (_ad, { uxYer, ...alanlar }, cizilirMi) => {
+  await ekranda(<Gonderi gonderiVeri={gonderi(1, alanlar)} uxYer={uxYer} />);
   expect(screen.queryByText('yazı 1') !== null).toBe(cizilirMi);
 });
 
@@ -92,6 +97,9 @@ test('a card that a list hands on shows neither the opened warning nor the heart
   const { rerender } = await ekranda(<Gonderi gonderiVeri={gonderi(1, { uyari })} />);
   expect(screen.queryByText('yazı 1')).toBeNull();
   await act(async () => fireEvent.click(screen.getByText('Göster')));
+  expect(screen.getByText('yazı 1')).toBeTruthy();
+  const metinId = { ...gonderi(1, { uyari }), id: '1' };
+  await act(async () => rerender(<Gonderi gonderiVeri={metinId} />));
   expect(screen.getByText('yazı 1')).toBeTruthy();
   await act(async () => rerender(<Gonderi gonderiVeri={gonderi(2, { uyari })} />));
   expect(screen.queryByText('yazı 2')).toBeNull();

@@ -5,9 +5,9 @@ import { useGonderiKok } from './card/useGonderiKok';
 import { useGonderiStyle } from './useGonderiStyle';
 
 function GonderiHam({ isOnEkran, isOnEkranaYakin, ekranIzle, ...p }: GonderiProps) {
-  const { gonderiVeri: gonderi, uxTuru = 'normal' } = p;
+  const { gonderiVeri: gonderi, uxTuru = 'normal', uxYer } = p;
   const styles = useGonderiStyle(uxTuru);
-  const yerine = useGonderiKok({ gonderi, isOnEkran, ekranIzle, styles });
+  const yerine = useGonderiKok({ gonderi, isOnEkran, ekranIzle, styles, uxYer });
   if (yerine) return yerine;
   // Only these follow the screen: any other card is not drawn again when it scrolls past.
   const { videolar, gonderi_alintilamalar } = gonderi.alt ?? {};

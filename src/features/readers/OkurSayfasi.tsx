@@ -48,8 +48,10 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
     'okur',
     json?.okur ?? verilen?.okur ?? bosOkur,
   );
-  const [loading, setLoading] = useState(true);
-  const [hataliMi, setHataliMi] = useState(false);
+  // Until then only what a row or the member's own record knows is shown, and nothing told of the rest.
+  const [tamMi, setTamMi] = useState(false);
+  const [gelmediMi, setGelmediMi] = useState(false);
+  const loading = !tamMi && !gelmediMi;
   const [yineDeGoster, setYineDeGoster] = useState(false);
   const sonYenileme = useRef<unknown>(undefined);
   const listRef = useRef<unknown>(null);
@@ -71,14 +73,16 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
     listIslemRef.current?.yenile?.();
   });
   const cevapGeldi = ({ sonuclar }: { sonuclar: Cevap }) => {
-    if (!emptyObject(sonuclar.okur)) setOkur(sonuclar.okur as ProfilOkuru);
-    setHataliMi(!!sonuclar.hata);
-    setLoading(false);
+    const geldiMi = !emptyObject(sonuclar.okur);
+    if (geldiMi) setOkur(sonuclar.okur as ProfilOkuru);
+    setTamMi(tamMi || geldiMi);
+    setGelmediMi(!geldiMi);
   };
 
   const { render, ustCubuk, fadeAnim } = useOkurProfilHeader({
     okur,
     loading,
+    tamMi,
     engelDurumu,
     isHesapSekmesi,
     ustMenuSolYok,
@@ -112,8 +116,11 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
         bosRender={(durum) => (
           <ProfilBos
             {...durum}
-            gizliMi={!!okur.id && !nu(okur.isGorunur)}
-            yenidenDene={hataliMi ? () => listIslemRef.current?.yenile?.() : undefined}
+            gizliMi={!gelmediMi && !!okur.id && !nu(okur.isGorunur)}
+            yenidenDene={() => {
+              setGelmediMi(false);
+              durum.yenidenDene();
+            }}
           />
         )}
         header={

@@ -1,9 +1,10 @@
-import { useState } from 'react';
 import { useApiGet } from '../../api/useApiGet';
 import { useNokta } from '../../api/useNokta';
 import { doluOgeler } from '../../base/doluOgeler';
+import { gidenIslem, useGiden } from '../../base/gidenIslem';
 import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
+import { useKaynaktan } from '../../base/useKaynaktan';
 import type { Sayi } from '../../records/degerler';
 import { noktalar } from '../../state/noktalar';
 import { ButonWithIkon } from '../../ui/button/ButonWithIkon';
@@ -39,8 +40,9 @@ const yazisi = (deger?: Yazili) => metni(typeof deger === 'object' ? deger?.yazi
 /** The choice of one setting, saved as soon as it is made. */
 export default function UyeAyar({ veri, onChangeVeri, className }: Props) {
   const apiGet = useApiGet();
-  const [ayar, setAyar] = useState(veri);
-  const [gonderiyor, setGonderiyor] = useState(false);
+  const [ayar, setAyar] = useKaynaktan(veri);
+  const anahtar = `uyeAyarDegistir ${ayar.id}`;
+  const gonderiyor = !!useGiden(anahtar);
   const [nokta, noktaGoruldu] = useNokta(
     nu(ayar.id) === MESAJ_AYARI ? noktalar.mesajAyarlar : undefined,
   );
@@ -53,11 +55,11 @@ export default function UyeAyar({ veri, onChangeVeri, className }: Props) {
   };
   const sec = async (secilen: Deger) => {
     if (String(secilen.cevap) === String(ayar.cevap)) return;
-    setGonderiyor(true);
     degistir({ ...ayar, ...secilen, deger: secilen.deger ?? secilen.yazi });
-    const { hata } = await apiGet('uyeAyarDegistir', { id: ayar.id, cevap: secilen.cevap });
-    setGonderiyor(false);
-    if (hata) degistir(ayar);
+    await gidenIslem(anahtar, true, async () => {
+      const { hata } = await apiGet('uyeAyarDegistir', { id: ayar.id, cevap: secilen.cevap });
+      if (hata) degistir(ayar);
+    });
   };
 
   return (

@@ -16,16 +16,21 @@ const cipi = ({ id, adi, baslik, resim }: AramaIcerigi): AramaIcerigi => ({
   resim,
 });
 
-/** Keeps a half-filled form on the phone: through a closed screen, a new start, a sign-out. */
-export function useFormTaslagi(form: string) {
-  const taslak = useTaslak<Record<string, Alan>>(form, true);
+/**
+ * Keeps a half-filled form on the phone: through a closed screen, a new start, a sign-out. `yeniMi`: each sending makes
+ * something new.
+ */
+export function useFormTaslagi(form: string, yeniMi = false) {
+  const taslak = useTaslak<Record<string, Alan>>(form, yeniMi);
+  const [acildi] = useState(Date.now);
   const [surum, setSurum] = useState(0);
   const [dinleyiciler] = useState(() => new Map<string, Dinleyici>());
   const [seciliSutunlar] = useState(() => new Map<string, string>());
   const gonderiyorMu = useRef(false);
   const [geriGelen, setGeriGelen] = useState<typeof taslak>();
   useEffect(() => {
-    if (taslak?.oku().degistiMi) setGeriGelen(taslak);
+    const { degistiMi, giden } = taslak?.oku() ?? {};
+    if (degistiMi && !giden) setGeriGelen(taslak);
     return taslak?.dinle((yeni, eski) => {
       // The view that has sent it goes on with what it shows.
       if (yeni.surum === eski.surum || gonderiyorMu.current) return;
@@ -41,12 +46,13 @@ export function useFormTaslagi(form: string) {
         ad,
         { deger: String(deger ?? '') },
       ]);
-      taslak?.basla(Object.fromEntries(kayitli));
+      taslak?.basla(Object.fromEntries(kayitli), acildi);
       const yeniVeriler = { ...veriler };
       const yeniBilgiler = { ...bilgiler };
-      for (const [ad, alan] of Object.entries(taslak?.oku().yazilan ?? {})) {
-        yeniVeriler[ad] = alan?.deger;
-        if (!alan?.secili) continue;
+      for (const [ad, alan] of Object.entries(taslak?.oku().degerler ?? {})) {
+        if (alan.deger === String(veriler[ad] ?? '')) continue;
+        yeniVeriler[ad] = alan.deger;
+        if (!alan.secili) continue;
         // Rows that are folded while the record has nothing in them open by it.
         yeniBilgiler[ad] = alan.deger;
         yeniBilgiler[seciliSutunlar.get(ad) ?? ad] = alan.secili;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { degisimGunlugu } from '../../api/arayaGirenler';
 import { useApiGet } from '../../api/useApiGet';
 import { useApiPost } from '../../api/useApiPost';
 import { empty2 } from '../../base/empty2';
@@ -19,12 +20,14 @@ type Cevap = ApiCevabi & { liste?: AramaItem[] | null };
 const EKLEME_GECIKMESI = 500;
 const kaydedilmeyenler = new Set(['dil', 'ulke']);
 
-const anahtar = ({ id, turu }: AramaItem) => `${id}-${turu}`;
+const ayniMi = (a: AramaItem, b: AramaItem) => `${a.id}` === `${b.id}` && a.turu === b.turu;
 const simdiki = () => store.getState().sonAramalar.sonuclar as AramaItem[];
-/** Keeps the first of each. */
+/** Keeps the first of each, in its place. */
 const tekil = (liste: AramaItem[]) =>
-  [...new Map(liste.toReversed().map((item) => [anahtar(item), item])).values()].toReversed();
-const kaydet = (liste: AramaItem[]) => store.dispatch(sonAramalariKaydet(tekil(liste)));
+  liste.filter((item, sira) => liste.findIndex((diger) => ayniMi(diger, item)) === sira);
+const gunluk = degisimGunlugu<AramaItem[]>();
+const degistir = (degisim: (liste: AramaItem[]) => AramaItem[]) =>
+  store.dispatch(sonAramalariKaydet(tekil(gunluk.yaz(degisim)(simdiki()))));
 
 /** What the reader searched for last, newest first; every search screen shows the same list. */
 export function useSonAramalar() {
@@ -47,30 +50,31 @@ export function useSonAramalar() {
   const cek = useNonReactiveCallback(async () => {
     if (!uyeMi || loading || loaded) return;
     setLoading(true);
+    const guncelle = gunluk.arayaGirenler();
     const { liste, hata } = await apiGet<Cevap>('sonAramalar', { islem: 'cek' }, undefined, 1);
     setLoading(false);
     // After a failure the next search screen asks again.
     if (hata) return;
     const gelenler = Array.isArray(liste) ? liste.filter(Boolean) : [];
-    store.dispatch(sonAramalarGeldi(tekil([...simdiki(), ...gelenler])));
+    store.dispatch(sonAramalarGeldi(tekil([...simdiki(), ...guncelle(gelenler)])));
   });
   const ekle = useNonReactiveCallback((item: AramaItem) => {
     if (empty2(item.id) || kaydedilmeyenler.has(item.turu ?? '')) return;
     bildir('ekle', item.id, item.turu);
     // The pressed row stays where it is while its page opens.
-    setTimeout(() => ayniUyeMi() && kaydet([item, ...simdiki()]), EKLEME_GECIKMESI);
+    setTimeout(() => ayniUyeMi() && degistir((liste) => [item, ...liste]), EKLEME_GECIKMESI);
   });
   const sil = useNonReactiveCallback((item: AramaItem) => {
     if (empty2(item.id)) return;
     bildir('sil', item.id, item.turu);
-    kaydet(simdiki().filter((diger) => anahtar(diger) !== anahtar(item)));
+    degistir((liste) => liste.filter((diger) => !ayniMi(diger, item)));
   });
   const temizle = useNonReactiveCallback((onVazgec?: () => void) =>
     sor({
       baslik: temizleYazisi,
       bilgi: ek('sonAramalariTemizle'),
       onTamam: () => {
-        kaydet([]);
+        degistir(() => []);
         bildir('temizle', 0);
         onVazgec?.();
       },

@@ -1,5 +1,6 @@
 import { memo, type RefObject, useEffect, useRef, useState } from 'react';
 import { useApiGet } from '../../api/useApiGet';
+import { doluOgeler } from '../../base/doluOgeler';
 import { nu } from '../../base/nu';
 import { refiObjYap } from '../../base/odak';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
@@ -66,7 +67,7 @@ function InputKonuFieldHam({
       false,
       true,
     );
-    setOneriler(konular ?? []);
+    setOneriler(doluOgeler(konular));
   });
   useEffect(() => void onerileriCek(), [onerileriCek]);
 
@@ -84,7 +85,7 @@ function InputKonuFieldHam({
   }, [islemRef, itemSec]);
 
   return (
-    <Kap className={`w-full gap-2 ${className}`}>
+    <Kap className={`w-full gap-2 ${disabled ? 'pointer-events-none' : ''} ${className}`}>
       <Kap className="flex-row items-center gap-2">
         <AcilirMenu
           className="flex-1 flex-row items-center gap-2 min-h-10 active:opacity-65__i"

@@ -57,22 +57,41 @@ export const ekranYolu = (rota: Route<string>) =>
 /** The name of the top tab that a screen shows, where it has some. */
 export const ekranIcTabi = (rota: Rota) => odak(rota.state)?.name;
 
-export function ekranParamlariniAyarla({ rota, yiginKey }: OdakEkran, params: YolParams) {
+/** Unsets what a route has beyond `params`. What begins with "_" belongs to the navigators, as does "modal". */
+const yalnizBunlar = (rota: Rota | undefined, params?: YolParams): YolParams => ({
+  ...Object.fromEntries(
+    Object.keys(rota?.params ?? {})
+      .filter((ad) => !ad.startsWith('_') && ad !== 'modal')
+      .map((ad) => [ad, undefined]),
+  ),
+  ...params,
+});
+
+/** Changes what a screen shows: its top tab in front, where it has some. `tamMi`: fields not named are unset. */
+export function ekranParamlariniAyarla(
+  { rota: ekran, yiginKey }: OdakEkran,
+  params: YolParams,
+  tamMi = false,
+) {
+  const icRota = odak(ekran.state);
+  const rota = icRota ?? ekran;
   kokNavigasyonRef.dispatch({
-    ...CommonActions.setParams(params),
+    ...CommonActions.setParams(tamMi ? yalnizBunlar(rota, params) : params),
     source: rota.key,
-    target: yiginKey,
+    target: icRota ? ekran.state?.key : yiginKey,
   });
 }
 
-export function icTabaGec(ekran: OdakEkran, tab: string, params?: YolParams) {
+export function icTabaGec(ekran: OdakEkran, tab: string, params?: YolParams, tamMi = false) {
   const icDurum = ekran.rota.state;
   if (icDurum?.key) {
+    const rota = icDurum.routes.find(({ name }) => name === tab) as Rota | undefined;
     // "kaydedilenler/[bolum]" names no tab of its host.
-    if (!icDurum.routes.some(({ name }) => name === tab)) return;
-    kokNavigasyonRef.dispatch({ ...TabActions.jumpTo(tab, params), target: icDurum.key });
+    if (!rota) return;
+    const yeni = tamMi ? yalnizBunlar(rota, params) : params;
+    kokNavigasyonRef.dispatch({ ...TabActions.jumpTo(tab, yeni), target: icDurum.key });
   } else {
-    ekranParamlariniAyarla(ekran, { [ilkTabParami]: tab });
+    ekranParamlariniAyarla(ekran, { ...params, [ilkTabParami]: tab }, tamMi);
   }
 }
 
@@ -200,6 +219,7 @@ export function sekmedeIcTabAc(
   yol: string,
   tab: string,
   params?: YolParams,
+  tamMi = false,
 ) {
   modallariKapatipGec(() => {
     const { sekmeler, yigin, acikMi } = sekmeDurumlari(sekme);
@@ -219,9 +239,7 @@ export function sekmedeIcTabAc(
     if (ustundekiler > 0) {
       kokNavigasyonRef.dispatch({ ...StackActions.pop(ustundekiler), target: yigin.key });
     }
-    const ekran: OdakEkran = { rota, yiginKey: yigin.key, modalMi: false };
-    if (params) ekranParamlariniAyarla(ekran, params);
-    icTabaGec(ekran, tab, params);
+    icTabaGec({ rota, yiginKey: yigin.key, modalMi: false }, tab, params, tamMi);
   });
 }
 

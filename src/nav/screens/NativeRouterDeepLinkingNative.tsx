@@ -61,7 +61,7 @@ function NativeRouterDeepLinkingNativeHam() {
     setDrawer(false);
     menuleriKapat();
     try {
-      link(hedef).onPress();
+      link({ ...hedef, options: { paramlarTam: true } }).onPress();
       log('Navigation başarılı:', hedef.sayfa);
     } catch (e) {
       hata('Navigation hatası:', e);

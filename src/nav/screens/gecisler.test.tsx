@@ -11,6 +11,8 @@ import { ekranYolu, kokNavigasyonRef } from '../../links/page/kokNavigasyon';
 import { sayfaBox } from '../../links/page/sayfaBox';
 import { useEkraniBitir } from '../../links/page/useEkraniBitir';
 import { useGeriDurdur } from '../../links/page/useGeriDurdur';
+import { useGetNavParam } from '../../links/page/useGetNavParam';
+import { useGetParamsV2 } from '../../links/page/useGetParamsV2';
 import { useGetRouterCache } from '../../links/page/useGetRouterCache';
 import { useListeTabGetItem } from '../../links/page/useListeTabGetItem';
 import { type LinkYap, useLinkDynamic } from '../../links/useLinkDynamic';
@@ -32,6 +34,10 @@ const MockAkis = () => {
   mockSabit = useLinkModal(false);
   return <Text>akış</Text>;
 };
+const MockKonu = () => {
+  const { bolum, uye } = useGetParamsV2<{ bolum: string; uye: string }>('konu/[seo_adi]');
+  return <Text>{`konu: ${bolum} ${uye ?? 'herkes'}`}</Text>;
+};
 const MockOkur = () => (
   <Text>okur: {useGetRouterCache<{ okur: { adi: string } }>('[id]')?.okur?.adi ?? 'yok'}</Text>
 );
@@ -49,7 +55,11 @@ const MockIslem = () => {
   return <Text>işlem</Text>;
 };
 
-const MockSekme = () => <Text>sekme: {useListeTabGetItem().tabSeo}</Text>;
+const MockSekme = () => (
+  <Text>
+    sekme: {useListeTabGetItem().tabSeo} {useGetNavParam()('tur', '')}
+  </Text>
+);
 const mockTakipSekmeleri = ['takip', 'takipcileri', 'oneriler'].map((seo) => ({
   seo,
   baslik: seo,
@@ -69,6 +79,7 @@ const MockBozukSekmeli = () => (
 const mockEkranlar = new Map<string, ComponentType>([
   ['[id]', MockOkur],
   ['yorum/[id]', MockYorum],
+  ['konu/[seo_adi]', MockKonu],
   ['ileti-paylas', MockTaslak],
   ['[id]/takip', MockTakip],
   ['IstekCozumle', MockIslem],
@@ -236,6 +247,26 @@ test('a top tab knows its name, also when a link switched to it with params of i
   expect(await gorunur('sekme: takipcileri')).toBe(true);
   await bas('[id]/takip', { id: 'ayse' });
   expect(await gorunur('sekme: takip')).toBe(true);
+});
+
+const adres = { paramlarTam: true };
+test('an address names all that its page shows, a link only what it changes', async () => {
+  await bas('konu/[seo_adi]', { seo_adi: 'siir', uye: 'can' });
+  await bas('konu/[seo_adi]/[bolum]', { seo_adi: 'siir', bolum: 'kitaplar' });
+  expect(await gorunur('konu: kitaplar can')).toBe(true);
+  await bas('konu/[seo_adi]', { seo_adi: 'siir' }, null, adres);
+  expect(await gorunur('konu: gonderiler herkes')).toBe(true);
+});
+
+test('what an address names beyond the path of its page is for the tab that it opens', async () => {
+  await bas('[id]/takipcileri', { id: 'ayse', tur: 'yeni' }, null, adres);
+  expect(await gorunur('sekme: takipcileri yeni')).toBe(true);
+  await bas('[id]/takip', { id: 'ayse' });
+  expect(await gorunur('sekme: takip')).toBe(true);
+  await bas('[id]/takip', { id: 'ayse', tur: 'eski' }, null, adres);
+  expect(await gorunur('sekme: takip eski')).toBe(true);
+  await bas('[id]/takipcileri', { id: 'ayse' }, null, adres);
+  expect(await gorunur('sekme: takipcileri')).toBe(true);
 });
 
 test('beside the first top tab a swipe pages back, elsewhere it opens the drawer', async () => {

@@ -105,14 +105,24 @@ test.each(sorular)('a question: %s', async (_ad, adimlar, gorunen, olanlar) => {
   expect([s.gorunen(), s.olanlar]).toEqual([gorunen, olanlar]);
 });
 
-test('a press outlives its view, and the next view of the record takes it over', async () => {
+test.each([
+  ['agreed to', undefined, true],
+  ['refused', 1, false],
+])('a press outlives its view: %s, it shows so in every other one', async (_ad, hata, sonuc) => {
   const s = sahne();
+  const ustteki = s.gorunum({ id: 1, durum: false });
   await s.bas();
   s.unmount();
   const yeni = s.gorunum({ id: 1, durum: false });
-  expect(s.gorunen(yeni)).toEqual([true, BEKLER]);
+  expect([ustteki, yeni].map(s.gorunen)).toEqual([
+    [true, BEKLER],
+    [true, BEKLER],
+  ]);
   await s.bas(yeni);
   expect(s.olanlar).toEqual(['1:true', 'wait']);
-  await s.cevap(1);
-  expect(s.gorunen(yeni)).toEqual([false, false]);
+  await s.cevap(hata);
+  expect([ustteki, yeni].map(s.gorunen)).toEqual([
+    [sonuc, false],
+    [sonuc, false],
+  ]);
 });

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { gidenIslem, gidenVarMi, useGiden } from '../../base/gidenIslem';
 import { objectEsitMi } from '../../base/objectEsitMi';
 import { type TitresimTuru, titretIos } from '../titret';
@@ -20,6 +20,9 @@ export type DurumIstegi<Ek = void> = {
   gonder: (yeni: boolean, ek: Ek) => Promise<{ hata?: unknown }>;
 };
 
+/** What the service last agreed to, for every view of the record: also one that opened while the press was on its way. */
+const kabuller = new Map<string, { durum: boolean }>();
+
 /**
  * Switches a record between two sides: a press shows at once, one at a time, and is taken back on a failure.
  * It belongs to the record, not to the view, which may be gone or show another one when the reply comes.
@@ -29,13 +32,17 @@ export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
   'use no memo';
   const { anahtar, durum: kayittaki, kaynak = kayittaki } = istek;
   const giden = useGiden<boolean>(anahtar);
-  const [cevrilen, setCevrilen] = useState<{ anahtar: string; kaynak: unknown; durum: boolean }>();
-  const gecerliMi = cevrilen?.anahtar === anahtar && objectEsitMi(cevrilen.kaynak, kaynak);
-  if (cevrilen && !gecerliMi) setCevrilen(undefined);
-  const durum = giden ?? (gecerliMi ? cevrilen.durum : kayittaki);
+  const kabul = kabuller.get(anahtar);
+  // What was agreed to before the view got its record is in it.
+  const gelen = useRef({ anahtar, kaynak, kabul });
+  if (gelen.current.anahtar !== anahtar || !objectEsitMi(gelen.current.kaynak, kaynak)) {
+    gelen.current = { anahtar, kaynak, kabul };
+  }
+  const yeniMi = kabul !== gelen.current.kabul;
+  const durum = giden ?? (kabul && yeniMi ? kabul.durum : kayittaki);
 
   // One object for as long as the view shows the record: a press that waits sees its newest state.
-  const simdiki = { anahtar, durum, kaynak, istek };
+  const simdiki = { anahtar, durum, istek };
   const son = useRef(simdiki);
   if (son.current.anahtar === anahtar) Object.assign(son.current, simdiki);
   else son.current = simdiki;
@@ -57,8 +64,7 @@ export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
       titretIos(kayit.istek.titresim);
       await gidenIslem(kayit.anahtar, !basilan, async () => {
         const { hata } = await kayit.istek.gonder(!basilan, ek);
-        if (hata) return;
-        setCevrilen({ anahtar: kayit.anahtar, kaynak: kayit.kaynak, durum: !basilan });
+        if (!hata) kabuller.set(kayit.anahtar, { durum: !basilan });
       });
     };
     if (kayit.istek.sor) kayit.istek.sor(!basilan, yolla);

@@ -7,8 +7,11 @@ import { type ComponentType, memo, type ReactNode, useCallback, useRef, useState
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { ilkTabParami } from '../../links/page/icTab';
+import { ekranSayfasi } from '../../links/page/kokNavigasyon';
 import { ListeTabNativeTabParamKey } from '../../links/page/useListeTabGetItem';
 import { useNavRoute } from '../../links/page/useNavRoute';
+import { rotaBul } from '../../links/routes/rotaBul';
+import type { YolParams } from '../../links/routes/YolParams';
 import { useGetStyle } from '../../style/useGetStyle';
 import { useGenislik } from '../../style/useWindowSizes';
 import type { IkonTuru, RenkAdi } from '../icon/ikonProps';
@@ -80,6 +83,13 @@ function useSatirStilleri(kayanMi: boolean, sayi: number) {
   };
 }
 
+/** Where tabs have addresses of their own, what an address names beyond its path is for its tab alone. */
+function ortakParamlar(ekran: string, params: YolParams) {
+  const sayfa = ekranSayfasi({ name: ekran });
+  if (rotaBul(sayfa)?.turu !== 'liste-tab-ana') return params;
+  return Object.fromEntries(Object.entries(params).filter(([ad]) => sayfa.includes(`[${ad}]`)));
+}
+
 function ListeTabHam({
   tabs,
   nativeDefaultTab,
@@ -101,6 +111,7 @@ function ListeTabHam({
         | string
         | undefined,
   );
+  const digerParams = ortakParamlar(rota.name, ustParams);
   // The navigator counts only the tabs that have a screen.
   const ekranlilar = tabs.filter(({ disable }) => !disable);
   const ilkSira = Math.max(
@@ -170,7 +181,10 @@ function ListeTabHam({
                   key={tab.seo}
                   name={tab.seo}
                   component={tab.Tab}
-                  initialParams={{ ...ustParams, [ListeTabNativeTabParamKey]: tab.seo }}
+                  initialParams={{
+                    ...(tab === ekranlilar[ilkSira] ? ustParams : digerParams),
+                    [ListeTabNativeTabParamKey]: tab.seo,
+                  }}
                   options={{
                     ...(tab.nativeLazy !== undefined && { lazy: tab.nativeLazy }),
                     tabBarAccessibilityLabel: tab.baslik,

@@ -131,7 +131,9 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak }: Props) 
           disabled={yayinlaniyor}
           maxUzunluk={baslikMaxUzunluk}
         />
-        {!yayindaMi && <YorumAyariAlani onValueChange={kayit.yorumAyariSec} />}
+        {!yayindaMi && (
+          <YorumAyariAlani onValueChange={kayit.yorumAyariSec} disabled={yayinlaniyor} />
+        )}
         {!yayindaMi && <IslemEngeli engel={izin.isSorun ? izin : undefined} />}
         <Kap className="flex-row flex-wrap justify-end items-center gap-3">
           {yayindaMi && (

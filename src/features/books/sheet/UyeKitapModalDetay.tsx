@@ -49,7 +49,6 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
   return (
     <Kap className="w-full ph-4 pt-4 gap-3">
       <BasimBasligi basim={basim} />
-      {/* Only new values build a row anew: something may be being typed in it when another change's reply comes. */}
       <UyeKitapOkuma
         key={`okuma ${okumaSayi}`}
         kitapId={kitapId}
@@ -57,18 +56,8 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
         yenile={yukle}
         neOkusam={neOkusam}
       />
-      <UyeKitapOkumaSayfa
-        key={`sayfa ${JSON.stringify(sayfaVeri)}`}
-        kitapId={kitapId}
-        okumaSayi={okumaSayi}
-        sayfaVeri={sayfaVeri}
-      />
-      <UyeKitapOkumaTarih
-        key={`tarih ${JSON.stringify(tarihVeri)}`}
-        kitapId={kitapId}
-        okumaSayi={okumaSayi}
-        tarihVeri={tarihVeri}
-      />
+      <UyeKitapOkumaSayfa kitapId={kitapId} okumaSayi={okumaSayi} sayfaVeri={sayfaVeri} />
+      <UyeKitapOkumaTarih kitapId={kitapId} okumaSayi={okumaSayi} tarihVeri={tarihVeri} />
       <UyeKitapButonlar
         kitapId={kitapId}
         begeniDurum={begeniDurum}

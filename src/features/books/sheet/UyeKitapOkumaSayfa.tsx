@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
+import { useKaynaktan } from '../../../base/useKaynaktan';
 import { Input } from '../../../forms/Input';
 import type { InputIslemleri } from '../../../forms/inputProps';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -18,6 +19,7 @@ import UyeAyar from '../../settings/UyeAyar';
 import { AyarSatiri } from './AyarSatiri';
 import { kitapIslemi } from './kitapIslemi';
 import type { UyeKitapDurumu } from './UyeKitapDurumu';
+import { useDuzenlenen } from './useDuzenlenen';
 
 type Props = { kitapId: Sayi; okumaSayi: number; sayfaVeri: UyeKitapDurumu['sayfaVeri'] };
 type Cevap = ApiCevabi & { gonderi?: Gonderi };
@@ -25,7 +27,7 @@ type Cevap = ApiCevabi & { gonderi?: Gonderi };
 const OKUDU = 1;
 const OKUYOR = 2;
 const sayfaNo = (deger: unknown) => nu(deger) || 0;
-const yazisi = (sayi: number) => (sayi ? String(sayi) : '');
+const yazisi = (deger: unknown) => String(sayfaNo(deger) || '');
 
 /** How far the member has read, and who may see it. */
 export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
@@ -35,12 +37,11 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
   const yayinla = useSetDataDegisim();
   const toplamRef = useRef<Partial<InputIslemleri>>(null);
   const simdikiRef = useRef<Partial<InputIslemleri>>(null);
-  const [kayitli, setKayitli] = useState({
-    sayfa: sayfaNo(sayfaVeri?.sayfa),
-    sayfa2: sayfaNo(sayfaVeri?.sayfa2),
+  const { kayitli, simdiki, yaz, kaydedildi } = useDuzenlenen({
+    sayfa: yazisi(sayfaVeri?.sayfa),
+    sayfa2: yazisi(sayfaVeri?.sayfa2),
   });
-  const [toplam, setToplam] = useState(yazisi(kayitli.sayfa));
-  const [simdiki, setSimdiki] = useState(yazisi(kayitli.sayfa2));
+  const [gizlilik, setGizlilik] = useKaynaktan(sayfaVeri?.gizlilik);
   const anahtar = kitapIslemi('kitapSayfaGuncelle', kitapId);
   const kaydediyor = !!useGiden(anahtar);
   if (okumaSayi < OKUDU) return null;
@@ -51,9 +52,10 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
     mesajHata(mesaj);
   };
   const kaydet = (kapat: () => void) => {
-    const sayfa = sayfaNo(toplam);
-    const sayfa2 = sayfaNo(simdiki);
-    if (kaydediyor || (sayfa === kayitli.sayfa && sayfa2 === kayitli.sayfa2)) return;
+    const sayfa = sayfaNo(simdiki.sayfa);
+    const sayfa2 = sayfaNo(simdiki.sayfa2);
+    const ayniMi = sayfa === sayfaNo(kayitli.sayfa) && sayfa2 === sayfaNo(kayitli.sayfa2);
+    if (kaydediyor || ayniMi) return;
     if (!sayfa) return uyar(toplamRef, m.kitapToplamKacSayfa);
     if (!bittiMi && !sayfa2) return uyar(simdikiRef, m.suAndaKacinciSayfa);
     if (!bittiMi && sayfa2 > sayfa) return uyar(toplamRef, m.okudugunuzSayfaBuyukOlamaz);
@@ -62,7 +64,7 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
       const { hata, gonderi } = await apiGet<Cevap>('kitapSayfaGuncelle', { id: kitapId, ...yeni });
       if (hata) return;
       if (gonderi) yayinla('gonderi', gonderi);
-      setKayitli(yeni);
+      kaydedildi({ sayfa: yazisi(yeni.sayfa), sayfa2: yazisi(yeni.sayfa2) });
       kapat();
     });
   };
@@ -79,8 +81,8 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
               baslik={m.kacincisayfadasiniz}
               sayi
               autoFocus
-              value={simdiki}
-              onChangeText={setSimdiki}
+              value={simdiki.sayfa2}
+              onChangeText={(sayfa2) => yaz({ sayfa2 })}
               onSubmitEditing={() => kaydet(setHiddenVisible)}
               inputFieldIslemRef={simdikiRef}
             />
@@ -88,17 +90,14 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
           <Input
             baslik={m.toplamKacSayfa}
             sayi
-            value={toplam}
-            onChangeText={(yeni) => {
-              setToplam(yeni);
-              if (bittiMi) setSimdiki(yeni);
-            }}
+            value={simdiki.sayfa}
+            onChangeText={(sayfa) => yaz(bittiMi ? { sayfa, sayfa2: sayfa } : { sayfa })}
             onSubmitEditing={() => kaydet(setHiddenVisible)}
             inputFieldIslemRef={toplamRef}
           />
           <Kap className="flex-row items-center gap-3">
             <Kap className="flex-1">
-              {!!sayfaVeri?.gizlilik && <UyeAyar veri={sayfaVeri.gizlilik} />}
+              {!!gizlilik && <UyeAyar veri={gizlilik} onChangeVeri={setGizlilik} />}
             </Kap>
             <Kap className="flex-1">
               <Buton loading={kaydediyor} onPress={() => kaydet(setHiddenVisible)}>
@@ -110,7 +109,9 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
       )}
     >
       <AyarSatiri>
-        {m.sayfaLabel + (simdiki && okumaSayi === OKUYOR ? `${simdiki} / ${toplam}` : toplam)}
+        {m.sayfaLabel +
+          (okumaSayi === OKUYOR && simdiki.sayfa2 ? `${simdiki.sayfa2} / ` : '') +
+          simdiki.sayfa}
       </AyarSatiri>
     </AcilirMenu>
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { metni } from '../../../base/metni';
@@ -14,6 +13,7 @@ import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { AyarSatiri } from './AyarSatiri';
 import { kitapIslemi } from './kitapIslemi';
 import type { UyeKitapDurumu } from './UyeKitapDurumu';
+import { useDuzenlenen } from './useDuzenlenen';
 
 type Props = { kitapId: Sayi; okumaSayi: number; tarihVeri: UyeKitapDurumu['tarihVeri'] };
 
@@ -24,11 +24,15 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri }: Props) {
   const { tarihAyarlama: m, guncelle, lutfenBekleyiniz, yaziBuyut } = useCeviri('ortak');
   const { mesajHata } = useMesaj();
   const apiGet = useApiGet();
-  const [kayitli, setKayitli] = useState({
+  const {
+    kayitli,
+    simdiki: tarih,
+    yaz,
+    kaydedildi,
+  } = useDuzenlenen({
     okuyorTarihsaat: metni(tarihVeri?.okuyorTarihsaat),
     okuduTarihsaat: metni(tarihVeri?.okuduTarihsaat),
   });
-  const [tarih, setTarih] = useState(kayitli);
   const anahtar = kitapIslemi('kitapTarihGuncelle', kitapId);
   const kaydediyor = !!useGiden(anahtar);
   if (okumaSayi !== OKUDU) return null;
@@ -44,7 +48,7 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri }: Props) {
       const { bilgi } = await apiGet('kitapTarihGuncelle', { id: kitapId, ...tarih });
       if (!bilgi) return;
       kapat();
-      setKayitli(tarih);
+      kaydedildi(tarih);
     });
   };
 
@@ -59,14 +63,14 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri }: Props) {
           <InputDateV3
             baslik={m.neZamanBasladiniz}
             value={baslangic}
-            onChangeText={(okuyorTarihsaat) => setTarih((eski) => ({ ...eski, okuyorTarihsaat }))}
+            onChangeText={(okuyorTarihsaat) => yaz({ okuyorTarihsaat })}
             maxDate={bitis || undefined}
             disabled={kaydediyor}
           />
           <InputDateV3
             baslik={m.neZamanBitirdiniz}
             value={bitis}
-            onChangeText={(okuduTarihsaat) => setTarih((eski) => ({ ...eski, okuduTarihsaat }))}
+            onChangeText={(okuduTarihsaat) => yaz({ okuduTarihsaat })}
             minDate={baslangic}
             disabled={kaydediyor}
           />

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
+import { degisimGunlugu } from '../../../api/arayaGirenler';
 import { useApiGet } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
@@ -11,36 +13,46 @@ import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { Yazi } from '../../../ui/Yazi';
 import type { Raflar, UyeKitapDurumu } from './UyeKitapDurumu';
 import { UyeKitapRafEkle } from './UyeKitapRafEkle';
-import { UyeKitapRaflarItem } from './UyeKitapRaflarItem';
+import { type RafSatiri, UyeKitapRaflarItem } from './UyeKitapRaflarItem';
+
+const satirlari = (raflar?: Raflar): RafSatiri[] => [
+  ...doluOgeler(raflar?.liste),
+  ...doluOgeler(raflar?.turListe).map((raf) => ({ ...raf, turMu: true })),
+];
+const ayniMi = (a: RafSatiri, b: RafSatiri) => nu(a.id) === nu(b.id) && !a.turMu === !b.turMu;
 
 type Props = { kitapId: Sayi; raflar?: Raflar; surenler: UyeKitapDurumu['surenler'] };
 
 /** The member's shelves, with those that hold the book ticked. */
-export function UyeKitapRaflar({ kitapId, raflar: ilkRaflar, surenler }: Props) {
+export function UyeKitapRaflar({ kitapId, raflar, surenler }: Props) {
   const ek = useEkMetin();
   const apiGet = useApiGet();
-  const [{ raflar, kusak }, setGelen] = useState({ raflar: ilkRaflar, kusak: 0 });
+  const [satirlar, setSatirlar] = useState(() => satirlari(raflar));
+  const [gunluk] = useState(degisimGunlugu<RafSatiri[]>);
   const yenileniyorMu = useRef(false);
+  const yineMi = useRef(false);
 
   const yenile = useNonReactiveCallback(async () => {
-    if (yenileniyorMu.current) return;
+    // What is on its way may not know of the shelf that was just made.
+    yineMi.current = yenileniyorMu.current;
+    if (yineMi.current) return;
     yenileniyorMu.current = true;
+    const guncelle = gunluk.arayaGirenler();
     const cevap = await apiGet<ApiCevabi & { raflar?: Raflar }>('v2/uye/kitap/raflar', { kitapId });
     yenileniyorMu.current = false;
-    if (cevap.raflar) setGelen((eski) => ({ raflar: cevap.raflar, kusak: eski.kusak + 1 }));
+    if (cevap.raflar) setSatirlar(guncelle(satirlari(cevap.raflar)));
+    if (yineMi.current) void yenile();
   });
   useEffect(() => void surenler?.then(yenile), [surenler, yenile]);
-  const satirlar = (['liste', 'turListe'] as const).flatMap((liste) =>
-    doluOgeler(raflar?.[liste]).map((raf) => (
-      <UyeKitapRaflarItem
-        key={`${liste}-${raf.id}-${kusak}`}
-        item={raf}
-        kitapId={kitapId}
-        tur={liste === 'turListe'}
-        yenile={yenile}
-      />
-    )),
-  );
+  const degistir = (raf: RafSatiri, yeni?: RafSatiri) =>
+    setSatirlar(
+      gunluk.yaz((liste) =>
+        liste.flatMap((satir) => {
+          if (!ayniMi(satir, raf)) return satir;
+          return yeni ? { ...satir, ...yeni } : [];
+        }),
+      ),
+    );
   return (
     <Kap className="w-full pt-2">
       <Kap className="flex-row items-center justify-between pb-2">
@@ -66,7 +78,18 @@ export function UyeKitapRaflar({ kitapId, raflar: ilkRaflar, surenler }: Props) 
           </Kap>
         </AcilirMenu>
       </Kap>
-      {satirlar}
+      {satirlar.map((raf) => (
+        <UyeKitapRaflarItem
+          key={`${!!raf.turMu}-${raf.id}`}
+          raf={raf}
+          kitapId={kitapId}
+          degistir={(yeni) => degistir(raf, yeni)}
+          onSilindi={() => {
+            degistir(raf);
+            void yenile();
+          }}
+        />
+      ))}
     </Kap>
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { metni } from '../../../base/metni';
@@ -20,34 +19,30 @@ import { RafDuzenleBasligi } from './RafDuzenleBasligi';
 import type { Raf } from './UyeKitapDurumu';
 import { UyeKitapRafEkle } from './UyeKitapRafEkle';
 
+/** `turMu`: a genre; the first tap makes a shelf of it. */
+export type RafSatiri = Raf & { turMu?: boolean };
+
 type Props = {
-  item: Raf;
+  raf: RafSatiri;
   kitapId: Sayi;
-  /** A genre: the first tap makes a shelf of it. */
-  tur?: boolean;
-  /** Reads all shelves again. */
-  yenile: () => void;
+  degistir: (yeni: RafSatiri) => void;
+  onSilindi: () => void;
 };
 
 const SADECE_BEN = 5;
 
 /** A shelf, which a tap puts the book on or takes it off. */
-export function UyeKitapRaflarItem({ item, kitapId, tur = false, yenile }: Props) {
+export function UyeKitapRaflarItem({ raf, kitapId, degistir, onSilindi }: Props) {
   const ek = useEkMetin();
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajHata } = useMesaj();
   const apiGet = useApiGet();
-  const [raf, setRaf] = useState(item);
-  const [rafta, setRafta] = useState(!!item.active && item.active !== '0');
-  const [turMu, setTurMu] = useState(tur);
-  const anahtar = kitapIslemi(`raf${tur}${item.id}`, kitapId);
+  const { turMu = false } = raf;
+  const rafta = !!raf.active && raf.active !== '0';
+  const baslik = metni(raf.baslik);
+  const gizlilik = metni(raf.gizlilik);
+  const anahtar = kitapIslemi(`raf${turMu}${raf.id}`, kitapId);
   const mesgul = !!useGiden(anahtar);
-  const [silindi, setSilindi] = useState(false);
-  const [{ baslik, gizlilik }, setGorunen] = useState({
-    baslik: metni(item.baslik),
-    gizlilik: metni(item.gizlilik),
-  });
-  if (silindi) return null;
 
   const cevir = () => {
     if (gidenVarMi(anahtar)) return mesajHata(bekleyiniz);
@@ -57,11 +52,9 @@ export function UyeKitapRaflarItem({ item, kitapId, tur = false, yenile }: Props
         `v2/uye/kitap/${rafta ? 'rafKitapSil' : 'rafKitapEkle'}`,
         rafta ? kime : { ...kime, tur: turMu ? 1 : 0 },
       );
-      if (!cevap.hata) setRafta(!rafta);
-      if (cevap.raf) {
-        setRaf(cevap.raf);
-        setTurMu(false);
-      }
+      const { id, turId, kitapSayisi } = cevap.raf ?? raf;
+      const active = cevap.hata ? raf.active : !rafta;
+      degistir({ id, turId, kitapSayisi, active, turMu: turMu && !cevap.raf });
     });
   };
   const kitapSayisi = nu(raf.kitapSayisi) || 0;
@@ -100,14 +93,13 @@ export function UyeKitapRaflarItem({ item, kitapId, tur = false, yenile }: Props
                 <RafDuzenleBasligi
                   rafId={raf.id}
                   onSilindi={() => {
-                    setSilindi(true);
                     setHiddenVisible();
-                    yenile();
+                    onSilindi();
                   }}
                 />
               }
               onTamam={(yeni) => {
-                setGorunen(yeni);
+                degistir(yeni);
                 setHiddenVisible();
               }}
             />

@@ -10,7 +10,7 @@ const secenekler = ['tumu', 'sadeceKitaplar', 'onceKitaplar', 'kitapDisi'] as co
 type Props = ReturnType<typeof useAkisKitapAyari> & { setHiddenVisible: () => void };
 
 /** Asks how much of the feed should be about books. */
-export function AkisKitapFiltreMenu({ ayar, loading, sec, setHiddenVisible }: Props) {
+export function AkisKitapFiltreMenu({ ayar, sec, setHiddenVisible }: Props) {
   const m = useCeviri('bolumler');
   return (
     <AcilirMenuView>
@@ -21,7 +21,6 @@ export function AkisKitapFiltreMenu({ ayar, loading, sec, setHiddenVisible }: Pr
           bilgi={m[`${secenek}Bilgi`]}
           SagIkon={secenek === 'sadeceKitaplar' ? IkonMtKitaplarDolu : IkonMtSagOk}
           active={deger === ayar}
-          disabled={loading}
           onPress={() => void sec(deger)}
           setHiddenVisible={setHiddenVisible}
         />

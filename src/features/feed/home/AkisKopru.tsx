@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
 import { nu } from '../../../base/nu';
 import { Filtre } from '../../../forms/filter/Filtre';
@@ -44,7 +44,7 @@ export function AkisKopru() {
   const uyeDurum = useUyeDurum();
   const kitapAyari = useUyeSec(({ uye }) => nu(uye.akisKitapAyari));
   const turParami = useGetNavParam()<string | undefined>('tur');
-  const debugMi = gonderiDebugBox.get();
+  const debugMi = useSyncExternalStore(gonderiDebugBox.subscribe, gonderiDebugBox.get);
   const [tur, setTur] = useState(turParami || (debugMi ? 'cache' : ''));
   const [turler, setTurler] = useState<string[]>([]);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);

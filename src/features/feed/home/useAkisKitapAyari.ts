@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -10,17 +10,14 @@ export function useAkisKitapAyari() {
   const istekGet = useIstekGet();
   const uyeYenile = useUyeBilgileriYenile();
   const mesgul = useRef(false);
-  const [loading, setLoading] = useState(false);
   const sec = useNonReactiveCallback(async (yeni: number) => {
     if (mesgul.current || yeni === ayar) return;
     mesgul.current = true;
-    setLoading(true);
     const { hata } = await istekGet('v2/uyeler/ayarlar/akisKitapAyarla', { ayar: yeni });
     const okuma = uyeYenile('akis-kitap-ayari');
     // Without a connection it is tried again and again: the reader need not wait for it.
     if (!hata) await okuma;
     mesgul.current = false;
-    setLoading(false);
   });
-  return { ayar, loading, sec };
+  return { ayar, sec };
 }

@@ -14,13 +14,9 @@ export function useYeniGonderiler() {
   const [yeniVarMi, setYeniVarMi] = useAkisYeniVarMi();
   const [, setAkisSonId] = useAkisSonId();
   const kaydirma = useRef(0);
-  // Scrolling draws nothing again until the button comes or goes.
-  const [yakinMi, setYakinMi] = useState(true);
-  const [gorulen, setGorulen] = useState(yeniVarMi);
-  if (gorulen !== yeniVarMi) {
-    setGorulen(yeniVarMi);
-    setYakinMi(true);
-  }
+  // Scrolling draws nothing again until the button comes or goes. What it told of the last flag says nothing of this one.
+  const [son, setSon] = useState({ yeniVarMi, yakinMi: true });
+  const yakinMi = son.yeniVarMi !== yeniVarMi || son.yakinMi;
   useEffect(() => {
     kaydirma.current = 0;
     void yeniVarMi;
@@ -28,7 +24,10 @@ export function useYeniGonderiler() {
 
   const onScroll = useNonReactiveCallback((konum: number) => {
     kaydirma.current++;
-    setYakinMi(kaydirma.current < AZ_KAYDIRMA || konum < USTTE);
+    const yakinMi = kaydirma.current < AZ_KAYDIRMA || konum < USTTE;
+    setSon((eski) =>
+      eski.yeniVarMi === yeniVarMi && eski.yakinMi === yakinMi ? eski : { yeniVarMi, yakinMi },
+    );
   });
   const onApiSonuclandi = useNonReactiveCallback(
     ({ sonuclar, sayfa }: { sonuclar: ListeCevabi; sayfa: number }) => {

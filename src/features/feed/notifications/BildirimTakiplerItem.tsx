@@ -32,7 +32,9 @@ export function BildirimTakiplerItem({ veri }: { veri: BildirimTakiplerKaydi }) 
     <BildirimBase className="h-18 items-center" onPress={link}>
       <Resimler {...veri} />
       <Kap className="flex-1">
-        <Yazi fb>{yeniTakipciler}</Yazi>
+        <Yazi fb fontSize={bildirimYaziFontSize}>
+          {yeniTakipciler}
+        </Yazi>
         <Yazi silik tekSatir fontSize={bildirimYaziFontSize}>
           {veri.yazi}
         </Yazi>

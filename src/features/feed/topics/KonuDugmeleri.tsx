@@ -6,15 +6,13 @@ import { Kap } from '../../../ui/Kap';
 import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { KonuTakipButon } from '../KonuTakipButon';
 
-type Props = { konu: Konu; setKonu: (konu: Konu) => void };
-
 /** Follow a topic, write about it. */
-export function KonuDugmeleri({ konu, setKonu }: Props) {
+export function KonuDugmeleri({ konu }: { konu: Konu }) {
   const { ileti } = useCeviri('ortak');
   const iletiEkle = useLinkIletiEkle();
   return (
     <Kap className="flex-row items-center">
-      <KonuTakipButon konu={konu} setKonu={setKonu} />
+      <KonuTakipButon konu={konu} />
       <HeaderButon
         IkonComponent={IkonMtDuzenleBos}
         ikonFontSize={20}

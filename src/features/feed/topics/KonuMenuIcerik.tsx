@@ -30,7 +30,8 @@ export type KonuMenusu = { resimEkleme?: Isaret; duzenleme?: Isaret; gecmisiGorm
 
 type Props = {
   konu: Konu;
-  menu: KonuMenusu;
+  /** Missing until the service has told it. */
+  menu?: KonuMenusu;
   loading: boolean;
   resimSec: () => void;
   setHiddenVisible: () => void;
@@ -48,7 +49,7 @@ export function KonuMenuIcerik({ konu, menu, loading, resimSec, setHiddenVisible
   const adres = konu_site_link({ item: konu });
 
   const resimDegistir = () => {
-    if (nu(menu.resimEkleme)) resimSec();
+    if (nu(menu?.resimEkleme)) resimSec();
     else setAlertModal({ baslik: m.resimDegistir, bilgi: m.yetkisiDuzenlemBilgi });
   };
   const resmiKaldir = () =>
@@ -72,13 +73,15 @@ export function KonuMenuIcerik({ konu, menu, loading, resimSec, setHiddenVisible
       <YeniMesajAraVeSecModal yeniMesajInitial={adres}>
         <AcilirMenuItem title={m.mesajOlarakGonder} IkonR={IkonMesajGonder} />
       </YeniMesajAraVeSecModal>
-      <AcilirMenuItem
-        title={m.resimDegistir}
-        IkonR={IkonKamera}
-        setHiddenVisible={setHiddenVisible}
-        onPress={resimDegistir}
-      />
-      {!!nu(menu.resimEkleme) && !!konu.resim && (
+      {!!menu && (
+        <AcilirMenuItem
+          title={m.resimDegistir}
+          IkonR={IkonKamera}
+          setHiddenVisible={setHiddenVisible}
+          onPress={resimDegistir}
+        />
+      )}
+      {!!nu(menu?.resimEkleme) && !!konu.resim && (
         <AcilirMenuItem
           title={m.resmiKaldir}
           IkonR={IkonKamera}
@@ -86,7 +89,7 @@ export function KonuMenuIcerik({ konu, menu, loading, resimSec, setHiddenVisible
           onPress={resmiKaldir}
         />
       )}
-      {!!nu(menu.duzenleme) && !!id && (
+      {!!nu(menu?.duzenleme) && !!id && (
         <AcilirMenuItem
           title={m.duzenle}
           IkonR={IkonKalemDolu}
@@ -94,7 +97,7 @@ export function KonuMenuIcerik({ konu, menu, loading, resimSec, setHiddenVisible
           onPress={duzenle}
         />
       )}
-      {!!nu(menu.gecmisiGorme) && !!id && (
+      {!!nu(menu?.gecmisiGorme) && !!id && (
         <LoglarListe tablo="konular" icerikId={id} baslik={konu.adi}>
           <AcilirMenuItem title={m.gecmisiGorme} IkonR={IkonMtSaatGecmis} />
         </LoglarListe>

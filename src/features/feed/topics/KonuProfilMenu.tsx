@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
+import { useAcilincaCek } from '../../../api/useAcilincaCek';
 import { useApiV2Get } from '../../../api/useApiGet';
-import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useResimYukle } from '../../../media/pick/useResimYukle';
@@ -14,39 +13,33 @@ import { KonuMenuIcerik, type KonuMenusu } from './KonuMenuIcerik';
 
 /** What can be done with a topic besides following it. */
 export function KonuProfilMenu({ konu }: { konu: Konu }) {
+  const { id } = konu;
   const ek = useEkMetin();
   const { resimYukleniyor } = useCeviri('icerikler');
   const mesajBilgi = useMesajBilgi();
   const apiGet = useApiV2Get();
-  const [menu, setMenu] = useState<KonuMenusu>({});
-  const [loading, setLoading] = useState(false);
-  const soruldu = useRef(false);
   // The sheet's rows are gone by the time that a picture has been chosen.
   const { galeri } = useResimYukle({
     tablo: 'konular',
-    id: konu.id,
+    id,
     onResimSecildi: () => mesajBilgi(resimYukleniyor),
   });
 
-  const acildi = useNonReactiveCallback(async () => {
-    if (soruldu.current || !konu.id) return;
-    soruldu.current = true;
-    setLoading(true);
-    const cevap = await apiGet<ApiCevabi & { menu?: KonuMenusu | null }>({
+  const { veri, loading, acildi } = useAcilincaCek<KonuMenusu>(async () => {
+    const { hata, menu } = await apiGet<ApiCevabi & { menu?: KonuMenusu | null }>({
       url: 'konular/menuCek',
-      data: { id: konu.id },
+      data: { id },
     });
-    if (cevap.menu) setMenu(cevap.menu);
-    setLoading(false);
+    return hata ? undefined : (menu ?? {});
   });
   return (
     <AcilirMenu
       accessTitle={ek('konuSecenekleri')}
-      onOpen={() => void acildi()}
+      onOpen={id ? acildi : undefined}
       icerik={({ setHiddenVisible }) => (
         <KonuMenuIcerik
           konu={konu}
-          menu={menu}
+          menu={veri}
           loading={loading}
           resimSec={galeri}
           setHiddenVisible={setHiddenVisible}

@@ -8,10 +8,10 @@ import { YaziYukleniyor } from '../../../ui/page/YaziYukleniyor';
 import { Yazi } from '../../../ui/Yazi';
 import { KonuDugmeleri } from './KonuDugmeleri';
 
-type Props = { konu: Konu; loading: boolean; setKonu: (konu: Konu) => void };
+type Props = { konu: Konu; loading: boolean };
 
 /** The head of a topic's page. */
-export function KonuProfilUst({ konu, loading, setKonu }: Props) {
+export function KonuProfilUst({ konu, loading }: Props) {
   const bilgi = useKonuBilgi(konu);
   const konuBulunamadi = useEkMetin()('konuBulunamadi');
   return (
@@ -38,7 +38,7 @@ export function KonuProfilUst({ konu, loading, setKonu }: Props) {
         {loading ? (
           <ButonYukleniyor size="small" className="w-20" />
         ) : (
-          !!konu.id && <KonuDugmeleri konu={konu} setKonu={setKonu} />
+          !!konu.id && <KonuDugmeleri konu={konu} />
         )}
       </Kap>
       {!!konu.aciklama && (

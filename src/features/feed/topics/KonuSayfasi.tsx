@@ -1,4 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
+import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
@@ -36,7 +37,8 @@ export function KonuSayfasi() {
   const s = params.s || konularDefaultSiralama;
   const { q = '', uye = '' } = params;
   const verilen = useGetRouterCache<{ item: Konu }>('konu/[seo_adi]')?.item;
-  const [konu, setKonu] = useState<Konu>(verilen?.id ? verilen : { id: '', adi: '', seo_adi });
+  const ilkKonu: Konu = verilen?.id ? verilen : { id: '', adi: '', seo_adi };
+  const [konu = ilkKonu, setKonu] = useGuncelKayit('konu', ilkKonu);
   const [loading, setLoading] = useState(true);
   const [kaydiMi, setKaydiMi] = useState(false);
   const listRef = useRef<unknown>(null);
@@ -48,8 +50,8 @@ export function KonuSayfasi() {
   );
   const gonderiMi = gonderiTuruMu(bolum);
 
-  const { render, fadeAnim } = useIcerikHeader({
-    header: <KonuProfilUst konu={konu} loading={loading} setKonu={setKonu} />,
+  const { render, fadeAnim, nativeContentStyle2 } = useIcerikHeader({
+    header: <KonuProfilUst konu={konu} loading={loading} />,
     menu: (
       <Menu
         menu={konuBolumleri.map((seo) => ({ seo, baslik: m[seo] }))}
@@ -73,7 +75,7 @@ export function KonuSayfasi() {
         sagButon={
           !loading && (
             <Kap className="flex-row items-center mr-2">
-              {kaydiMi && !!konu.id && <KonuDugmeleri konu={konu} setKonu={setKonu} />}
+              {kaydiMi && !!konu.id && <KonuDugmeleri konu={konu} />}
               <KonuProfilMenu konu={konu} />
             </Kap>
           )
@@ -90,6 +92,7 @@ export function KonuSayfasi() {
         listRef={listRef}
         nativeListe="animatedFlashlist"
         animatedVal={fadeAnim}
+        nativeContentStyle2={nativeContentStyle2}
         scrollEventThrottle={HER_KARE}
         onScroll={(y) => setKaydiMi(y > BASLIK_GORUNUR)}
         header={

@@ -47,7 +47,7 @@ export function KitapEkleForm(props: Partial<KitapFormuParametreleri>) {
     istekId,
     yazarId,
   });
-  const taslak = useFormTaslagi(`kitapFormu-${id}-${ustBaskiId}-${yazarId}-${istekId}`);
+  const taslak = useFormTaslagi(`kitapFormu-${id}-${ustBaskiId}-${yazarId}-${istekId}`, !id);
   const sutunlar = useKitapSutunlari({ id, ustBaskiId, yazarId, istekId }, cevap);
   const kitapLinki = useLinkKitap();
   const bitti = useKayitBitti(!!id, 'kitapeklefor2m');

@@ -32,7 +32,7 @@ export function YazarEkleForm(props: { id?: Sayi; istekId?: Sayi }) {
     nu(istekId) ? 'kutuphanecilik/istek' : undefined,
     { id: istekId },
   );
-  const taslak = useFormTaslagi(`yazarFormu-${id}-${istekId}`);
+  const taslak = useFormTaslagi(`yazarFormu-${id}-${istekId}`, !id);
   const sutunlar = useYazarSutunlari({ id, istekId });
   const yazarLinki = useLinkYazar();
   const bitti = useKayitBitti(!!id, 'yazareklefor2m');

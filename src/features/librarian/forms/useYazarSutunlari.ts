@@ -12,7 +12,7 @@ const secim = { ...altBosluk, childrenBaseClassName: 'ph-1', type: 'select' } as
 /** The columns of the author form. */
 export function useYazarSutunlari({ id, istekId }: { id: Sayi; istekId: Sayi }): FormV2Sutun[] {
   const m = useCeviri('kutuphanecilik');
-  // The field has room for two digits.
+  // "Seçiniz" has no room in the narrow field.
   const gunler = useGunlerSelectValus().map((gun) => (gun.value ? gun : { ...gun, label: '–' }));
   const aylar = useAylarSelectValues();
   /** A place, and the day, month and year beside it. */

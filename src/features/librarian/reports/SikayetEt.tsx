@@ -14,7 +14,7 @@ import { useBildirimSutunlari } from './useBildirimSutunlari';
 function SikayetEtForm({ islemId, yorumId = '', nedenId, nedenBaslik }: GonderiBildirimi) {
   const sutunlar = useBildirimSutunlari(nedenBaslik);
   const ekraniBitir = useEkraniBitir();
-  const taslak = useFormTaslagi(`sikayet-${islemId}-${yorumId}`);
+  const taslak = useFormTaslagi(`sikayet-${islemId}-${yorumId}`, true);
   const gizli = { hidden: true, required: true };
   if (!taslak.hazirMi) return <Yukleniyor className="pv-25" />;
   return (

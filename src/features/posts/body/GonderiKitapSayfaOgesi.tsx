@@ -25,7 +25,7 @@ export function GonderiKitapSayfaOgesi({ oge, yatayMi }: Props) {
     (nu(islemid) && gonderiLinki({ islemid })) ||
     undefined;
   return (
-    <Kap className="flex-row items-center mb-0_5">
+    <Kap className="flex-row items-center mb-0_5 max-w-full">
       {puan ? (
         <GonderiKitapPuan
           puan={puan}
@@ -35,12 +35,17 @@ export function GonderiKitapSayfaOgesi({ oge, yatayMi }: Props) {
         />
       ) : (
         !yatayMi && (
-          <Yazi fb silik fontSize={FONT}>
+          <Yazi fb silik fontSize={FONT} className="self-start">
             {' · '}
           </Yazi>
         )
       )}
-      <YaziLink fontSize={FONT} color={hedef ? 'mavi' : 'silik'} onPress={hedef}>
+      <YaziLink
+        fontSize={FONT}
+        color={hedef ? 'mavi' : 'silik'}
+        className="shrink-1"
+        onPress={hedef}
+      >
         {puan ? ek('puanVerdi')(`${puan}/${metni(max)}`) : baslik}
       </YaziLink>
     </Kap>

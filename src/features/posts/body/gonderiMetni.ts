@@ -6,15 +6,11 @@ type Bicimler = [kisa?: MetinParse, uzun?: MetinParse];
 export const incelemeMi = ({ turu, turualt }: Pick<Gonderi, 'turu' | 'turualt'>) =>
   turu === 'yorumlar' && turualt === 'kitaplar';
 
-// Quotes and goals have no other form to fall back to.
 const metinler = new Map<string | undefined, (alt: GonderiAlt) => Bicimler>([
-  ['duvar', ({ duvar: m }) => [m?.durumParse, m?.durumUzunParse || m?.durumParse]],
-  ['videolar', ({ videolar: m }) => [m?.aciklamaParse, m?.aciklamaUzunParse || m?.aciklamaParse]],
-  ['yorumlar', ({ yorumlar: m }) => [m?.yorumParse, m?.yorumUzunParse || m?.yorumParse]],
-  [
-    'gonderi_alintilamalar',
-    ({ gonderi_alintilamalar: m }) => [m?.yorumParse, m?.yorumUzunParse || m?.yorumParse],
-  ],
+  ['duvar', ({ duvar: m }) => [m?.durumParse, m?.durumUzunParse]],
+  ['videolar', ({ videolar: m }) => [m?.aciklamaParse, m?.aciklamaUzunParse]],
+  ['yorumlar', ({ yorumlar: m }) => [m?.yorumParse, m?.yorumUzunParse]],
+  ['gonderi_alintilamalar', ({ gonderi_alintilamalar: m }) => [m?.yorumParse, m?.yorumUzunParse]],
   ['sozler', ({ sozler: m }) => [m?.sozParse, m?.sozUzunParse]],
   ['okuma_hedefleri', ({ okuma_hedefleri: m }) => [m?.metinParse, m?.metinUzunParse]],
 ]);
@@ -23,5 +19,5 @@ const metinler = new Map<string | undefined, (alt: GonderiAlt) => Bicimler>([
 export function gonderiMetni(gonderi: Gonderi, tamMi: boolean): MetinParse | undefined {
   if (!gonderi.alt || (gonderi.turu === 'yorumlar' && !incelemeMi(gonderi))) return undefined;
   const [kisa, uzun] = metinler.get(gonderi.turu)?.(gonderi.alt) ?? [];
-  return kisa && (tamMi ? uzun : kisa);
+  return kisa && ((tamMi && uzun) || kisa);
 }

@@ -1,6 +1,5 @@
 import { memo, useRef, useState } from 'react';
 import { doluOgeler } from '../../../base/doluOgeler';
-import type { Sayi } from '../../../records/degerler';
 import { Dugme } from '../../../ui/Dugme';
 import { GonderiUyarilar } from '../body/GonderiUyarilar';
 import { GonderiDebug } from '../debug/GonderiDebug';
@@ -31,11 +30,11 @@ function GonderiKartHam({ gonderiVeri: gonderi, uxTuru, styles, uxYer, ...p }: P
   const erisim = useGonderiErisimi(linkGonderi, gonderiIslemRef);
   const debug = useGonderiDebugAcik();
   // A list hands the card to other posts, whose warnings are still closed.
-  const [acilanUyari, setAcilanUyari] = useState<{ id: Sayi }>();
+  const [acilanUyari, setAcilanUyari] = useState<string>();
 
   const kisaMi = uxTuru === 'minimal' || uxTuru === 'yatay';
   const ciftsizMi = uxTuru === 'minimal' || uxTuru === 'ekranGoruntusu';
-  const uyariAcik = !!acilanUyari && acilanUyari.id === id;
+  const uyariAcik = acilanUyari === String(id);
   const notlar = kisaMi ? [] : doluOgeler(uyarilar);
   const ortak = { gonderi, uxTuru, styles };
   return (
@@ -62,7 +61,7 @@ function GonderiKartHam({ gonderiVeri: gonderi, uxTuru, styles, uxYer, ...p }: P
         <GonderiUyariKutusu
           uyari={uyari}
           acik={uyariAcik}
-          degistir={() => setAcilanUyari(uyariAcik ? undefined : { id })}
+          degistir={() => setAcilanUyari(uyariAcik ? undefined : String(id))}
         />
       )}
       {(!uyari?.baslik || uyariAcik) && (

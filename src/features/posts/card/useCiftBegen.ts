@@ -7,10 +7,12 @@ const CIFT_SURESI = 400;
 const KALP_SURESI = 1250;
 
 /** Two taps like a post and show a heart; a single one does nothing and draws nothing. */
-export function useCiftBegen(id: Sayi, gonderiIslemRef: GonderiIslemRef) {
+export function useCiftBegen(gonderiId: Sayi, gonderiIslemRef: GonderiIslemRef) {
+  // It comes as text in one reply, as a number in another.
+  const id = String(gonderiId);
   const sonBasma = useRef({ id, an: 0 });
   // A list hands the card to another post: the heart stays with the one that was tapped.
-  const [kalp, setKalp] = useState<{ id: Sayi; sira: number }>();
+  const [kalp, setKalp] = useState<{ id: string; sira: number }>();
 
   const ciftTiklandi = useNonReactiveCallback(() => {
     const islemler = gonderiIslemRef.current;

@@ -11,7 +11,11 @@ type Props = {
   isOnEkran?: boolean;
   ekranIzle?: EkranIzle;
   styles: GonderiStyle;
+  uxYer?: string;
 };
+
+/** The place of a post on its own page, which opens for nobody who may not see it. */
+export const KENDI_SAYFASI = 'gonderi';
 
 const BOS = <></>;
 // Lists from which a member can hide a post.
@@ -30,6 +34,7 @@ export function useGonderiKok({
   isOnEkran,
   ekranIzle,
   styles,
+  uxYer,
 }: Props): ReactElement | null {
   useGonderiAnalizGonder({ gonderi, isOnEkran, ekranIzle });
   if (!gonderi?.uye || gonderi.gizleRender) return BOS;
@@ -37,5 +42,6 @@ export function useGonderiKok({
   if (nu(oneriGizle) && gizlenebilenYerler.has(yer)) {
     return yer === 'kisaVideolar' ? BOS : <GonderiOneriGizle gonderi={gonderi} styles={styles} />;
   }
-  return nu(isArsiv) && nu(isArsivGizlendi) && yer !== 'arsiv' ? BOS : null;
+  const gizliMi = nu(isArsiv) && nu(isArsivGizlendi) && yer !== 'arsiv';
+  return gizliMi && uxYer !== KENDI_SAYFASI ? BOS : null;
 }

@@ -7,17 +7,19 @@ import { KonuyaOzguSec } from '../menu/KonuyaOzguSec';
 
 type Props = {
   konuId: string;
+  disabled: boolean;
   onYorumAyari: (ayar: string) => void;
   onKonuyaOzgu: (ayar: string) => void;
 };
 
 /** Who may comment on a new post, and whether it stays within its topic. */
-export function IletiAyarlari({ konuId, onYorumAyari, onKonuyaOzgu }: Props) {
+export function IletiAyarlari({ konuId, disabled, onYorumAyari, onKonuyaOzgu }: Props) {
   const { kimler_yorum_yapabilir } = useCeviri('iletiler');
   return (
     <Kap className="flex-row flex-wrap items-center justify-between gap-3">
       <GonderiYorumAyarlariSec
         soruBaslik={kimler_yorum_yapabilir}
+        disabled={disabled}
         onValueChange={(ayar) => onYorumAyari(ayar)}
         button={({ baslik }) => (
           <Kap className="flex-row items-center gap-2 min-h-10">
@@ -31,7 +33,7 @@ export function IletiAyarlari({ konuId, onYorumAyari, onKonuyaOzgu }: Props) {
       <KonuyaOzguSec
         key={konuId}
         konuId={konuId}
-        disabled={!konuId}
+        disabled={disabled || !konuId}
         noFirstCheck={!konuId}
         fontSize={14}
         onValueChange={(ayar) => onKonuyaOzgu(ayar)}

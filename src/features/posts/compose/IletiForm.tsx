@@ -91,7 +91,11 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
       />
       <CrossContentBase contentClassName="ph-4 pt-4 gap-4">
         <IslemEngeli engel={engel} />
-        <InputKonuField secili={konu} onChangeText={(_, yeni) => konuSecildi(yeni)} />
+        <InputKonuField
+          secili={konu}
+          disabled={yazilamaz}
+          onChangeText={(_, yeni) => konuSecildi(yeni)}
+        />
         <InputField
           islemRef={baslikAlani}
           value={baslik}
@@ -117,10 +121,11 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
           <>
             <IletiAyarlari
               konuId={konuId}
+              disabled={gonderiliyor}
               onYorumAyari={setYorumAyari}
               onKonuyaOzgu={setKonuyaOzgu}
             />
-            <FotografPaylasimiButon islemRef={fotograflar} />
+            <FotografPaylasimiButon islemRef={fotograflar} disabled={gonderiliyor} />
           </>
         )}
         {!!gonderi && <GonderiMinimalBase gonderi={gonderi} disabled isOnEkran isOnEkranaYakin />}

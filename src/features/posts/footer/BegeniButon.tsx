@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
-import type { Sayi } from '../../../records/degerler';
 import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtBegenBos, IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
@@ -20,7 +19,7 @@ type Props = {
 };
 
 /** Liked while it was on show; a post that comes already liked is not. */
-function useSimdiBegenildi(id: Sayi, begenildi: boolean) {
+function useSimdiBegenildi(id: string, begenildi: boolean) {
   // Kept beside React's own state: a row that gets another post would else be drawn twice.
   'use no memo';
   const [son] = useState(() => ({ id, begenildi, simdi: false }));
@@ -39,7 +38,7 @@ function BegeniButonHam({ gonderi, butonDisable, gonderiIslemRef, gonderiStyle, 
     gonderiIslemRef,
     butonDisable,
   );
-  const simdiBegenildi = useSimdiBegenildi(gonderi.id, begenildi);
+  const simdiBegenildi = useSimdiBegenildi(String(gonderi.id), begenildi);
   const sayi = begeniSayisi + (nu(gonderi.arti1Sayisi) || 0);
   const title = begenildi ? m.begenmektenVazgec : m.begen;
   const DoluIkon = simdiBegenildi ? IkonBegenBuyur : IkonMtBegenDolu;

@@ -59,13 +59,13 @@ function GonderiUstHam(p: Props) {
         onPress={profileGit}
       />
       <Kap className="flex-1">
-        <Kap className="flex-row items-center">
+        <Kap className={`flex-row items-center ${yazi ? 'flex-wrap' : ''}`}>
           <YaziLink
             fb
             tekSatir
             fontSize={fontSize.uyeAdi}
             color={isAbsolute ? 'beyaz-gunduz' : 'siyah'}
-            className="shrink-1"
+            className={`shrink-1 ${yazi ? 'max-w-yuzde-90' : ''}`}
             accessTitle={uye?.adi}
             onPress={profileGit}
           >

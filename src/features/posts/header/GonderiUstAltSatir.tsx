@@ -1,4 +1,5 @@
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { emptyDate } from '../../../base/emptyDate';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -47,7 +48,7 @@ export function GonderiUstAltSatir(p: Props) {
           </Yazi>
         </>
       )}
-      {!reklamMi && !isAbsolute && (
+      {!reklamMi && !isAbsolute && !emptyDate(tarihsaat) && (
         <>
           {nokta}
           <Zaman

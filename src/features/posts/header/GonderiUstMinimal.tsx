@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { emptyDate } from '../../../base/emptyDate';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import type { Gonderi } from '../../../records/gonderi';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
@@ -26,10 +27,14 @@ function GonderiUstMinimalHam({ styles, veri }: Props) {
       <Yazi silik tekSatir fontSize={fontSize.uyeKadi} className="shrink-1">
         {kadiYazisi(uye?.kadi)}
       </Yazi>
-      <GonderiUstNokta fontSize={fontSize.uyeKadi} />
-      <Zaman key={tarihsaat} mini fontSize={fontSize.uyeKadi}>
-        {tarihsaat}
-      </Zaman>
+      {!emptyDate(tarihsaat) && (
+        <>
+          <GonderiUstNokta fontSize={fontSize.uyeKadi} />
+          <Zaman key={tarihsaat} mini fontSize={fontSize.uyeKadi}>
+            {tarihsaat}
+          </Zaman>
+        </>
+      )}
     </Kap>
   );
 }

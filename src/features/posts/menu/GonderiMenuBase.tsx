@@ -1,6 +1,5 @@
 import { memo, useState } from 'react';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import type { Sayi } from '../../../records/degerler';
 import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
 import { replaceDotForClassName } from '../../../ui/icon/ikonProps';
@@ -19,18 +18,9 @@ type Props = {
   resimGenislik?: number;
 };
 
-const ilkMenu: TutulanMenu = { loading: false, loaded: false, veri: {} };
-
 function GonderiMenuBaseHam({ gonderi, uxTuru, isAbsolute, styles, resimGenislik }: Props) {
-  const { id } = gonderi;
   const ek = useEkMetin();
-  const [tutulan, setTutulan] = useState<{ id: Sayi; menu: TutulanMenu }>();
-  const setMenu = (menu: Partial<TutulanMenu>) =>
-    setTutulan((eski) => {
-      if (eski?.id === id) return { id, menu: { ...eski.menu, ...menu } };
-      // The row shows another post by now: what comes late is not for it.
-      return menu.loading ? { id, menu: { ...ilkMenu, ...menu } } : eski;
-    });
+  const [menu, setMenu] = useState<TutulanMenu>();
   const dikeyMi = uxTuru === 'dikey';
   const yukseklik = resimGenislik ? `h-${replaceDotForClassName(resimGenislik, true)}` : '';
   const kutu = `ph-4 pt-0_5 rounded-2 hover:opacity-50 active:opacity-65__i ${yukseklik} ${uxTuru === 'gonderiDetay' ? 'flex-center' : ''}`;
@@ -41,7 +31,7 @@ function GonderiMenuBaseHam({ gonderi, uxTuru, isAbsolute, styles, resimGenislik
       icerik={({ setHiddenVisible }) => (
         <GonderiMenuAcik
           gonderi={gonderi}
-          menu={tutulan && tutulan.id === id ? tutulan.menu : undefined}
+          menu={menu}
           setMenu={setMenu}
           setHiddenVisible={setHiddenVisible}
         />

@@ -20,6 +20,7 @@ type Props = {
   valueProps?: Sayi;
   onValueChange: SecimBildirimi<[value: string, title: string]>;
   onOpen?: () => void;
+  disabled?: boolean;
   className?: string;
 };
 
@@ -39,7 +40,7 @@ function useSikiOkurluk() {
 }
 
 function GonderiYorumAyarlariSecHam(p: Props) {
-  const { button, soruBaslik, valueProps, onOpen, className = '' } = p;
+  const { button, soruBaslik, valueProps, onOpen, disabled, className = '' } = p;
   const m = useCeviri('ortak');
   const { sikiOkurluk, sikiTakipcilik } = useSikiOkurluk();
   const [verildi] = useState(!!nu(valueProps));
@@ -74,6 +75,7 @@ function GonderiYorumAyarlariSecHam(p: Props) {
       baslik={soruBaslik}
       className={className}
       onOpen={onOpen}
+      disabled={disabled}
       icerik={({ setHiddenVisible }) => (
         <AcilirMenuScroll contentClassName="ph-4 gap-1">
           <SecenekListesi

@@ -3,6 +3,7 @@ import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { nu } from '../../../base/nu';
 import { objectEsitMi } from '../../../base/objectEsitMi';
+import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { KlavyeUstu } from '../../../device/input/klavye';
 import { analizLog } from '../../../device/reports/analizLog';
@@ -23,6 +24,7 @@ import { GonderiYorumYaz } from '../comments/GonderiYorumYaz';
 import { useSatirGonderisi } from '../comments/useSatirGonderisi';
 import { Yorum } from '../comments/Yorum';
 import { YorumListesi } from '../comments/YorumListesi';
+import { YorumYazContext } from '../footer/YorumYazContext';
 import { GonderiDetayHeader } from './GonderiDetayHeader';
 import { GonderiDetayUst } from './GonderiDetayUst';
 import { IlkYorum } from './IlkYorum';
@@ -52,10 +54,12 @@ export function GonderiDetay(p: Props) {
   const [ekler, setEkler] = useState(eksiz);
   const satirGonderisi = useSatirGonderisi(gonderi);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const gelinceRef = useRef<() => void>(null);
   const yanitlarRef = useRef<YanitlarIslemleri>(null);
   const yorumYazRef = useRef<unknown>(null);
   const yorumYazIslemRef = useRef<Partial<InputIslemleri>>(null);
   const { sirala, setSirala } = useGonderiDetaySirala(listIslemRef);
+  const [gelenSirala, setGelenSirala] = useState(sirala);
   const apiPropsRef = useMemo(
     () => ({ current: { islemid, sirala, tamaminiOku } }),
     [islemid, sirala, tamaminiOku],
@@ -101,7 +105,10 @@ export function GonderiDetay(p: Props) {
     [isMenuIci, genelRenderItem, satirGonderisi, yanitla],
   );
 
+  const yorumaOdaklan = useNonReactiveCallback(() => focusHooksInput(yorumYazIslemRef));
+
   const cevapGeldi = (cevap: ListeCevabi) => {
+    setGelenSirala(sirala);
     const gelen = cevap.gonderi as Gonderi | undefined;
     if (!gelen?.id) return;
     yayinla(gelen);
@@ -139,13 +146,16 @@ export function GonderiDetay(p: Props) {
           header={
             !isMenuIci &&
             !!gonderi?.id && (
-              <GonderiDetayHeader
-                gonderi={gonderi}
-                sirala={sirala}
-                siralaBasliklar={ekler.siralaBasliklar}
-                yorumYapBilgi={ekler.yorumYapBilgi}
-                yorumSayisi={yorumSayisi}
-              />
+              <YorumYazContext value={yorumaOdaklan}>
+                <GonderiDetayHeader
+                  gonderi={gonderi}
+                  sirala={sirala}
+                  siralaniyor={gelenSirala !== sirala}
+                  siralaBasliklar={ekler.siralaBasliklar}
+                  yorumYapBilgi={ekler.yorumYapBilgi}
+                  yorumSayisi={yorumSayisi}
+                />
+              </YorumYazContext>
             )
           }
           sayi={yorumSayisi}
@@ -153,6 +163,7 @@ export function GonderiDetay(p: Props) {
           renderItem={renderItem}
           listIslemRef={listIslemRef}
           onCevap={cevapGeldi}
+          gelinceRef={gelinceRef}
         />
       </Kap>
       {isMenuIci && <YanitlarMenusu islemRef={yanitlarRef} gonderi={gonderi} />}
@@ -162,7 +173,10 @@ export function GonderiDetay(p: Props) {
             gonderi={gonderi}
             islemid={gonderi.id}
             yorumYapDisable={ekler.yorumYapDisable}
-            setSirala={setSirala}
+            setSirala={(yeni) => {
+              gelinceRef.current = () => listIslemRef.current?.satiriGoster?.(0);
+              setSirala(yeni);
+            }}
             yorumYazRef={yorumYazRef}
             yorumYazIslemRef={yorumYazIslemRef}
             odaklan={p.yorumYazFocus}

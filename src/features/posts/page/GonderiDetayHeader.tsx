@@ -4,12 +4,15 @@ import type { Sayi } from '../../../records/degerler';
 import type { Gonderi as GonderiKaydi } from '../../../records/gonderi';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
+import { KENDI_SAYFASI } from '../card/useGonderiKok';
 import { GonderiYorumlarSirala } from '../comments/GonderiYorumlarSirala';
 import { Gonderi } from '../Gonderi';
 
 type Props = {
   gonderi: GonderiKaydi;
   sirala: Sayi;
+  /** The comments still stand in the last order. */
+  siralaniyor: boolean;
   siralaBasliklar: string[];
   /** A notice between the post and its comments. */
   yorumYapBilgi: string;
@@ -23,6 +26,7 @@ function GonderiDetayHeaderHam(p: Props) {
     <>
       <Gonderi
         gonderiVeri={gonderi}
+        uxYer={KENDI_SAYFASI}
         isOnEkran
         isOnEkranaYakin
         metinVariant="force-no-kisaltma"
@@ -38,6 +42,7 @@ function GonderiDetayHeaderHam(p: Props) {
         <GonderiYorumlarSirala
           siralaBasliklar={p.siralaBasliklar}
           sirala={p.sirala}
+          siralaniyor={p.siralaniyor}
           gonderi={gonderi}
         />
       </Kap>

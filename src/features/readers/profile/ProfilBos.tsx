@@ -1,20 +1,18 @@
 import { useCeviri } from '../../../lang/useCeviri';
+import type { ListeBosDurumu } from '../../../lists/useApiListe';
 import { useYukseklik } from '../../../style/useWindowSizes';
 import { IkonKilitBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 
-type Props = {
-  loading: boolean;
-  hataMetni: string;
+type Props = ListeBosDurumu & {
   /** The viewer may not see this reader's rows. */
   gizliMi: boolean;
-  yenidenDene?: () => void;
 };
 
 /** Under a profile's header while it has no rows. */
-export function ProfilBos({ loading, hataMetni, gizliMi, yenidenDene }: Props) {
+export function ProfilBos({ loading, hataMi, hataMetni, gizliMi, yenidenDene }: Props) {
   const { profilGizli, profilGizliBilgi } = useCeviri('okurlar');
   const { yenidenDene: yenidenDeneYazisi } = useCeviri('ortak');
   const yukseklik = useYukseklik();
@@ -33,7 +31,11 @@ export function ProfilBos({ loading, hataMetni, gizliMi, yenidenDene }: Props) {
         {gizliMi ? (
           <MesajYaz Ikon={IkonKilitBos} baslik={profilGizli} bilgi={profilGizliBilgi} />
         ) : (
-          <MesajYaz baslik={hataMetni} butonBaslik={yenidenDeneYazisi} butonOnPress={yenidenDene} />
+          <MesajYaz
+            baslik={hataMetni}
+            butonBaslik={yenidenDeneYazisi}
+            butonOnPress={hataMi ? yenidenDene : undefined}
+          />
         )}
       </Kap>
     </Kap>

@@ -15,6 +15,8 @@ import type { ProfilOkuru } from './profilOkuru';
 type Istek = {
   okur: ProfilOkuru;
   loading: boolean;
+  /** The service has sent the whole record. */
+  tamMi: boolean;
   /** Blocked either way, or closed. */
   engelDurumu: boolean;
   isHesapSekmesi: boolean;

@@ -64,6 +64,7 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
   const yazilamaz = gonderiliyor || !!engel;
   const secim = (alan: 'kategoriId' | 'telifId' | 'hedefKitleId' | 'dilId') => ({
     required: true,
+    disabled: gonderiliyor,
     value: alanlar[alan],
     onChangeText: (yeni: string) => taslak.yaz({ [alan]: yeni }),
   });
@@ -148,6 +149,7 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
           baslik={m.konular}
           limit={EN_COK_KONU}
           secili={ilkKonular}
+          disabled={gonderiliyor}
           onChangeText={(konularId, konular) =>
             taslak.yaz(
               ayniKonularMi(konularId, kayitli.konularId)
@@ -171,6 +173,7 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
         <InputSwitchV2
           baslik={m.yetiskinIcerigiMi}
           value={!!alanlar.yetiskinIcerikMi}
+          disabled={gonderiliyor}
           onValueChange={(acikMi) => taslak.yaz({ yetiskinIcerikMi: acikMi ? 1 : 0 })}
           className="bg-gri rounded-2 p-4"
         />

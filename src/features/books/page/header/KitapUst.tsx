@@ -1,3 +1,4 @@
+import { useSetKitapDegisim } from '../../../../api/useSetKitapDegisim';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkResimBuyut } from '../../../../links/useLinkResimBuyut';
 import { KitapResmi } from '../../../../media/KitapResmi';
@@ -41,6 +42,7 @@ function Adlar({ kitap, loading }: Props) {
 
 function Dugmeler({ kitap }: { kitap: Kitap }) {
   const { takipEt, takiptesin } = useCeviri('ortak');
+  const kitapDegisti = useSetKitapDegisim();
   return (
     <>
       <Kap className="flex-2">
@@ -54,6 +56,8 @@ function Dugmeler({ kitap }: { kitap: Kitap }) {
             isActive: kitap.takipDurum,
             normalProps: { baslik: takipEt },
             activeProps: { baslik: takiptesin },
+            onButonChanged: (takipte) =>
+              kitapDegisti({ id: kitap.id, takipDurum: takipte ? 1 : 0 }),
           }}
         />
       </Kap>

@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
+import { useAcilincaCek } from '../../../../api/useAcilincaCek';
 import { useApiGet } from '../../../../api/useApiGet';
-import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkMetin } from '../../../../lang/useEkMetin';
 import { useResimYukle } from '../../../../media/pick/useResimYukle';
@@ -20,9 +19,6 @@ export function IcerikMenu(props: IcerikMenuProps) {
   const ek = useEkMetin();
   const mesajBilgi = useMesajBilgi();
   const apiGet = useApiGet();
-  const [yetkiler, setYetkiler] = useState<MenuYetkileri>();
-  const [loading, setLoading] = useState(false);
-  const soruldu = useRef(false);
   // The sheet's rows are gone by the time that a picture has been chosen.
   const { galeri } = useResimYukle({
     tablo: turu,
@@ -30,27 +26,23 @@ export function IcerikMenu(props: IcerikMenuProps) {
     onResimSecildi: () => mesajBilgi(resimYukleniyor),
   });
 
-  const acildi = useNonReactiveCallback(async () => {
-    if (soruldu.current) return;
-    soruldu.current = true;
-    setLoading(true);
-    const cevap = await apiGet<ApiCevabi & { yetkiler?: MenuYetkileri | null }>(
+  const { veri, loading, acildi, degistir } = useAcilincaCek<MenuYetkileri>(async () => {
+    const { hata, yetkiler } = await apiGet<ApiCevabi & { yetkiler?: MenuYetkileri | null }>(
       `kutuphanecilik/${turu}/menuYetkiler`,
       { id },
     );
-    if (cevap.yetkiler) setYetkiler(cevap.yetkiler);
-    setLoading(false);
+    return hata ? undefined : (yetkiler ?? {});
   });
   return (
     <AcilirMenu
       accessTitle={ek('icerikSecenekleri')}
-      onOpen={() => void acildi()}
+      onOpen={acildi}
       icerik={({ setHiddenVisible }) => (
         <IcerikMenuIcerik
           {...props}
           id={id}
-          yetkiler={yetkiler}
-          setYetkiler={(yeni) => setYetkiler((eski) => ({ ...eski, ...yeni }))}
+          yetkiler={veri}
+          setYetkiler={degistir}
           loading={loading}
           resimDegistir={galeri}
           setHiddenVisible={setHiddenVisible}

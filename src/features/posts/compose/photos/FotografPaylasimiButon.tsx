@@ -16,17 +16,22 @@ import type { FotografGirdisi } from './FotografGirdisi';
 import { FotografPaylasimiItem } from './FotografPaylasimiItem';
 
 export type FotografIslemleri = {
-  /** Gives the ids, a comma before each; nothing when a photo could not be uploaded, or no more may be. */
-  yukle: (surerMi: () => boolean) => Promise<string | undefined>;
+  /** Gives the ids, a comma before each; nothing when a photo could not be uploaded. */
+  yukle: () => Promise<string | undefined>;
 };
 
 let sonGeciciId = 0;
 const girdiYap = (uri: string): FotografGirdisi => ({ geciciId: String(++sonGeciciId), uri });
 
-type Props = { islemRef: RefObject<FotografIslemleri | null>; className?: string };
+type Props = {
+  islemRef: RefObject<FotografIslemleri | null>;
+  /** No photo can join any more; each can still be taken away. */
+  disabled: boolean;
+  className?: string;
+};
 
 /** The photos of a post that is being written. They are uploaded when it is sent. */
-export function FotografPaylasimiButon({ islemRef, className = '' }: Props) {
+export function FotografPaylasimiButon({ islemRef, disabled, className = '' }: Props) {
   const ek = useEkMetin();
   const cacheCek = useCacheCek();
   const cacheKaydet = useCacheKaydet();
@@ -52,12 +57,11 @@ export function FotografPaylasimiButon({ islemRef, className = '' }: Props) {
       ),
   );
 
-  const yukle = useNonReactiveCallback(async (surerMi: () => boolean) => {
+  const yukle = useNonReactiveCallback(async () => {
     let idler = '';
     for (const { geciciId, uri } of liste.current) {
       const girdi = bul(geciciId);
       if (girdi?.silinme) continue;
-      if (!surerMi()) return undefined;
       if (!girdi?.yuklenme) {
         degisimEkle({ geciciId, yukleniyor: true });
         const { hata, resim } = await resimPost(uri, 'gonderiler', 1, 0);
@@ -81,7 +85,7 @@ export function FotografPaylasimiButon({ islemRef, className = '' }: Props) {
       {liste.current.map((girdi) => (
         <FotografPaylasimiItem key={girdi.geciciId} item={girdi} degisimEkle={degisimEkle} />
       ))}
-      {yerVarMi && (
+      {yerVarMi && !disabled && (
         <ResimYukleListe
           tablo="gonderiler"
           id="0"

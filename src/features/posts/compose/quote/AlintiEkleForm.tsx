@@ -118,7 +118,7 @@ export function AlintiEkleForm(p: Props) {
             {`${m.oncekiEkBilgiKullan}: ${oncekiEkBilgi}`}
           </Buton>
         )}
-        {!id && <YorumAyariAlani onValueChange={setYorumAyari} />}
+        {!id && <YorumAyariAlani onValueChange={setYorumAyari} disabled={yazilamaz} />}
         <AlintiDugmeleri
           id={id}
           taslakId={taslakId}

@@ -106,16 +106,18 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ilk, tasla
           <>
             <VideoSecimi
               video={id ? video : secilen?.uri}
-              sec={id ? undefined : selectFromGallery}
+              sec={id || gonderiliyor ? undefined : selectFromGallery}
             />
             <InputKonuField
               secili={nu(konu?.id) ? (konu as Konu) : undefined}
+              disabled={gonderiliyor}
               onChangeText={(yeni) => setKonuId(yeni)}
             />
             <InputField
               islemRef={baslikAlani}
               value={baslik}
               onChangeText={(yeni) => taslak.yaz({ baslik: yeni })}
+              disabled={gonderiliyor}
               fontSize={18}
               className="font-bold"
               placeholder={m.inputBaslikBaslik}
@@ -126,6 +128,7 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ilk, tasla
               islemRef={aciklamaAlani}
               value={aciklama}
               onChangeText={(yeni) => taslak.yaz({ aciklama: yeni })}
+              disabled={gonderiliyor}
               fontSize={18}
               cokluSatir
               className="min-h-30"
@@ -140,6 +143,7 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ilk, tasla
               <GonderiYorumAyarlariSec
                 soruBaslik={m.kimlerYorumYapabilir}
                 onValueChange={(secim) => setYorumAyari(secim)}
+                disabled={gonderiliyor}
                 className="self-start"
                 button={({ baslik: secim }) => (
                   <Kap className="flex-row items-center gap-2 min-h-10">

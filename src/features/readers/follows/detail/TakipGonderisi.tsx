@@ -30,12 +30,14 @@ type Props = RenderItemBilgisi & { sonGorulen?: Sayi };
 /** A post of a channel. */
 export function TakipGonderisi({ item, index, sonGorulen, isOnEkran, isOnEkranaYakin }: Props) {
   const gonderi = item as Partial<Gonderi>;
+  const gonderiMi = !gonderi.gizleRender && !nu(gonderi.oneriGizle);
   return (
-    <>
-      <Kap className="border border-cizgi rounded-3 mh-4 mv-2 overflow-hidden">
+    // One view: an inverted list lays several in a cell out upside down.
+    <Kap>
+      <Kap className={gonderiMi ? 'border border-cizgi rounded-3 mh-4 mv-2 overflow-hidden' : ''}>
         {listeRenderGonderi({ item: gonderi, uxTuru: 'takipler', isOnEkran, isOnEkranaYakin })}
       </Kap>
       {sonGorulenMi(gonderi, index, sonGorulen) && <YeniGonderilerCizgisi />}
-    </>
+    </Kap>
   );
 }

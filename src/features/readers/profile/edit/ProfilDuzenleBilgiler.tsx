@@ -1,4 +1,5 @@
 import { useSetDataDegisim } from '../../../../api/useSetDataDegisim';
+import { keyler } from '../../../../base/config/keyler';
 import { FormV2 } from '../../../../forms/columns/FormV2';
 import { formV2Sutun } from '../../../../forms/columns/formV2Sutun';
 import { TaslakBilgisi } from '../../../../forms/columns/TaslakBilgisi';
@@ -78,7 +79,8 @@ export function ProfilDuzenleBilgiler({ okur }: { okur: DuzenlenenOkur }) {
         }}
         onSubmitBasarili={({ sonuclar, formAcikMi }) => {
           if (!sonuclar.okur) return;
-          degisimYayinla('okur', sonuclar.okur as object);
+          // The reply need not hold all that a profile shows: open ones load anew.
+          degisimYayinla('okur', { ...sonuclar.okur, [keyler.okurIcerikYenileKey]: Date.now() });
           uyeYenile('profilDuzenle');
           if (formAcikMi && ekranOnde()) geriGit();
         }}

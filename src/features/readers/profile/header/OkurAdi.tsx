@@ -14,10 +14,15 @@ import { useBenMiyim } from '../useBenMiyim';
 import { OkurTuru } from './OkurTuru';
 import { OkurUstOkurluk } from './OkurUstOkurluk';
 
-type Props = { okur: ProfilOkuru; loading: boolean; isHesapSekmesi: boolean };
+type Props = {
+  okur: ProfilOkuru;
+  loading: boolean;
+  tamMi: boolean;
+  isHesapSekmesi: boolean;
+};
 
 /** A reader's names, and what kind of reader they are. */
-export function OkurAdi({ okur, loading, isHesapSekmesi }: Props) {
+export function OkurAdi({ okur, loading, tamMi, isHesapSekmesi }: Props) {
   const { kullaniciAdiKopyalandi, seniTakipEdiyor } = useCeviri('okurlar');
   const kopyala = useYaziKopyala();
   const benMiyim = useBenMiyim(okur);
@@ -51,11 +56,11 @@ export function OkurAdi({ okur, loading, isHesapSekmesi }: Props) {
               {kadiYazisi(kadi)}
             </Yazi>
           </Dugme>
-          {!loading && !!okur.id && (
+          {!loading && (
             <>
               {!!nu(okur.seniTakipEdiyor) && <Label>{seniTakipEdiyor}</Label>}
               <OkurTuru okur={okur} />
-              <OkurUstOkurluk okur={okur} />
+              {tamMi && <OkurUstOkurluk okur={okur} />}
             </>
           )}
         </Kap>

@@ -67,7 +67,6 @@ export function OkurBilgiler({ okur, loading }: Props) {
   const anaYetki = useUyeAnaYetki();
   const konular = doluOgeler(okur.konular);
   const baglantilar = doluOgeler(okur.baglantilar);
-  if (!loading && !okur.id) return null;
   const baglantiMi = !!nu(okur.premium) || derlemeBilgileri.beta || anaYetki;
   return (
     <Kap className="gap-2">

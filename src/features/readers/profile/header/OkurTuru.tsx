@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useAcilincaCek } from '../../../../api/useAcilincaCek';
 import { useApiGet } from '../../../../api/useApiGet';
 import { doluOgeler } from '../../../../base/doluOgeler';
-import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkKutuphaneciListesi } from '../../../../links/useLinkKutuphaneciListesi';
 import { useLinkKutuphanecilikBasvuru } from '../../../../links/useLinkKutuphanecilikBasvuru';
@@ -9,6 +8,7 @@ import type { ApiCevabi } from '../../../../records/ApiCevabi';
 import { IkonSag } from '../../../../ui/icon/ikonlar';
 import { BilgiKutusu } from '../../../../ui/page/BilgiKutusu';
 import { Label } from '../../../../ui/page/Label';
+import { MesajYaz } from '../../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../../ui/page/Yukleniyor';
 import { AcilirMenu } from '../../../../ui/sheet/AcilirMenu';
 import { AcilirMenuItem } from '../../../../ui/sheet/AcilirMenuItem';
@@ -26,15 +26,11 @@ export function OkurTuru({ okur }: { okur: ProfilOkuru }) {
   const apiGet = useApiGet();
   const listeLinki = useLinkKutuphaneciListesi();
   const basvuru = useLinkKutuphanecilikBasvuru();
-  const [bilgi, setBilgi] = useState<TurBilgisi>();
-  const soruldu = useRef(false);
-
-  const acildi = useNonReactiveCallback(async () => {
-    if (soruldu.current) return;
-    soruldu.current = true;
-    setBilgi(
-      await apiGet<TurBilgisi>('kutuphanecilik/islemler/turBilgi', { turId: okur.grupTurId }),
-    );
+  const { veri, loading, acildi, yenile } = useAcilincaCek<TurBilgisi>(async () => {
+    const cevap = await apiGet<TurBilgisi>('kutuphanecilik/islemler/turBilgi', {
+      turId: okur.grupTurId,
+    });
+    return cevap.hata ? undefined : cevap;
   });
   if (!okur.turKisaAdi) return null;
 
@@ -47,15 +43,16 @@ export function OkurTuru({ okur }: { okur: ProfilOkuru }) {
     <AcilirMenu
       baslik={okurTuruHakkinda(okur.turAdi ?? '')}
       hitSlop={10}
-      onOpen={() => void acildi()}
+      onOpen={acildi}
       icerik={({ setHiddenVisible }) => {
-        if (!bilgi) return <Yukleniyor className="pv-10" />;
+        if (loading) return <Yukleniyor className="pv-10" />;
+        if (!veri) return <MesajYaz butonOnPress={() => void yenile()} />;
         return (
           <AcilirMenuScroll>
-            {!!bilgi.anaBilgi && (
+            {!!veri.anaBilgi && (
               <>
-                <BilgiKutusu ustBosluk altBosluk bilgi={bilgi.anaBilgi} />
-                {doluOgeler(bilgi.dugmeler).map(({ turu = '', baslik }) => (
+                <BilgiKutusu ustBosluk altBosluk bilgi={veri.anaBilgi} />
+                {doluOgeler(veri.dugmeler).map(({ turu = '', baslik }) => (
                   <AcilirMenuItem
                     key={turu}
                     title={baslik}

@@ -24,6 +24,8 @@ import { YonetimSeridi } from './YonetimSeridi';
 type Props = {
   okur: ProfilOkuru;
   loading: boolean;
+  /** The service has sent the whole record. */
+  tamMi: boolean;
   /** Blocked either way, or closed. */
   engelDurumu: boolean;
   isHesapSekmesi: boolean;
@@ -37,6 +39,7 @@ const CERCEVE = 3;
 export function OkurUst({
   okur,
   loading,
+  tamMi,
   engelDurumu,
   isHesapSekmesi,
   nativeKapakStyle,
@@ -89,13 +92,15 @@ export function OkurUst({
         />
       </Kap>
       <Kap className="ph-4 pt-2 pb-3 gap-2">
-        <OkurAdi okur={okur} loading={loading} isHesapSekmesi={isHesapSekmesi} />
+        <OkurAdi okur={okur} loading={loading} tamMi={tamMi} isHesapSekmesi={isHesapSekmesi} />
         {loading ? (
           <YaziYukleniyor fontSize={14} className="w-full" />
         ) : (
           !!okur.bilgiParse?.dolu && !gizliMi && <Metin parse={okur.bilgiParse} fontSize={14} />
         )}
-        {(!gizliMi || anaYetki) && <OkurBilgiler okur={okur} loading={loading} />}
+        {(loading || tamMi) && (!gizliMi || anaYetki) && (
+          <OkurBilgiler okur={okur} loading={loading} />
+        )}
       </Kap>
       {!!nu(okur.istekVarMi) && (
         <Kap className="bg-gri ph-4 pv-3 gap-2 flex-row flex-wrap items-center">

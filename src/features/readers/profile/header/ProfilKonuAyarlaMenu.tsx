@@ -22,7 +22,9 @@ function ProfilKonuAyarla({ onChanged, setHiddenVisible }: Props) {
 
   const oku = useNonReactiveCallback(async () => {
     const { _sonuc } = await istekGet<Sonuc>('v2/uyeler/profil/konuAyarCek', {});
-    if (_sonuc) setAcikMi(!!_sonuc.isAyarAcik);
+    // Pressed before it is known, it would show what the member has not chosen.
+    if (!_sonuc) return;
+    setAcikMi(!!_sonuc.isAyarAcik);
     setDisabled(false);
   });
   useEffect(() => void oku(), [oku]);

@@ -1,0 +1,41 @@
+import { dbGetItem, dbRemoveItem, dbSetItem } from '../base/db';
+
+type Degerler = Record<string, unknown>;
+type Kalan = { kayitli?: Degerler; yazilan: Degerler };
+type Cevir = (eski: Record<string, Degerler>) => Kalan;
+
+/** Where a draft stands, where it stood, and what it looked like there. The number at the end is the member's. */
+const kurallar: [yeni: RegExp, eski: string, cevir?: Cevir][] = [
+  [
+    /^taslak-ileti-(\d+)$/,
+    'iletiPaylasCachesi-$1',
+    ({ baslik, ileti, konu }) => ({ yazilan: { baslik, ileti, konu } }),
+  ],
+  [/^taslak-ileti-(\d+)-(\d+)$/, 'iletiDuzenle$1Taslak-$2'],
+  [
+    /^taslak-inceleme-(\d+)-(\d+)$/,
+    'incelemeKalani-$2-$1',
+    ({ metinler, kayitli, konu }) => ({ kayitli, yazilan: { ...metinler, konu } }),
+  ],
+  [
+    /^taslak-hikaye-(\d+)$/,
+    'hikayeTaslak-$1',
+    ({ alanlar, konular }) => ({ yazilan: { ...alanlar, konular } }),
+  ],
+  [/^taslak-((kitapFormu|yazarFormu|itiraz|sikayet|profilFormu).*)$/, '$1'],
+  [/^taslak-(.+)-(\d+)$/, '$1Taslak-$2'],
+];
+
+/**
+ * Moves a draft to its place in `taslak` from where it was kept until December 2026. To be deleted when nobody updates
+ * from so old an app any more.
+ */
+export async function eskiTaslagiTasi(anahtar: string) {
+  const [yeni, eski, cevir] = kurallar.find(([kalip]) => kalip.test(anahtar)) ?? [];
+  if (!yeni || !eski) return;
+  const eskiAnahtar = anahtar.replace(yeni, eski);
+  const taslak = await dbGetItem<Record<string, Degerler>>(eskiAnahtar);
+  if (!taslak) return;
+  const kalan = { kayitli: {}, ...(cevir?.(taslak) ?? { yazilan: taslak }) };
+  if (await dbSetItem(anahtar, [kalan])) await dbRemoveItem(eskiAnahtar);
+}
