@@ -28,11 +28,13 @@ test('nor does one that left while the service had not heard of the press', asyn
       ogrendi = coz;
     });
   });
+  await Promise.resolve();
+  yayinla('konu', { id: 3, kitapSayisi: 1 });
   const guncelle = arayaGirenler();
   ogrendi();
   await islem;
-  const cevap = { konu: { id: 3, isTakip: 0 } };
-  expect(guncelle(cevap)).toEqual({ konu: { id: 3, isTakip: true } });
+  const cevap = { konu: { id: 3, isTakip: 0, kitapSayisi: 2 } };
+  expect(guncelle(cevap)).toEqual({ konu: { id: 3, isTakip: true, kitapSayisi: 2 } });
   expect(arayaGirenler()(cevap)).toBe(cevap);
 });
 

@@ -213,6 +213,7 @@ export function degisimCevap(kayit: DegisimKaydi, ilk: object): Kayit {
     degisimYorumGenel({ yeniTuru, yeniItem: veri, mevcutGonderi }),
   );
   if (adiylaGelenler.has(yeniTuru)) alanaUygula(yeniTuru, (kayit) => degisimOkur(veri, kayit));
+  if (yeniTuru === 'okur') alanaUygula('uye', (uye) => degisimOkur(veri, uye));
   return deger;
 }
 

@@ -8,6 +8,7 @@ import type { ApiCevabi } from '../records/ApiCevabi';
 import { useMesajHata } from '../state/message/useMesaj';
 import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { apiHataOlustur } from './apiHataOlustur';
+import { arayaGirenler } from './arayaGirenler';
 import { istemciGet } from './istemciGet';
 import { kendiOturumundaOku } from './kendiOturumunda';
 
@@ -55,12 +56,13 @@ export function useIstekGetCache<S = Record<string, unknown>>(
   const { data, error, isLoading, isFetching, isError, refetch, dataUpdatedAt } = useQuery({
     queryKey,
     queryFn: async () => {
+      const guncelle = arayaGirenler();
       const cevap = await kendiOturumundaOku(oturumSuruyorMu, () =>
         istemciGet<S>({ sayfa, params: guncel.params, ceviriOrtak }),
       );
       // A body that is empty or no JSON is no reply: it is asked for again.
       if (cevap.hataTuru === 'noJson') throw new Error('No reply');
-      return cevap;
+      return cevap._sonuc ? { ...cevap, _sonuc: guncelle(cevap._sonuc as object) as S } : cevap;
     },
     enabled: !ayarlar.disabled,
     select: ayarlar.select,

@@ -24,7 +24,7 @@ export function BaglantilariDuzenle() {
   const uyeId = useUyeId();
   const ekleRef = useRef<AcilirMenuIslemleri>(null);
   const [kayit, setKayit] = useState(0);
-  const { liste, loading, hataliMi, yukle, setListe, tasi } = useBaglantilarim();
+  const { liste, loading, hataliMi, yukle, degistir, tasi } = useBaglantilarim();
   const eklemeyiAc = () => ekleRef.current?.setVisible();
 
   const govde = () => {
@@ -48,7 +48,7 @@ export function BaglantilariDuzenle() {
             <BaglantilariDuzenleItem
               key={item.id}
               item={item}
-              setListe={setListe}
+              degistir={degistir}
               onYukari={sira > 0 ? () => tasi(sira, sira - 1) : undefined}
               onAsagi={sira < liste.length - 1 ? () => tasi(sira, sira + 1) : undefined}
             />
@@ -98,7 +98,7 @@ export function BaglantilariDuzenle() {
       <BaglantilarEkle
         key={kayit}
         liste={liste}
-        setListe={setListe}
+        degistir={degistir}
         islemRef={ekleRef}
         onKaydet={() => {
           ekleRef.current?.setHiddenVisible();

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useIstekGetCache } from '../../../api/useIstekGetCache';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
@@ -45,9 +46,9 @@ export function GeriBildirimSayfasi() {
   const m = useCeviri('ortak');
   const verilen = useGetRouterCache<Sorular>('geri-bildirim')?.sorular;
   const { sonuc } = useIstekGetCache<{ formCek?: Sorular }>('v2/genel/geriBildirimler/formCek');
-  const sorular = doluOgeler(
-    Array.isArray(verilen) ? verilen : sonuc?._sonuc?.formCek?.sorular,
-  ).map(String);
+  const sorular = doluOgeler(Array.isArray(verilen) ? verilen : sonuc?._sonuc?.formCek?.sorular)
+    .map(metni)
+    .filter(Boolean);
   const istekPost = useIstekPost();
   const mesajHata = useMesajHata();
   const [puan, setPuan] = useState(0);
