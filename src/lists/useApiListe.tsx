@@ -46,6 +46,8 @@ export type ApiListeSecenekleri = {
   apiPropsRef?: RefObject<object | null | undefined>;
   /** Any change starts the list over. */
   apiPropsDegisim?: unknown;
+  /** A change asks for the same rows, in another order: the old ones stay until the new ones are here. */
+  satirlarKalir?: boolean;
   apiListeKey?: string;
   veriYokMetni?: string;
   kumeInitial?: unknown;
@@ -92,6 +94,7 @@ export function useApiListe({
   apiUrl,
   apiPropsRef,
   apiPropsDegisim,
+  satirlarKalir,
   apiListeKey = 'gonderiler',
   veriYokMetni: verilenMetin,
   kumeInitial,
@@ -288,7 +291,9 @@ export function useApiListe({
 
   const basladiMi = useRef(false);
   const basla = useNonReactiveCallback(() => {
-    if (basladiMi.current) return listeSifirla([], 'apiPropsDegisti');
+    if (basladiMi.current) {
+      return listeSifirla(satirlarKalir ? dataRef2.current : [], 'apiPropsDegisti');
+    }
     basladiMi.current = true;
     if (emptyArray(dataRef2.current)) yukle('ilkIstek');
   });
@@ -302,7 +307,7 @@ export function useApiListe({
 
   useEffect(() => {
     if (!refiObjYap(listIslemRef)) return;
-    const islemler: Omit<ListeIslemleri, 'usteCik' | 'asagiyaGit'> = {
+    const islemler: Omit<ListeIslemleri, 'usteCik' | 'asagiyaGit' | 'satiriGoster'> = {
       usteCikVeYenile: () => {
         listIslemRef.current.usteCik?.();
         yenile('withHeader');

@@ -4,6 +4,7 @@ import { useLinkHikaye } from '../../../links/useLinkHikaye';
 import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
 import { HikayeResim } from '../../../media/HikayeResim';
 import type { HikayeBolum } from '../../../records/hikaye';
+import { useGenislik } from '../../../style/useWindowSizes';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtHesapOnayDolu, IkonSiralaAsagi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -11,6 +12,8 @@ import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { Yazi } from '../../../ui/Yazi';
+
+const DAR_PENCERE = 350;
 
 type Props = { item: Partial<HikayeBolum> };
 
@@ -56,9 +59,11 @@ function BolumSecimi({ item, setHiddenVisible }: Props & { setHiddenVisible: () 
 /** The open chapter and its story in the top bar; a press shows the other chapters. */
 export function HikayeBolumProfilBaslik({ item }: Props) {
   const { hikaye, baslik } = item;
+  // Between the buttons of the narrowest phones the title needs the room.
+  const darMi = useGenislik() < DAR_PENCERE;
   return (
     <Kap className="flex-1 h-full flex-row items-center gap-2 overflow-hidden">
-      {!!hikaye && <HikayeResim item={hikaye} width={24} />}
+      {!!hikaye && !darMi && <HikayeResim item={hikaye} width={24} />}
       <AcilirMenu
         className="flex-1"
         accessTitle={baslik}
