@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { empty2 } from '../../base/empty2';
+import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import type { Sayi } from '../../records/degerler';
@@ -69,9 +69,9 @@ function OkumaHedefiGosterHam({ veri, styles, onHedefiDuzenle, onHedefiKaldir }:
         <SatirHam Ikon={IkonV3KitapBos}>{m.sayfa(nu(veri.sayfa))}</SatirHam>
         <SatirHam Ikon={IkonV3IncelemeBos}>{m.inceleme(nu(veri.incelemeSayisi))}</SatirHam>
         <SatirHam Ikon={IkonV3AlintiBos}>{m.alinti(nu(veri.alintiSayisi))}</SatirHam>
-        {!empty2(kalanGun) && (
+        {!!metni(kalanGun) && (
           <SatirHam Ikon={IkonMtSaatGecmis} ikonFontSize={18} className="ml-0_5">
-            {String(kalanGun)}
+            {metni(kalanGun)}
           </SatirHam>
         )}
       </Kap>

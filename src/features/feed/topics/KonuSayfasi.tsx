@@ -50,7 +50,7 @@ export function KonuSayfasi() {
   );
   const gonderiMi = gonderiTuruMu(bolum);
 
-  const { render, fadeAnim } = useIcerikHeader({
+  const { render, fadeAnim, nativeContentStyle2 } = useIcerikHeader({
     header: <KonuProfilUst konu={konu} loading={loading} />,
     menu: (
       <Menu
@@ -92,6 +92,7 @@ export function KonuSayfasi() {
         listRef={listRef}
         nativeListe="animatedFlashlist"
         animatedVal={fadeAnim}
+        nativeContentStyle2={nativeContentStyle2}
         scrollEventThrottle={HER_KARE}
         onScroll={(y) => setKaydiMi(y > BASLIK_GORUNUR)}
         header={

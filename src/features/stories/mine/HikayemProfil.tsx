@@ -44,16 +44,15 @@ function useHikayem(id?: Sayi) {
     mesgul.current = true;
     setLoading(true);
     const guncelle = arayaGirenler();
-    const { itemim } = await apiGet<ApiCevabi & { itemim?: HikayemItem | null }>({
+    const cevap = await apiGet<ApiCevabi & { itemim?: HikayemItem | null }>({
       url: 'hikayeler/benimItem',
       data: { id },
     });
+    const { itemim } = guncelle(cevap);
     mesgul.current = false;
     if (itemim) {
-      const satir = { ...itemim, renderTuru: 'benimHikayem' };
-      const [guncel = satir] = guncelle({ data: [satir] }).data;
-      setItem(guncel);
-      degisimYayinla('benimHikayem', guncel);
+      setItem(itemim);
+      degisimYayinla('benimHikayem', itemim);
     }
     setLoading(false);
   });

@@ -57,6 +57,7 @@ function BolumSecimi({ item, setHiddenVisible }: Props & { setHiddenVisible: () 
 /** The open chapter and its story in the top bar; a press shows the other chapters. */
 export function HikayeBolumProfilBaslik({ item }: Props) {
   const { hikaye, baslik } = item;
+  // Between the buttons of the narrowest phones the title needs the room.
   const darMi = useDarMi();
   return (
     <Kap className="flex-1 h-full flex-row items-center gap-2 overflow-hidden">
