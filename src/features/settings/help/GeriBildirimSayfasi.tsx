@@ -17,6 +17,7 @@ import { IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Yazi } from '../../../ui/Yazi';
 
 const puanlar = Array.from({ length: 10 }, (_, sira) => sira + 1);
@@ -45,7 +46,9 @@ function Cevap({ soru, anahtar, disabled }: CevapProps) {
 export function GeriBildirimSayfasi() {
   const m = useCeviri('ortak');
   const verilen = useGetRouterCache<Sorular>('geri-bildirim')?.sorular;
-  const { sonuc } = useIstekGetCache<{ formCek?: Sorular }>('v2/genel/geriBildirimler/formCek');
+  const { sonuc, isLoading, yenile } = useIstekGetCache<{ formCek?: Sorular }>(
+    'v2/genel/geriBildirimler/formCek',
+  );
   const sorular = doluOgeler(Array.isArray(verilen) ? verilen : sonuc?._sonuc?.formCek?.sorular)
     .map(metni)
     .filter(Boolean);
@@ -91,7 +94,17 @@ export function GeriBildirimSayfasi() {
       </Kap>
     );
   }
-  if (!sorular.length) return <SayfaMesaj menuBaslik={baslik} />;
+  if (!sorular.length && isLoading) {
+    return (
+      <Kap className="flex-1 bg-ana">
+        <UstMenu baslik={baslik} />
+        <Yukleniyor />
+      </Kap>
+    );
+  }
+  if (!sorular.length) {
+    return <SayfaMesaj menuBaslik={baslik} mesajOnPress={() => void yenile()} />;
+  }
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
