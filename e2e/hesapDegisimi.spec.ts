@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './temel';
+import type { Locator, Page } from '@playwright/test';
+import { expect, type Servis, test } from './temel';
 
 const ileti = (page: Page) => page.getByPlaceholder('Ne düşünüyorsunuz?');
 const iletiYaz = async (page: Page) => {
@@ -14,18 +14,37 @@ const kapat = (page: Page) =>
     await expect(ileti(page)).toBeHidden({ timeout: 1000 });
   }).toPass();
 const begen = (page: Page) => page.getByRole('button', { name: /^Beğen \(/ }).first();
+const sec = async (page: Page, dugme: Locator, dosya: string) => {
+  const secici = page.waitForEvent('filechooser');
+  await dugme.click();
+  await (await secici).setFiles(dosya);
+};
+/** Holds up the next request of a path until it is let go. */
+async function tut(page: Page, yol: RegExp) {
+  let birak = () => {};
+  const serbest = new Promise<void>((coz) => {
+    birak = coz;
+  });
+  await page.route(yol, (istek) => serbest.then(() => istek.continue()), { times: 1 });
+  return { birak };
+}
 const hesabaGec = async (page: Page, kadi: string) => {
   await page.getByRole('tab', { name: 'Profil' }).click({ delay: 900 });
   await page.getByText(kadi, { exact: true }).last().click();
 };
 const uyesi = (kadi: string) => ({ 'q-oturum-kodu': `ornek-${kadi}` });
+/** The same, until the first screen is the new account's. */
+async function hesabaGecildi(page: Page, servis: Servis, kadi: string) {
+  await hesabaGec(page, kadi);
+  const sonAkis = async () => (await servis.istekler('akis')).at(-1)?.headers;
+  await expect.poll(sonAkis).toMatchObject(uyesi(kadi));
+}
 
 test('nothing that one account has under way shows in the next, and its words wait for it', async ({
   ac,
   page,
   servis,
 }) => {
-  const sonIstek = async (yol: string) => (await servis.istekler(yol)).at(-1)?.headers;
   const gonderi = await (await fetch(`${servis.adres}/gonderi?islemid=4`)).json();
   await servis.ilkSatirlar([gonderi.gonderi]);
   await ac({ member: 'ayse' });
@@ -40,8 +59,7 @@ test('nothing that one account has under way shows in the next, and its words wa
     body: { bilgi: 1, gonderi: { ...gonderi.gonderi, begeniSayisi: 900, buton: { begeni: 1 } } },
   });
   await begen(page).click();
-  await hesabaGec(page, 'emily');
-  await expect.poll(() => sonIstek('akis')).toMatchObject(uyesi('emily'));
+  await hesabaGecildi(page, servis, 'emily');
   await expect(begen(page)).toBeVisible();
   await iletiYaz(page);
   await expect(ileti(page)).toHaveValue('');
@@ -49,13 +67,12 @@ test('nothing that one account has under way shows in the next, and its words wa
   await kapat(page);
   await expect(begen(page)).toBeVisible();
 
-  await hesabaGec(page, 'ayse');
-  await expect.poll(() => sonIstek('akis')).toMatchObject(uyesi('ayse'));
+  await hesabaGecildi(page, servis, 'ayse');
   await iletiYaz(page);
   await expect(ileti(page)).toHaveValue('Ayşe’nin yarım sözü');
 });
 
-test('a post whose photo is still going up is not published as the next member’s', async ({
+test('a post whose photo is still going up is published as its own member’s', async ({
   ac,
   page,
   servis,
@@ -64,25 +81,59 @@ test('a post whose photo is still going up is not published as the next member�
   await iletiYaz(page);
   await ileti(page).fill('Ayşe’nin fotoğrafı');
   await page.getByLabel('Fotoğraf ekle').click();
-  const secici = page.waitForEvent('filechooser');
-  await page.getByText('Galeriden seç').click();
-  const foto = {
-    name: 'a.png',
-    mimeType: 'image/png',
-    buffer: Buffer.from('iVBORw0KGgo=', 'base64'),
-  };
-  await (await secici).setFiles(foto);
+  await sec(page, page.getByText('Galeriden seç'), 'assets/icon.png');
   await expect(page.getByLabel('Fotoğrafı kaldır')).toBeVisible();
-  const yuklendi = page.waitForResponse(/resimYukle/);
-  await servis.cevapla({ path: 'resimYukle', delay: 6000 });
+  const yukleme = await tut(page, /resimYukle/);
   await page.getByRole('button', { name: 'PAYLAŞ' }).click();
   await kapat(page);
-  await hesabaGec(page, 'emily');
-  await yuklendi;
-  await hesabaGec(page, 'ayse');
+  await hesabaGecildi(page, servis, 'emily');
+  yukleme.birak();
+  const gonderilen = async () => (await servis.istekler('iletiEkle'))[0];
+  await expect.poll(async () => (await gonderilen())?.headers).toMatchObject(uyesi('ayse'));
+  expect(Object.fromEntries((await gonderilen())?.body ?? []).resimIdler).toMatch(/^,\d+$/);
+  await hesabaGecildi(page, servis, 'ayse');
   await iletiYaz(page);
-  await expect(ileti(page)).toHaveValue('Ayşe’nin fotoğrafı');
-  expect(await servis.istekler('iletiEkle')).toEqual([]);
+  await expect(ileti(page)).toHaveValue('');
+});
+
+test('a video post gets its file, though another member is on the phone by now', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/videolar/ekle' });
+  await sec(page, page.getByText(/seç/i).first(), 'service/media/ornekVideolar/bahce.mp4');
+  await page.getByRole('textbox').first().fill('Bahçede');
+  const kayit = await tut(page, /videolar.ekle/);
+  await page.getByRole('button', { name: 'GÖNDER', exact: true }).last().click();
+  await hesabaGecildi(page, servis, 'emily');
+  kayit.birak();
+  const yuklenen = async () => (await servis.istekler('v2/videolar/yukle'))[0]?.headers;
+  await expect.poll(yuklenen).toMatchObject(uyesi('ayse'));
+});
+
+test('a photo on its way is shown to its member alone, who is back, and the others are told of it', async ({
+  ac,
+  git,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/803' });
+  const foto = page.getByRole('button', { name: 'Mesaj Resim' });
+  const yukleme = await tut(page, /resimGonder/);
+  await sec(page, page.getByRole('button', { name: 'Galeri' }), 'assets/icon.png');
+  await page.getByRole('button', { name: 'Mesaj Gönder' }).click();
+  await hesabaGecildi(page, servis, 'emily');
+  await git('/mesajlar/803');
+  await expect(page.getByText('Yer ayırttım, dört kişiyiz.')).toBeVisible();
+  await expect(foto).toHaveCount(0);
+  await hesabaGecildi(page, servis, 'ayse');
+  await git('/mesajlar/803');
+  await expect(foto).toHaveCount(1);
+  yukleme.birak();
+  const duyuru = async () => (await servis.istekler('v2/mesajlar/push'))[0]?.headers;
+  await expect.poll(duyuru).toMatchObject(uyesi('ayse'));
+  await expect(foto).toHaveCount(1);
 });
 
 test('what a member did not get sent in a conversation waits for that member alone', async ({
@@ -96,9 +147,7 @@ test('what a member did not get sent in a conversation waits for that member alo
   const gonder = page.getByRole('button', { name: 'Mesaj Gönder' });
   const kaldir = page.getByRole('button', { name: 'Kapat' });
   const red = { body: { hata: 1, hataMesaji: 'Olmadı' } };
-  const secici = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Galeri' }).click();
-  await (await secici).setFiles('assets/icon.png');
+  await sec(page, page.getByRole('button', { name: 'Galeri' }), 'assets/icon.png');
   await servis.cevapla({ path: 'v2/mesajlar/resimGonder', ...red });
   await gonder.click();
   await expect(page.getByText('Olmadı')).toBeVisible();
@@ -106,13 +155,12 @@ test('what a member did not get sent in a conversation waits for that member alo
 
   const uyenin = async (kadi: string) =>
     (await servis.istekler()).filter(({ headers }) => headers['q-oturum-kodu'] === `ornek-${kadi}`);
-  await hesabaGec(page, 'emily');
-  await expect.poll(async () => (await uyenin('emily')).map(({ path }) => path)).toContain('akis');
+  await hesabaGecildi(page, servis, 'emily');
   await page.getByRole('tab', { name: /Mesaj/ }).click();
   await expect(page.getByText('Perşembe Okurları')).toBeVisible();
   expect((await uyenin('emily')).filter(({ query }) => query.id === '803')).toEqual([]);
 
-  await hesabaGec(page, 'ayse');
+  await hesabaGecildi(page, servis, 'ayse');
   await git('/mesajlar/803');
   await expect(kaldir).toHaveCount(1);
   await gonder.click();

@@ -21,6 +21,50 @@ test('a book opens with what is known of it; its sections, filters and search as
   await expect.poll(son).toMatchObject({ bolum: 'incelemeler', q: '' });
   await page.getByText('En Yeniler', { exact: true }).click();
   await expect.poll(son).toMatchObject({ bolum: 'incelemeler', s: 'en-yeniler' });
+  await page.getByRole('tab', { name: 'Alıntılar' }).click();
+  await expect.poll(son).toMatchObject({ bolum: 'alintilar', q: '' });
+  await expect(page.getByPlaceholder('Alıntılarda Ara')).toHaveValue('');
+});
+
+test('a section with few rows begins under its tabs', async ({ ac, page }) => {
+  await ac({ member: 'ayse', link: '/kitap/kurk-mantolu-madonna--19' });
+  for (const ad of ['İncelemeler', 'Diğer Baskılar']) {
+    const sekme = page.getByRole('tab', { name: ad });
+    await sekme.click();
+    // The top bar ends at 91 points.
+    await expect.poll(async () => (await sekme.boundingBox())?.y).toBeLessThan(100);
+    await page.waitForTimeout(500);
+    expect((await sekme.boundingBox())?.y).toBeLessThan(100);
+  }
+});
+
+test('a book or an author that did not come is not called missing', async ({
+  ac,
+  page,
+  servis,
+  git,
+}) => {
+  await servis.cevapla({ path: 'kitapCek', status: 503 });
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(page.getByText('Kitap bulunamadı')).toHaveCount(0);
+  await page.getByText('YENİDEN DENE').click();
+  await expect(page.getByText('Falaka').first()).toBeVisible();
+  await git('/kitap/yok--99999');
+  await expect(page.getByText('Kitap bulunamadı').first()).toBeVisible();
+  await servis.cevapla({ path: 'yazarCekV2', status: 503 });
+  await git('/yazar/omer-seyfettin');
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(page.getByText('Yazar bulunamadı')).toHaveCount(0);
+});
+
+test('the service learns which suggestion was taken', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse', link: '/ne-okusam' });
+  await expect(page.getByText('Ne Okusam?').last()).toBeInViewport();
+  await page.getByRole('button', { name: 'Ekle', exact: true }).last().click();
+  await expect(page.getByText('Raflarım')).toBeVisible();
+  await page.getByRole('button', { name: 'Okuyacağım', exact: true }).last().click();
+  await expect.poll(async () => (await servis.istekler('kitapOku'))[0]?.query.neOkusam).toBe('1');
 });
 
 test('the menu of a book saves it once its state is known, and takes a refusal back', async ({

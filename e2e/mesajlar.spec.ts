@@ -26,6 +26,16 @@ test('two readers write to each other, also across a cut connection; nothing is 
   await expect(diger.getByText('Perşembe uyar mı?')).toHaveCount(1);
   await expect(page.getByText('görüldü').last()).toBeVisible();
 
+  // What was taken back is quoted by nobody.
+  await yaz(page, 'Silinecek söz');
+  const silinen = diger.getByText('Silinecek söz');
+  await silinen.click({ delay: 900 });
+  await diger.getByText('Yanıtla', { exact: true }).click();
+  await expect(silinen).toHaveCount(2);
+  await page.getByText('Silinecek söz').click({ delay: 900 });
+  await page.getByText('Gönderimi Geri Al').click();
+  await expect(silinen).toHaveCount(0);
+
   await fetch(`${servis.adres}/_control/disconnect`, { method: 'POST' });
   await yaz(diger, 'Uyar, getiriyorum');
   await expect(page.getByText('Uyar, getiriyorum')).toHaveCount(1, { timeout: 15_000 });
@@ -40,6 +50,25 @@ test('two readers write to each other, also across a cut connection; nothing is 
   await page.getByPlaceholder('Mesaj yaz...').last().fill('çay');
   await expect(page.getByPlaceholder('Mesaj yaz...').last()).toHaveValue('Bir de\nçay');
   await diger.close();
+});
+
+test('texts written quickly arrive in their order; a refused one is back in its field and holds up none', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  const yazilar = ['Bir', 'İki', 'Üç', 'Dört'];
+  const gonderiler = page.getByText(new RegExp(`^(${yazilar.join('|')})$`));
+  await servis.cevapla({ path: 'mesajKaydet', delay: 1500 });
+  await servis.cevapla({ path: 'mesajKaydet', body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await servis.cevapla({ path: 'mesajKaydet', delay: 500 });
+  for (const yazi of yazilar) await yaz(page, yazi);
+  await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('İki');
+  await expect.poll(async () => (await servis.istekler('mesajKaydet')).length).toBe(4);
+  await page.reload();
+  // The newest first, and the field.
+  await expect(gonderiler).toHaveText(['Dört', 'Üç', 'Bir', 'İki']);
 });
 
 test('a message that was stored though its reply was lost is neither typed again nor doubled', async ({
@@ -58,6 +87,24 @@ test('a message that was stored though its reply was lost is neither typed again
   await expect(page.getByText('Kahveler benden', { exact: true })).toHaveCount(1);
   await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('');
   await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
+
+  const bir = { times: 1 };
+  await page.route(/resimGonder/, (yol) => yol.fetch().then(() => yol.abort()), bir);
+  const secici = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Galeri' }).click();
+  await (await secici).setFiles('assets/icon.png');
+  await page.getByRole('button', { name: 'Mesaj Gönder' }).click();
+  await expect(page.getByText('Bir hata oluştu')).toBeVisible();
+  const foto = page.getByRole('button', { name: 'Mesaj Resim' });
+  await expect(foto).toHaveCount(1);
+  await expect(page.getByPlaceholder('Mesaj yaz...')).toBeVisible();
+
+  // Also on the smallest phone it can be taken back.
+  await page.setViewportSize({ width: 320, height: 568 });
+  await foto.click({ delay: 900 });
+  await expect(page.getByText('Gönderimi Geri Al')).toBeInViewport({ ratio: 1 });
+  await page.getByText('Gönderimi Geri Al').click();
+  await expect(foto).toHaveCount(0);
 });
 
 test('a message on its way when the phone ended the app is typed again, unless it had arrived', async ({

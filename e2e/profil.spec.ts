@@ -192,6 +192,34 @@ test('a link is added, moved up and deleted; a refused one keeps what was typed'
   await expect(yeni).toHaveCount(0);
 });
 
+test('links that are deleted stay away, though their replies cross', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const link = (id: number) => ({ id, tur: 'baslik', deger: `Link ${id}` });
+  const sil = async (cek: object[], delay = 0) => {
+    await servis.cevapla({ path: 'v2/uyeler/baglantilar/sil', delay, body: { bilgi: 1, cek } });
+    await page.getByRole('button', { name: 'Delete', disabled: false }).first().click();
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await expect(page.getByText('Are you sure')).toHaveCount(0);
+  };
+  await ac({ member: 'emily', locale: 'en-GB', link: '/emily' });
+  await page.getByText('Edit', { exact: true }).click();
+  await servis.cevapla({
+    path: 'v2/uyeler/baglantilar/cek',
+    body: { bilgi: 1, cek: [link(1), link(2), link(3)] },
+  });
+  await page.getByText('Edit Links').click();
+  const eski = page.waitForResponse(/sil.*id=1&/);
+  await sil([link(2), link(3)], 4000);
+  await sil([link(3)]);
+  await expect(page.getByText(/^Link /)).toHaveText(['Link 3']);
+  await eski;
+  await page.waitForTimeout(300);
+  await expect(page.getByText(/^Link /)).toHaveText(['Link 3']);
+});
+
 test('a link that is stored late leaves the next one alone', async ({ ac, page, servis }) => {
   await ac({ member: 'emily', locale: 'en-GB', link: '/emily' });
   await page.getByText('Edit', { exact: true }).click();
@@ -203,7 +231,7 @@ test('a link that is stored late leaves the next one alone', async ({ ac, page, 
   await servis.cevapla({ path: 'v2/uyeler/baglantilar/ekle', delay: 5000 });
   await page.getByText('Send', { exact: true }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await page.getByText('Heading', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Heading' }).click();
   await deger.fill('Where I write');
   await expect(page.getByText('Link added.')).toBeVisible({ timeout: 15_000 });
   await expect(deger).toHaveValue('Where I write');

@@ -30,6 +30,68 @@ test('a comment that was refused outlives the app, and once sent stands first', 
   await expect(yorumAlani(page)).toHaveValue('');
 });
 
+test('in another order the page stays where it is, and a sent comment comes into sight', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/2' });
+  const sayi = page.getByText(/^\d+ Yorum$/).last();
+  const siraSec = async (eski: string, yeni: string) => {
+    await page.getByText(eski, { exact: true }).click();
+    await page.getByText(yeni, { exact: true }).click();
+  };
+  await siraSec('Öne çıkanlar', 'En eski');
+  await expect.poll(async () => (await servis.istekler('gonderi')).length).toBe(2);
+  await page.waitForTimeout(600);
+  await expect(sayi).toBeInViewport();
+
+  // Long after the press, from far down, and with the order changed meanwhile.
+  await servis.cevapla({ path: 'gonderi_yorum_kaydet', delay: 2500 });
+  await yorumAlani(page).fill('Ben de geldim');
+  await dugme(page, 'Paylaş').click();
+  await siraSec('En eski', 'En yeni');
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 900);
+  await expect(yorumAlani(page)).toHaveValue('');
+  await expect(page.getByText('Ben de geldim')).toBeInViewport({ ratio: 1 });
+});
+
+test('the sheet of an edit stays open while the comments are read anew', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/3' });
+  await yorumAlani(page).fill('Birinci');
+  await dugme(page, 'Paylaş').click();
+  await page.getByText('En yeni', { exact: true }).click();
+  await page.getByText('Öne çıkanlar', { exact: true }).click();
+  await servis.cevapla({ path: 'gonderi_yorum_kaydet', delay: 2500 });
+  await yorumAlani(page).fill('İkinci');
+  await dugme(page, 'Paylaş').click();
+  await dugme(page, 'Seçenekler').last().click();
+  await page.getByText('Yorumu Düzenle').click();
+  await page.getByPlaceholder('Yorumunuz').fill('Değişti');
+  await expect(page.getByText('2 Yorum').last()).toBeVisible();
+  await page.getByText('GÜNCELLE').click();
+  await expect(page.getByText('Değişti')).toBeVisible();
+  await expect(page.getByText('İkinci')).toBeVisible();
+});
+
+test('in a long thread the sent reply is in sight, however long its pages take', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/yorum/42' });
+  const path = 'v2/gonderiler/yorumlar/yanitlar/butunListe';
+  await yanitAlani(page).fill('Sona geldim');
+  await servis.cevapla({ path, delay: 1200, times: 2 });
+  await dugme(page, 'Yanıtla').last().click();
+  await expect(page.getByText('Sona geldim').last()).toBeInViewport({ ratio: 1 });
+});
+
 test('a comment on its way brings nobody back to its post', async ({
   ac,
   page,

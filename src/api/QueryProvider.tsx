@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 import { objectEsitMi } from '../base/objectEsitMi';
-import { OturumContext, oturumSorucusu } from '../state/useOturumSuruyorMu';
+import { OturumContext, simdikiOturum } from '../state/useOturumSuruyorMu';
 
 const yeniIstemci = () =>
   new QueryClient({
@@ -17,9 +17,9 @@ const yeniIstemci = () =>
 
 function SurumunCachei({ children }: { children: ReactNode }) {
   const [istemci] = useState(yeniIstemci);
-  const [oturumSuruyorMu] = useState(oturumSorucusu);
+  const [oturum] = useState(simdikiOturum);
   return (
-    <OturumContext value={oturumSuruyorMu}>
+    <OturumContext value={oturum}>
       <QueryClientProvider client={istemci}>{children}</QueryClientProvider>
     </OturumContext>
   );

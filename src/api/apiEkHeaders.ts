@@ -8,14 +8,17 @@ export const istemciHeaders = {
 };
 
 /** Waits until the stored sign-in has been read: no request leaves before that. */
-export async function getApiEkHeaders(apiV2 = false): Promise<Record<string, string>> {
+export async function getApiEkHeaders(
+  apiV2 = false,
+  oturumKodu: () => string | null = sessionManager.getOturumKodu,
+): Promise<Record<string, string>> {
   if (!sessionManager.isReady()) {
     consoleLog('SessionManage2r hazır olana kadar bekle');
     await sessionManager.ready();
   }
   return {
     ...(apiV2 && { 'Api-V2': '1' }),
-    [config.apiHeaderHesapKey]: sessionManager.getOturumKodu() || '',
+    [config.apiHeaderHesapKey]: oturumKodu() || '',
     [config.apiHeaderCihazKoduKey]: sessionManager.getCihazKodu() || '',
   };
 }

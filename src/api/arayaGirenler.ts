@@ -5,19 +5,27 @@ import { degisimCevap } from './degisimler';
 
 const kuyruk = () => store.getState().dataDegisim.degisimler as DegisimKaydi[];
 
-/** How long the queue was when each work now under way began: the service may not know of what came after. */
-let baslangiclar = new Map<string, number>();
+/** Which changes the works now under way began with: the service may not know of them yet. */
+let surenler = new Map<string, { bas: number; son: number }>();
+function aralikYap() {
+  const bas = kuyruk().length;
+  const aralik = { bas, son: Number.POSITIVE_INFINITY };
+  void Promise.resolve().then(() => {
+    aralik.son = kuyruk().length;
+  });
+  return aralik;
+}
 gidenleriDinle(() => {
-  const simdi = kuyruk().length;
-  baslangiclar = new Map(gidenAnahtarlar().map((ad) => [ad, baslangiclar.get(ad) ?? simdi]));
+  surenler = new Map(gidenAnahtarlar().map((ad) => [ad, surenler.get(ad) ?? aralikYap()]));
 });
 
 /** Taken when a request leaves: lays over its reply what has changed on the phone and the reply can't know of. */
 export function arayaGirenler() {
-  const bas = Math.min(kuyruk().length, ...baslangiclar.values());
+  const simdi = kuyruk().length;
+  const bilinmeyenler = [...surenler.values(), { bas: simdi, son: Number.POSITIVE_INFINITY }];
   return <C extends object>(cevap: C): C =>
     kuyruk()
-      .slice(bas)
+      .filter((_, sira) => bilinmeyenler.some(({ bas, son }) => sira >= bas && sira < son))
       .reduce((sonuc, degisim) => degisimCevap(degisim, sonuc) as C, cevap);
 }
 

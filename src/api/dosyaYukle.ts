@@ -14,10 +14,15 @@ export function dosyaAdresi(adres: string) {
 }
 
 /** The client adds the content type itself, with the boundary between the parts. */
-export async function dosyaYukle(sayfa: string, govde: FormData, apiV2: boolean) {
+export async function dosyaYukle(
+  sayfa: string,
+  govde: FormData,
+  apiV2: boolean,
+  oturumKodu?: () => string | null,
+) {
   return httpIstek({
     adres: `${apiUrl}/${sayfa}`,
-    headers: { Accept: 'application/json', ...(await getApiEkHeaders(apiV2)) },
+    headers: { Accept: 'application/json', ...(await getApiEkHeaders(apiV2, oturumKodu)) },
     params: getApiEkParams({ dil: dilStateBox.get() }),
     govde,
     suresiz: true,

@@ -7,7 +7,7 @@ import type { ApiCevabi } from '../records/ApiCevabi';
 import { sessionManager } from '../state/sessionManager';
 import { hookCiz, sahteServis } from './testIstekleri';
 import { useApiGet, useApiGetObj, useApiV2Get } from './useApiGet';
-import { useApiPost, useApiV2Post } from './useApiPost';
+import { useApiPost, useApiPostObj, useApiV2Post } from './useApiPost';
 import { useResimPostV2, useSesPost } from './useDosyaPost';
 import { useIstekGet } from './useIstekGet';
 import { useIstekPost } from './useIstekPost';
@@ -27,6 +27,7 @@ const ciz = () =>
     apiGetObj: useApiGetObj(),
     apiV2Get: useApiV2Get(),
     apiPost: useApiPost(),
+    apiPostObj: useApiPostObj(),
     apiV2Post: useApiV2Post(),
     istekPost: useIstekPost(),
     resimPost: useResimPost(),
@@ -187,29 +188,34 @@ describe('whatever comes back, the caller gets a record and the reader one messa
 
 describe('what one member began, when the next one is on the phone', () => {
   const okumalar: Gonder[] = [(y) => y.istekGet('x'), (y) => y.apiGet('x')];
-  const yazmalar: Gonder[] = [
-    (y) => y.apiPost('x'),
-    (y) => y.istekPost('x'),
+  const yazmalar: Gonder[] = [(y) => y.apiPost('x'), (y) => y.istekPost('x')];
+  const kendiAdina: Gonder[] = [
+    (y) => y.apiPostObj({ url: 'x', kendiAdina: true }),
     (y) => y.resimPost('file:///r', 'gonderiler', 1),
     (y) => y.sesPost('x', 'file:///s'),
   ];
 
-  test('is not sent', async () => {
+  test('is not sent, or is sent in its member’s name', async () => {
     const { current } = ciz().result;
     sessionManager.setOturumKodu('emily');
     for (const gonder of [...okumalar, ...yazmalar]) {
       expect(await gonder(current)).toMatchObject({ hata: 1 });
     }
     expect(servis.gidenler).toEqual([]);
+    for (const gonder of kendiAdina) expect(await gonder(current)).toEqual({ bilgi: 1 });
+    const kodlar = servis.gidenler.map(({ istek }) =>
+      new Headers(istek.headers).get('Q-OTURUM-KODU'),
+    );
+    expect(kodlar).toEqual(['jeton', 'jeton', 'jeton']);
   });
 
   test('is no answer to a reading; what was stored is told, for the sake of the drafts', async () => {
     const { current } = ciz().result;
-    const cevaplar = [...okumalar, ...yazmalar].map((gonder) => gonder(current));
+    const cevaplar = [...okumalar, ...yazmalar, ...kendiAdina].map((gonder) => gonder(current));
     while (servis.gidenler.length < cevaplar.length) await Promise.resolve();
     sessionManager.setOturumKodu('emily');
     const hatalar = (await Promise.all(cevaplar)).map(({ hata }) => hata);
-    expect(hatalar).toEqual([1, 1, undefined, undefined, undefined, undefined]);
+    expect(hatalar).toEqual([1, 1, ...Array(5)]);
     for (const { istek } of servis.gidenler) {
       expect(istek.headers).toMatchObject({ 'Q-OTURUM-KODU': 'jeton' });
     }

@@ -26,7 +26,9 @@ export function useApiPostObj() {
       getData,
       noMesaj,
       noGirisPopup,
-    }: Omit<ApiPostIstegi, 'apiUrl'>) => apiPost<C>({ url, data, getData, noMesaj, noGirisPopup }),
+      kendiAdina,
+    }: Omit<ApiPostIstegi, 'apiUrl'>) =>
+      apiPost<C>({ url, data, getData, noMesaj, noGirisPopup, kendiAdina }),
   );
 }
 

@@ -5,7 +5,7 @@ import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { analizLog } from '../device/reports/analizLog';
 import { dilStateBox } from '../lang/dilStateBox';
 import type { ApiCevabi } from '../records/ApiCevabi';
-import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
+import { useOturumKodu, useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek } from './httpIstek';
@@ -20,6 +20,8 @@ export type ApiPostIstegi = {
   noMesaj?: boolean | number;
   /** For requests that the reader did not ask for. */
   noGirisPopup?: boolean;
+  /** Leaves in its member's name also when the next one is signed in. */
+  kendiAdina?: boolean;
   apiUrl?: string;
 };
 
@@ -28,18 +30,20 @@ export function useApiPostHam() {
   const apiThen = useApiThen();
   const apiError = useApiError();
   const oturumSuruyorMu = useOturumSuruyorMu();
+  const oturumKodu = useOturumKodu();
 
   return useNonReactiveCallback(
     async <C extends ApiCevabi = ApiCevabi & Record<string, unknown>>(
       istek: ApiPostIstegi,
     ): Promise<C> => {
       const { url, data, getData = {}, noMesaj = false, noGirisPopup, apiUrl = anaAdres } = istek;
+      const gonderilirMi = istek.kendiAdina ? () => true : oturumSuruyorMu;
       analizLog('apiPost', gizle({ url, getData }));
       try {
-        const res = await kendiOturumunda(oturumSuruyorMu, async () =>
+        const res = await kendiOturumunda(gonderilirMi, async () =>
           httpIstek({
             adres: `${apiUrl}/${url}`,
-            headers: { ...istemciHeaders, ...(await getApiEkHeaders()) },
+            headers: { ...istemciHeaders, ...(await getApiEkHeaders(false, oturumKodu)) },
             params: getApiEkParams({ data: getData, dil: dilStateBox.get() }),
             govde: serializeKey(data),
           }),

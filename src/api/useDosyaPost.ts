@@ -5,10 +5,9 @@ import { dosyaEkle } from '../device/system/dosyaParcasi';
 import { useCeviri } from '../lang/useCeviri';
 import type { ApiCevabi } from '../records/ApiCevabi';
 import { useMesaj } from '../state/message/useMesaj';
-import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
+import { useOturumKodu } from '../state/useOturumSuruyorMu';
 import { apiHataOlustur } from './apiHataOlustur';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';
-import { kendiOturumunda } from './kendiOturumunda';
 import { useHataMetni } from './useHataMetni';
 
 type DosyaTuru = { olay: string; alan: string; type: string; varsayilanAd: string };
@@ -32,10 +31,11 @@ const video: DosyaTuru = {
   varsayilanAd: 'video.mp4',
 };
 
+/** What a member has begun to send goes on in that member's name, whoever is signed in by now. */
 function useDosyaPost({ olay, alan, type, varsayilanAd }: DosyaTuru) {
   const { mesajBilgi, mesajHata } = useMesaj();
   const hataMetni = useHataMetni(useCeviri('ortak').birHataOlustuTekrarDeneyin);
-  const oturumSuruyorMu = useOturumSuruyorMu();
+  const oturumKodu = useOturumKodu();
 
   return useNonReactiveCallback(
     async <S = Record<string, unknown>>(
@@ -49,7 +49,7 @@ function useDosyaPost({ olay, alan, type, varsayilanAd }: DosyaTuru) {
         const govde = new FormData();
         await dosyaEkle(govde, alan, { uri, type, name: uri.split('/').pop() || varsayilanAd });
         for (const [ad, deger] of Object.entries(alanlar ?? {})) govde.append(ad, String(deger));
-        const icerik = await kendiOturumunda(oturumSuruyorMu, () => dosyaYukle(sayfa, govde, true));
+        const icerik = await dosyaYukle(sayfa, govde, true, oturumKodu);
         if (typeof icerik === 'string') throw new Error('Api dönüşü string olamaz');
         const cevap = icerik as ApiCevabi<S>;
         consoleLog(olay, sayfa, { adres, alanlar, cevap });

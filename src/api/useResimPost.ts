@@ -2,9 +2,8 @@ import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { analizLog } from '../device/reports/analizLog';
 import { dosyaEkle } from '../device/system/dosyaParcasi';
 import type { ApiCevabi } from '../records/ApiCevabi';
-import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
+import { useOturumKodu } from '../state/useOturumSuruyorMu';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';
-import { kendiOturumunda } from './kendiOturumunda';
 import { useApiError } from './useApiError';
 import { useApiThen } from './useApiThen';
 
@@ -14,7 +13,7 @@ type ResimCevabi = ApiCevabi & { resim?: { id: string | number; url: string } };
 export function useResimPostHam(_web?: boolean) {
   const apiThen = useApiThen();
   const apiError = useApiError();
-  const oturumSuruyorMu = useOturumSuruyorMu();
+  const oturumKodu = useOturumKodu();
 
   return useNonReactiveCallback(
     async (
@@ -32,7 +31,7 @@ export function useResimPostHam(_web?: boolean) {
         govde.append('r_sayi', String(sayi || 0));
         const dosya = { uri: dosyaAdresi(resim), type: 'image/jpeg', name: 'resimadresi' };
         await dosyaEkle(govde, 'resimadresi', dosya);
-        const res = await kendiOturumunda(oturumSuruyorMu, () => dosyaYukle(url, govde, false));
+        const res = await dosyaYukle(url, govde, false, oturumKodu);
         return apiThen({ res, url, debug: false });
       } catch (error) {
         return apiError({ error, url, data: { tablo, id, sayi } });

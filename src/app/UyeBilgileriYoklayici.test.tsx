@@ -1,7 +1,9 @@
 import { act } from '@testing-library/react';
 import { hookCiz, sahteServis } from '../api/testIstekleri';
+import { useSetDataDegisim } from '../api/useSetDataDegisim';
+import { gidenIslem } from '../base/gidenIslem';
 import { sessionManager } from '../state/sessionManager';
-import { useUyeBilgileriYenile, useUyeDurum, useUyeId } from '../state/useUyeBilgileri';
+import { useUyeBilgileriYenile, useUyeDurum, useUyeId, useUyeSec } from '../state/useUyeBilgileri';
 import { UyeBilgileriYoklayici } from './UyeBilgileriYoklayici';
 
 let servis: ReturnType<typeof sahteServis>;
@@ -10,7 +12,9 @@ const bekle = async (ms = 0) => {
   await act(() => jest.advanceTimersByTimeAsync(ms));
   await act(() => jest.advanceTimersByTimeAsync(1));
 };
-const uye = (id: number) => ({ metin: JSON.stringify({ bilgi: 1, _sonuc: { uye: { id } } }) });
+const uye = (id: number, resim = 'eski') => ({
+  metin: JSON.stringify({ bilgi: 1, _sonuc: { uye: { id, resim } } }),
+});
 const ziyaretci = { metin: '{"bilgi":1,"_sonuc":{"uye":{}}}' };
 
 async function ac() {
@@ -18,7 +22,12 @@ async function ac() {
     UyeBilgileriYoklayici();
     // As many readers as a feed has cards.
     const idler = Array.from({ length: 50 }, useUyeId);
-    return { id: idler[0], uyeMi: useUyeDurum(), yenile: useUyeBilgileriYenile() };
+    return {
+      id: idler[0],
+      uyeMi: useUyeDurum(),
+      resim: useUyeSec(({ uye: { resim } }) => resim),
+      yenile: useUyeBilgileriYenile(),
+    };
   });
   await act(() => sessionManager.initialize());
   await bekle();
@@ -50,6 +59,25 @@ test('a long time without a connection does not sign the member out, and the pol
   servis.cevap = ziyaretci;
   await bekle(20_000);
   expect(result.current).toMatchObject({ id: '', uyeMi: false });
+});
+
+test('a picture that is still being uploaded is not taken back by the poll', async () => {
+  servis.cevap = uye(7);
+  const { result } = await ac();
+  const yayinla = useSetDataDegisim();
+  let yuklendi = () => {};
+  void gidenIslem('resimYukle', true, () => {
+    yayinla('okur', { id: 7, resim: 'yeni' });
+    return new Promise<void>((coz) => {
+      yuklendi = coz;
+    });
+  });
+  await bekle(45_000);
+  expect(result.current.resim).toBe('yeni');
+  yuklendi();
+  servis.cevap = uye(7, 'yeni, küçük');
+  await bekle(20_000);
+  expect(result.current.resim).toBe('yeni, küçük');
 });
 
 test('a reply that was on its way at the logout does not bring the member back', async () => {

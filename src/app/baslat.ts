@@ -15,7 +15,7 @@ import { uyanikTut } from '../device/screen/uyanikTut';
 import { ilkListe } from '../features/feed/ilkListe';
 import { ilkDiliHazirla } from '../lang/useNativeInitialDil';
 import { sessionManager } from '../state/sessionManager';
-import { uyeyiHatirla } from '../state/uyeKutusu';
+import { uyeKutusu, uyeyiHatirla } from '../state/uyeKutusu';
 import { ilkTemaAyariniOku } from '../style/tema';
 import { App } from './App';
 import { kartlariKaydet } from './kartlariKaydet';
@@ -47,8 +47,8 @@ export function baslat() {
   void ilkTemaAyariniOku();
   const uye = uyeyiHatirla();
   if (!beta) {
-    Promise.all([dil, uye]).then(([dil, uye]) => {
-      const data = { ...ilkListe.data, kitapAyari: nu(uye?.akisKitapAyari) };
+    Promise.all([dil, uye]).then(([dil]) => {
+      const data = { ...ilkListe.data, kitapAyari: nu(uyeKutusu.get().uye.akisKitapAyari) };
       erkenIste({ ...ilkListe, data, dil });
     });
   }

@@ -19,11 +19,11 @@ export function gidenleriUnut() {
 }
 
 /** Marks a record's work as under way for as long as it takes, for all views of the record. */
-export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Promise<unknown>) {
+export async function gidenIslem<S>(anahtar: string, deger: Deger, islem: () => Promise<S>) {
   gidenler.set(anahtar, deger);
   duyur();
   try {
-    await islem();
+    return await islem();
   } finally {
     gidenler.delete(anahtar);
     duyur();

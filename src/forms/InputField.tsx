@@ -46,7 +46,7 @@ function InputFieldHam({
   const ref = inputRef ?? kendiRefi;
   const [yazi, setYazi] = useAlanYazisi(value, initialValue ?? value);
   const sonYazi = useRef(yazi);
-  const secim = useRef({ start: 0, end: 0 });
+  const secim = useRef<{ start: number; end: number }>(undefined);
   const geceMi = useMevcutTema() === 'gece';
 
   const bekleyenImlec = useRef<number | undefined>(undefined);
@@ -76,7 +76,9 @@ function InputFieldHam({
       },
       blur: () => blurHooksInput(ref),
       getValue: () => sonYazi.current,
-      getSelection: () => secim.current,
+      // Until the reader has put the caret somewhere it stands behind the text.
+      getSelection: () =>
+        secim.current ?? { start: sonYazi.current.length, end: sonYazi.current.length },
       setValue: degisti,
     });
   }, [islemRef, isMenuIci, ref, degisti]);

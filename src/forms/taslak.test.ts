@@ -82,9 +82,9 @@ test('nothing of one member is sent as the next one’s, and it waits for its wr
   await dbSetItem('taslak-ileti-8', [{ kayitli: {}, yazilan: { metin: 'Sekiz yazdı' } }]);
   const taslak = await taslakAc<Metinler>('ileti', true);
   taslak.yaz({ metin: 'Yedi yazdı' });
-  const sonuc = taslak.gonder(async (benimMi) => {
+  const sonuc = taslak.gonder(async () => {
     await bekle();
-    return { hata: benimMi() ? 0 : 1 };
+    return { hata: 1 };
   });
   act(() => sessionManager.setOturumKodu('sekiz'));
   act(() => uyeCevabiniIsle(gelen(8)));

@@ -69,15 +69,15 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
     },
     /**
      * Sends what stands in the form, whether or not a view still shows it. Nothing is sent, and nothing given back,
-     * while another sending is under way or another member is signed in; `benimMi` tells so between two steps.
+     * while another sending is under way or another member is signed in.
      */
-    async gonder<C extends Cevap>(istek: (benimMi: () => boolean) => Promise<C>, giden = 'form') {
+    async gonder<C extends Cevap>(istek: () => Promise<C>, giden = 'form') {
       const { degerler, yazilan, giden: oncekiMi } = kutu.get();
       if (oncekiMi || !benimMi()) return undefined;
       degistir({ giden });
       let oldu = false;
       try {
-        const cevap = await istek(benimMi);
+        const cevap = await istek();
         oldu = !cevap.hata && !cevap.hataTuru;
         return cevap;
       } finally {

@@ -1,14 +1,14 @@
 import { nu } from '../base/nu';
 import type { Sayi } from '../records/degerler';
 import { sessionManager } from '../state/sessionManager';
-import { sonUyeId, uyeKutusu } from '../state/uyeKutusu';
+import { uyeKutusu } from '../state/uyeKutusu';
 
-/** Waits for the first answer to who is signed in. */
+/** Waits, if the phone doesn't know, for the first answer to who is signed in. */
 const ilkUyeId = () =>
   new Promise<Sayi>((coz) => {
     const bak = () => {
-      const { uye, isLoading } = uyeKutusu.get();
-      if (!nu(uye.id) && isLoading) return;
+      const { uye, ziyaretciMi } = uyeKutusu.get();
+      if (!nu(uye.id) && !ziyaretciMi) return;
       birak();
       coz(uye.id);
     };
@@ -18,6 +18,5 @@ const ilkUyeId = () =>
 
 /** The member whose drafts are asked for. A form may open with the app, before the service has said who it is. */
 export async function taslakSahibi(): Promise<Sayi> {
-  if (!(await sessionManager.isGirisVar())) return '';
-  return uyeKutusu.get().uye.id || (await sonUyeId()) || ilkUyeId();
+  return (await sessionManager.isGirisVar()) ? ilkUyeId() : '';
 }

@@ -41,7 +41,9 @@ import { ListeNativeItemSeparator } from './ListeNativeItemSeparator';
 import { ListeSatirGorunumu } from './ListeSatirGorunumu';
 import type { ListeHamProps } from './listeHamProps';
 import type { ListeSatiri } from './listeTurleri';
+import { satirGorunsun } from './satirGorunsun';
 import { useNativeIsFocused } from './useNativeIsFocused';
+import { useOkumaAnahtari } from './useOkumaAnahtari';
 import { useReFocus } from './useReFocus';
 import { useYenilemeBoslugu } from './useYenilemeBoslugu';
 
@@ -111,7 +113,8 @@ function ListeHamHam(p: ListeHamProps) {
   useEffect(() => {
     if (!refiObjYap(listIslemRef)) return;
     const asagiyaGit = () => scrollToYHooks(listRef, EN_ALT);
-    Object.assign(listIslemRef.current, { usteCik, asagiyaGit });
+    const satiriGoster = (sira: number) => satirGorunsun(listRef, sira);
+    Object.assign(listIslemRef.current, { usteCik, asagiyaGit, satiriGoster });
   }, [listIslemRef, listRef, usteCik]);
 
   const gorunenlerDegisti = useNonReactiveCallback(({ changed }: { changed: ViewToken[] }) => {
@@ -160,17 +163,20 @@ function ListeHamHam(p: ListeHamProps) {
     p.nativeOffsetTop !== undefined && { paddingTop: p.nativeOffsetTop },
   ]);
 
+  const satirlar = getStateRef(p.dataRef2, p.dataDegisim);
+  const okumaAnahtari = useOkumaAnahtari(satirlar, p.keyExtractor);
   const Liste = Gorunum as unknown as ListeGorunumu;
   return (
     <>
       {!isMenuIci && <OdakIzleyici odaklandi={setOdakta} />}
       <Liste
         ref={listRef as Ref<never>}
-        data={getStateRef(p.dataRef2, p.dataDegisim)}
+        data={satirlar}
         // A row that has only moved is told its new place.
         extraData={p.dataDegisim}
         renderItem={satirCiz}
-        keyExtractor={p.keyExtractor}
+        // Without recycling a new key would draw its row from scratch.
+        keyExtractor={geriDonusumlu ? okumaAnahtari : p.keyExtractor}
         inverted={inverted}
         // The list hears of every frame: told less often, it draws many new rows at once.
         scrollEventThrottle={Math.min(p.scrollEventThrottle ?? HER_KARE, HER_KARE)}

@@ -25,6 +25,8 @@ export type ListeRenderItem = (bilgi: RenderItemBilgisi) => ReactNode;
 export type ListeIslemleri = {
   usteCik: () => void;
   asagiyaGit: () => void;
+  /** Scrolls only if the row is out of sight. */
+  satiriGoster: (sira: number) => void;
   usteCikVeYenile: () => void;
   yenile: () => void;
   yenileSade: () => void;

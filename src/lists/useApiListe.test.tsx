@@ -78,6 +78,23 @@ test('a refresh that fails leaves the rows and the way to the next page', async 
   expect(idler()).toEqual([1, 2]);
 });
 
+test('after rows were deleted, the next page is the one that their followers have moved to', async () => {
+  const { yap, giden } = liste();
+  await giden(0).cevapla({ ...sayfa(1, 1, 2), sayfada: 2, toplamSayfa: 5 });
+  yap((l) => l.onScrollAlt());
+  await giden(1).cevapla({ ...sayfa(2, 3, 4), sayfada: 2, toplamSayfa: 5 });
+  yap((l) => l.satirlarCikti(1));
+  yap((l) => l.onScrollAlt());
+  expect(giden(2).data).toEqual({ sayfa: 2, kume: 'kume1', z: 10 });
+  // One more goes meanwhile: this page may hold its follower, or may not.
+  yap((l) => l.satirlarCikti(1));
+  await giden(2).cevapla({ ...sayfa(2, 4, 5), sayfada: 2, toplamSayfa: 5 });
+  yap((l) => l.onScrollAlt());
+  await giden(3).cevapla({ ...sayfa(2, 5, 6), sayfada: 2, toplamSayfa: 5 });
+  yap((l) => l.onScrollAlt());
+  expect([3, 4].map((sira) => giden(sira).data.sayfa)).toEqual([2, 3]);
+});
+
 const kapatanlar: ListeCevabi[] = [
   { bilgi: 1, gizliMesaj: 'gizli', gizliGosterme: 1 },
   { hata: 1, hataTuru: 'oturum' },

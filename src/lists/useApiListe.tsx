@@ -46,6 +46,8 @@ export type ApiListeSecenekleri = {
   apiPropsRef?: RefObject<object | null | undefined>;
   /** Any change starts the list over. */
   apiPropsDegisim?: unknown;
+  /** A change asks for the same rows, in another order: the old ones stay until the new ones are here. */
+  satirlarKalir?: boolean;
   apiListeKey?: string;
   veriYokMetni?: string;
   kumeInitial?: unknown;
@@ -92,6 +94,7 @@ export function useApiListe({
   apiUrl,
   apiPropsRef,
   apiPropsDegisim,
+  satirlarKalir,
   apiListeKey = 'gonderiler',
   veriYokMetni: verilenMetin,
   kumeInitial,
@@ -129,16 +132,22 @@ export function useApiListe({
   const sayfadaRef = useRef(ilk.sayfada);
   const kumeRef = useRef(ilk.kume);
   const zRef = useRef(ilk.z);
+  // What each page says of the next one.
+  const imlecler = useRef<{ kume?: unknown; z?: unknown }[]>([]);
   const suren = useRef<AbortController>(undefined);
   // The list tells of its end once. A refresh may take the place of the page that it then asked for.
   const sonBekliyor = useRef(false);
+  // Rows that the service has no more: what followed them has moved up, to a page that was read already.
+  const cikanSayisi = useRef(0);
+  const istenirkenCikan = useRef(0);
 
   const sorgu = (tur: ApiIstekTuru, sayfa: number) => {
     const ilkSayfaMi = sayfa === 1;
     const istek: Record<string, unknown> = { ...apiPropsRef?.current };
     istek.sayfa ??= sayfa;
-    istek.kume ??= ilkSayfaMi ? kumeInitial || -1 : kumeRef.current;
-    istek.z ??= ilkSayfaMi ? 0 : zRef.current;
+    const { kume, z } = imlecler.current[sayfa - 1] ?? { kume: kumeRef.current, z: zRef.current };
+    istek.kume ??= ilkSayfaMi ? kumeInitial || -1 : kume;
+    istek.z ??= ilkSayfaMi ? 0 : z;
     if (istekTuruGonder) istek._istekTuru = apiIstekTurleri[tur];
     return istek;
   };
@@ -161,12 +170,14 @@ export function useApiListe({
     // Without a number it is the page that was asked for.
     setSayfa(sayisi(cevap.sayfa) || istenen);
     setToplamSayfa(sayisi(cevap.toplamSayfa));
+    cikanSayisi.current -= istenirkenCikan.current;
     sayfadaRef.current = sayisi(cevap.sayfada) || sayisi(cevap.sayfaBasi);
     toplamIcerikRef.current = sayisi(
       'toplamicerik' in cevap ? cevap.toplamicerik : cevap.toplamIcerik,
     );
     kumeRef.current = cevap.kume;
     zRef.current = cevap.z;
+    imlecler.current[sayfaRef.current] = { kume: cevap.kume, z: cevap.z };
     setMetin(veriYokMetni);
     setHata(null);
     if (bosMu && gosterildiMi.current) setNoReklam(undefined, true);
@@ -196,6 +207,7 @@ export function useApiListe({
     suren.current?.abort('iptal');
     const source = new AbortController();
     suren.current = source;
+    istenirkenCikan.current = cikanSayisi.current;
     const guncelle = arayaGirenler();
     const sonuclar: ListeCevabi = await apiGet<ListeCevabi>({
       url,
@@ -257,17 +269,21 @@ export function useApiListe({
     yukle('yenileme');
   });
 
+  const sonrakiSayfa = () => {
+    const { current: cikan } = cikanSayisi;
+    const geri = cikan && Math.ceil(cikan / (sayfadaRef.current || cikan));
+    return Math.max(1, sayfaRef.current + 1 - geri);
+  };
   const onScrollAlt = useNonReactiveCallback(() => {
-    const sonraki = sayfaRef.current + 1;
-    if (toplamSayfaRef.current < sonraki) return;
+    if (toplamSayfaRef.current <= sayfaRef.current) return;
     sonBekliyor.current = true;
     if (loadingRef.current) return;
     // After a page that did not come the reader asks again, not the scroll position.
     if (hataRef.current?.yer === 'alt') return;
-    yukle('onScrollAlt', sonraki);
+    yukle('onScrollAlt', sonrakiSayfa());
   });
   const dahaFazla = useNonReactiveCallback(() => {
-    yukle('dahaFazla', sayfaRef.current + 1);
+    yukle('dahaFazla', sonrakiSayfa());
   });
   const yenidenDene = useNonReactiveCallback(() => {
     yukle('yenidenDene');
@@ -275,7 +291,9 @@ export function useApiListe({
 
   const basladiMi = useRef(false);
   const basla = useNonReactiveCallback(() => {
-    if (basladiMi.current) return listeSifirla([], 'apiPropsDegisti');
+    if (basladiMi.current) {
+      return listeSifirla(satirlarKalir ? dataRef2.current : [], 'apiPropsDegisti');
+    }
     basladiMi.current = true;
     if (emptyArray(dataRef2.current)) yukle('ilkIstek');
   });
@@ -289,7 +307,7 @@ export function useApiListe({
 
   useEffect(() => {
     if (!refiObjYap(listIslemRef)) return;
-    const islemler: Omit<ListeIslemleri, 'usteCik' | 'asagiyaGit'> = {
+    const islemler: Omit<ListeIslemleri, 'usteCik' | 'asagiyaGit' | 'satiriGoster'> = {
       usteCikVeYenile: () => {
         listIslemRef.current.usteCik?.();
         yenile('withHeader');
@@ -315,6 +333,10 @@ export function useApiListe({
     setDataRef2,
     dataVarMi,
     onScrollAlt,
+    /** Tells of rows that were deleted on the service and here: the next page follows the last row that is left. */
+    satirlarCikti: (sayi: number) => {
+      cikanSayisi.current += sayi;
+    },
     renderFooter: dataVarMi && (
       <ListeFooter
         hata={hata?.yer === 'alt' && !loading ? hata.metin : undefined}

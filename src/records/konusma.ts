@@ -33,6 +33,8 @@ export type Mesaj = {
   diger?: Sayi;
   silindi?: Isaret;
   isGonderiliyor?: boolean;
+  /** Its upload got no answer: the service may have it. */
+  cevapsizMi?: boolean;
   resim?: string;
   ses?: string;
   sesSaniye?: string;

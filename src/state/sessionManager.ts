@@ -26,6 +26,7 @@ export function oturumBitmeden(gonder: () => void) {
 }
 
 let oturumSirasi = 0;
+const bitenKodlar = new Map<number, string | null>();
 let cihazKodu: string | null = null;
 let hazirMi = false;
 let suren: Promise<void> | undefined;
@@ -57,14 +58,16 @@ export const sessionManager = {
   },
   isReady: () => hazirMi,
   ready: () => kapi,
-  getOturumKodu: () => oturumKoduBox.get(),
+  /** By default of the sign-in that holds. */
+  getOturumKodu: (sira = oturumSirasi) =>
+    sira === oturumSirasi ? oturumKoduBox.get() : (bitenKodlar.get(sira) ?? null),
   getCihazKodu: () => cihazKodu,
   /** Raised by each login and logout, not by the stored sign-in that a run begins with. */
   getOturumSirasi: () => oturumSirasi,
   /** In memory only: the caller keeps the stored copy in step. */
   setOturumKodu: (kod: string) => {
     sessionManager.bekleyenleriGonder();
-    oturumSirasi++;
+    bitenKodlar.set(oturumSirasi++, oturumKoduBox.get());
     oturumKoduBox.set(kod);
   },
   bekleyenleriGonder: () => {

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { sessionManager } from './sessionManager';
 
-const { getOturumSirasi } = sessionManager;
+const { getOturumSirasi, getOturumKodu } = sessionManager;
 
 /** Tells, for as long as anybody asks, whether the sign-in of this moment still holds. */
 export function oturumSorucusu() {
@@ -9,6 +9,17 @@ export function oturumSorucusu() {
   return () => getOturumSirasi() === sira;
 }
 
+/** The sign-in of this moment. */
+export function simdikiOturum() {
+  const sira = getOturumSirasi();
+  return { suruyorMu: oturumSorucusu(), kodu: () => getOturumKodu(sira) };
+}
+
 /** All views of a navigator belong to the sign-in that it was built for. */
-export const OturumContext = createContext<() => boolean>(() => true);
-export const useOturumSuruyorMu = () => useContext(OturumContext);
+export const OturumContext = createContext<ReturnType<typeof simdikiOturum>>({
+  suruyorMu: () => true,
+  kodu: () => getOturumKodu(),
+});
+export const useOturumSuruyorMu = () => useContext(OturumContext).suruyorMu;
+/** The view's own sign-in code, also when the next member is signed in. */
+export const useOturumKodu = () => useContext(OturumContext).kodu;

@@ -1,3 +1,4 @@
+import { dbGetItem } from '../base/db';
 import { oturumKoduBox } from './sessionManager';
 import type { UyeBilgileri } from './uyeBilgileri';
 import { uyeCevabiniIsle, uyeKutusu } from './uyeKutusu';
@@ -20,10 +21,15 @@ const bitenler = [
   ['the reply names nobody', { bilgi: 1, _sonuc: {} }],
 ] as const;
 
-test.each(bitenler)('a visitor when %s', (_durum, sonraki) => {
-  uyeCevabiniIsle(sonraki);
-  expect(kadi()).toBe('');
-});
+test.each(bitenler)(
+  'a visitor, whom the next start remembers too, when %s',
+  async (_durum, sonraki) => {
+    expect(await dbGetItem('sonUye')).toMatchObject({ kadi: 'ayse' });
+    uyeCevabiniIsle(sonraki);
+    expect(kadi()).toBe('');
+    expect(await dbGetItem('sonUye')).toBeNull();
+  },
+);
 
 test('a stored sign-in that was read before anybody asked is no visitor', () => {
   jest.isolateModules(() => {

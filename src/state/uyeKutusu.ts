@@ -2,22 +2,18 @@ import { createStateBox } from '../base/createStateBox';
 import { dbGetItem, dbRemoveItem, dbSetItem } from '../base/db';
 import { objectEsitMi } from '../base/objectEsitMi';
 import type { ApiCevabi } from '../records/ApiCevabi';
-import { oturumKoduBox } from './sessionManager';
+import { oturumKoduBox, sessionManager } from './sessionManager';
 import { bosUyeBilgileri, type UyeBilgileri } from './uyeBilgileri';
-
-/** What the phone keeps of the signed-in member: enough for the first screens of a start without an answer. */
-type SonUye = Pick<UyeBilgileri, 'id' | 'kadi' | 'adi' | 'resim' | 'akisKitapAyari'>;
 
 export type UyeDurumu = {
   /** The service's record as it came; the empty one for visitors. */
   ham: UyeBilgileri;
   /** The same, marked as loaded. */
   uye: UyeBilgileri;
+  /** The service has not answered yet: the record, if there is one, is what the phone remembers. */
   isLoading: boolean;
   /** Surely nobody is signed in. With a stored sign-in only the service can say so. */
   ziyaretciMi: boolean;
-  /** Whom the phone last knew, until the service has answered. Undefined: not read yet. */
-  hatirlanan?: SonUye | null;
 };
 
 const ziyaretci: UyeDurumu = {
@@ -25,57 +21,50 @@ const ziyaretci: UyeDurumu = {
   uye: bosUyeBilgileri,
   isLoading: false,
   ziyaretciMi: true,
-  hatirlanan: null,
 };
 
 /** Until the service has answered. */
-const taninmayan = (oturumKodu: string | null, hatirlanan: UyeDurumu['hatirlanan']): UyeDurumu => ({
+const taninmayan = (oturumKodu: string | null): UyeDurumu => ({
   ...ziyaretci,
   isLoading: true,
   ziyaretciMi: !oturumKodu,
-  hatirlanan,
 });
 
 /** The last good record of the signed-in member. Views select single fields of it. */
-export const uyeKutusu = createStateBox<UyeDurumu>(
-  'uye',
-  taninmayan(oturumKoduBox.get(), undefined),
-  {
-    equals: (eski, yeni) => eski === yeni || objectEsitMi(eski, yeni),
-  },
-);
+export const uyeKutusu = createStateBox<UyeDurumu>('uye', taninmayan(oturumKoduBox.get()), {
+  equals: (eski, yeni) => eski === yeni || objectEsitMi(eski, yeni),
+});
 
 const SON_UYE = 'sonUye';
-const sonUye = () => dbGetItem<SonUye>(SON_UYE);
-/** Whose sign-in the phone keeps: known at a start without a connection too. */
-export const sonUyeId = async () => (await sonUye())?.id;
+let saklanan: UyeBilgileri | undefined;
 
-let okuma: Promise<SonUye | null> | undefined;
-/** Read once, before the first view: its requests depend on the member. */
-export function uyeyiHatirla() {
-  okuma ??= sonUye().then((uye) => {
-    const hatirlanan = uye ?? null;
-    uyeKutusu.update((eski) => (eski.hatirlanan === undefined ? { ...eski, hatirlanan } : eski));
-    return hatirlanan;
-  });
+function sakla(uye?: UyeBilgileri) {
+  if (uye && objectEsitMi(uye, saklanan)) return;
+  saklanan = uye;
+  void (uye ? dbSetItem(SON_UYE, uye) : dbRemoveItem(SON_UYE));
+}
+
+async function hatirla() {
+  const [uye, girisVarMi] = await Promise.all([
+    dbGetItem<UyeBilgileri>(SON_UYE),
+    sessionManager.isGirisVar(),
+  ]);
+  const durum = uyeKutusu.get();
+  if (!uye?.id || !girisVarMi || durum.uye.id || durum.ziyaretciMi) return;
+  saklanan = uye;
+  uyeKutusu.set({ ...durum, ham: uye, uye });
+}
+let okuma: Promise<void> | undefined;
+/** A start without an answer, or with a slow one, goes on with the member whose sign-in the phone keeps. */
+export const uyeyiHatirla = () => {
+  okuma ??= hatirla();
   return okuma;
-}
-
-function uyeyiSakla({ id, kadi, adi, resim, akisKitapAyari }: UyeBilgileri) {
-  const yeni: SonUye = { id, kadi, adi, resim, akisKitapAyari };
-  if (objectEsitMi(yeni, saklanan)) return;
-  saklanan = yeni;
-  void dbSetItem(SON_UYE, yeni);
-}
-let saklanan: SonUye | undefined;
+};
 
 // The record belongs to one sign-in: login, logout and account switch drop it, also without a connection.
 oturumKoduBox.subscribe((kod, onceki) => {
-  if (onceki) {
-    saklanan = undefined;
-    void dbRemoveItem(SON_UYE);
-  }
-  uyeKutusu.set(taninmayan(kod, onceki ? null : uyeKutusu.get().hatirlanan));
+  if (onceki) sakla();
+  uyeKutusu.set(taninmayan(kod));
 });
 
 export type UyeCevabi = ApiCevabi<{ uye?: UyeBilgileri }>;
@@ -85,15 +74,15 @@ export function uyeCevabiniIsle(cevap: UyeCevabi | undefined) {
   if (!cevap) return;
   const uye = cevap._sonuc?.uye;
   if (uye?.id && !cevap.hata) {
-    uyeyiSakla(uye);
+    sakla(uye);
     uyeKutusu.set({
       ham: uye,
       uye: { ...uye, _isLoadedAndDolu: true },
       isLoading: false,
       ziyaretciMi: false,
-      hatirlanan: null,
     });
   } else if (cevap.bilgi || cevap.hataTuru === 'oturum') {
+    if (saklanan) sakla();
     uyeKutusu.set(ziyaretci);
   } else if (uyeKutusu.get().isLoading) {
     uyeKutusu.set({ ...uyeKutusu.get(), isLoading: false });

@@ -13,7 +13,9 @@ const yazarSatiri = ({ oge }: BlokSatiri<Yazar>) => <YazarList veri={oge} />;
 
 export const kitapKartlari: Kartlar = {
   satir: {
-    kitap: ({ item }: Satir<Kitap>) => <KitapList veri={item} buton />,
+    kitap: ({ item, uxYer }: Satir<Kitap>) => (
+      <KitapList veri={item} buton fromNeOkusam={uxYer === 'neOkusam'} />
+    ),
     yazar: ({ item }: Satir<Yazar>) => <YazarList veri={item} />,
   },
   serit: {

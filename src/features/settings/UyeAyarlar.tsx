@@ -23,9 +23,12 @@ export function UyeAyarlar({ url, apiKey, noKapsayici = false }: Props) {
   });
   useEffect(() => void yukle(), [yukle]);
   if (!cevap) return <Yukleniyor />;
+  // A page, or a heading, with nothing under it offers no way on.
+  if (cevap.hata) {
+    return (
+      <MesajYaz className={noKapsayici ? 'pv-4' : 'pv-25'} butonOnPress={() => void yukle()} />
+    );
+  }
   const satirlar = <UyeAyarSatirlari satirlar={cevap[apiKey]} />;
-  if (noKapsayici) return satirlar;
-  // A page with nothing on it offers no way on.
-  if (cevap.hata) return <MesajYaz className="pv-25" butonOnPress={() => void yukle()} />;
-  return <Kap>{satirlar}</Kap>;
+  return noKapsayici ? satirlar : <Kap>{satirlar}</Kap>;
 }

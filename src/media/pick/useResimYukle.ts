@@ -1,5 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { useResimPost } from '../../api/useResimPost';
+import { gidenIslem } from '../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { medyaSecici } from '../../device/picture/medyaSecici';
 import { useCeviri } from '../../lang/useCeviri';
@@ -52,15 +53,17 @@ export function useResimYukle<E = unknown>({
   const resimPost = useResimPost();
   const mesgul = useRef(false);
 
-  const secildi = useNonReactiveCallback(async (uri: string) => {
-    const ekData = onResimSecildi?.({ uri });
-    if (blockUploadApi) return;
-    const sonuclar = await resimPost(uri, tablo, id, sayi);
-    const sonuc = { sonuclar, ekData };
-    if (sonuclar.hata) onApiBasarisiz?.(sonuc);
-    else onApiBasarili?.(sonuc);
-    onApiSonuclandi?.(sonuc);
-  });
+  const secildi = useNonReactiveCallback((uri: string) =>
+    gidenIslem(`resimYukle ${tablo} ${id} ${sayi}`, uri, async () => {
+      const ekData = onResimSecildi?.({ uri });
+      if (blockUploadApi) return;
+      const sonuclar = await resimPost(uri, tablo, id, sayi);
+      const sonuc = { sonuclar, ekData };
+      if (sonuclar.hata) onApiBasarisiz?.(sonuc);
+      else onApiBasarili?.(sonuc);
+      onApiSonuclandi?.(sonuc);
+    }),
+  );
 
   const baslat = useNonReactiveCallback(async (yer: 'kamera' | 'kutuphane') => {
     await sheetKapansin();

@@ -1,4 +1,7 @@
-import { oturumaBagli } from '../../state/oturumaBagli';
+import { useApiPostObj } from '../../api/useApiPost';
+import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import type { Sayi } from '../../records/degerler';
+import { useOturumSuruyorMu } from '../../state/useOturumSuruyorMu';
 
 type Duyur = (mesaj: object) => void;
 
@@ -12,5 +15,13 @@ export function mesajSoketiVer(duyur: Duyur) {
   };
 }
 
-/** Without a connection nobody is told. */
-export const useMesajiDuyur = oturumaBagli((mesaj: object) => duyuranlar.at(-1)?.(mesaj));
+/** Tells the others of a stored message. The connection is the next member's once the sender has gone. */
+export function useMesajiDuyur() {
+  const oturumSuruyorMu = useOturumSuruyorMu();
+  const apiPost = useApiPostObj();
+  return useNonReactiveCallback((mesaj: { id?: Sayi }) => {
+    if (oturumSuruyorMu()) return duyuranlar.at(-1)?.(mesaj);
+    const istek = { url: 'v2/mesajlar/push', data: { idler: mesaj.id } };
+    void apiPost({ ...istek, noMesaj: true, noGirisPopup: true, kendiAdina: true });
+  });
+}

@@ -1,10 +1,11 @@
 import type { Sayi } from '../../records/degerler';
 
-const gelenler = new Map<string, Promise<unknown>>();
+type Gelen = Promise<object | null | undefined>;
+const gelenler = new Map<string, Gelen>();
 
 /** `gelen`: the stored message, or nothing. */
-export const mesajYukleniyor = (geciciId: string, gelen: Promise<unknown>) =>
+export const mesajYukleniyor = (geciciId: string, gelen: Gelen) =>
   void gelenler.set(geciciId, gelen);
 
-/** Whether the service has stored the message, once its upload has ended; false for one that this run did not send. */
-export const mesajUlastiMi = async (geciciId: Sayi) => !!(await gelenler.get(String(geciciId)));
+/** What becomes of a message's upload; nothing for one that this run did not send. */
+export const mesajYuklemesi = (geciciId: Sayi) => gelenler.get(String(geciciId));

@@ -10,12 +10,12 @@ export function useKuyrukVideoGonder() {
   const kuyrukGuncelle = useKuyrukGuncelle();
   const uyeBilgileriYenile = useUyeBilgileriYenile();
   return useNonReactiveCallback(
-    async (veri: KuyrukVerileri['videoGonder'], { kuyrukId }: { kuyrukId: string }) => {
+    async (veri: KuyrukVerileri['videoGonder'], { kuyrukId }: { kuyrukId?: string } = {}) => {
       const { video, id, saniye = 0, genislik = 0, yukseklik = 0 } = veri;
       const alanlar = { id, saniye, genislik, yukseklik };
       const { _sonuc } = await videoPost('v2/videolar/yukle', video, alanlar);
       if (_sonuc?.video) uyeBilgileriYenile('videoGonder');
-      kuyrukGuncelle(kuyrukId, { durum: _sonuc?.video ? 'basarili' : 'hatali' });
+      if (kuyrukId) kuyrukGuncelle(kuyrukId, { durum: _sonuc?.video ? 'basarili' : 'hatali' });
     },
   );
 }

@@ -1,5 +1,7 @@
 import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { useYukseklikHam } from '../../style/useWindowSizes';
+import { ustMenuConfig } from '../../style/ustMenuConfig';
 import { Kap } from '../Kap';
 import { useIcerikScrollHeader } from './useIcerikScrollHeader';
 
@@ -20,6 +22,8 @@ export function useIcerikHeader({ header, menu, listRef, paramsBolum, defaultBol
   const heightRef = useRef(10);
   const [animasyon] = useState(() => ({ current: new Animated.Value(0) }));
   useIcerikScrollHeader({ heightRef, listRef, paramsBolum, defaultBolum });
+  const listeBoyu = useYukseklikHam() - ustMenuConfig.yukseklikTahmini;
+  const bolumdeMi = paramsBolum !== defaultBolum;
 
   const translateY = animasyon.current.interpolate({
     inputRange: [0, yukseklik, yukseklik + UZAK],
@@ -39,5 +43,7 @@ export function useIcerikHeader({ header, menu, listRef, paramsBolum, defaultBol
       {menu}
     </Kap>
   );
-  return { render, fadeAnim: animasyon };
+  // A section with few rows has the room to begin under its tabs too.
+  const nativeContentStyle2 = bolumdeMi ? { minHeight: yukseklik + listeBoyu } : undefined;
+  return { render, fadeAnim: animasyon, nativeContentStyle2 };
 }

@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { emptyObject } from '../../../base/emptyObject';
 import { metni } from '../../../base/metni';
 import { ListeAra } from '../../../forms/ListeAra';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -75,14 +76,24 @@ export function YazarSayfasi() {
     setLoading(false);
   };
 
-  const { render, fadeAnim } = useIcerikHeader({
-    header: (
+  // The service has said neither that the author exists nor that they don't.
+  const bilinmiyorMu = !loading && !uyari && emptyObject(gelen);
+  const { render, fadeAnim, nativeContentStyle2 } = useIcerikHeader({
+    header: !bilinmiyorMu && (
       <>
         <YazarUst yazar={yazar} loading={loading} />
         <Sayilar yazar={yazar} loading={loading} />
       </>
     ),
-    menu: <Menu menu={menu} seo={bolum} itemOnPress={(seo) => yazarLinki({ yazar, bolum: seo })} />,
+    // The author's kinds of works add tabs to the bar.
+    menu: (
+      <Menu
+        key={menu.length}
+        menu={menu}
+        seo={bolum}
+        itemOnPress={(seo) => yazarLinki({ yazar, bolum: seo })}
+      />
+    ),
     listRef,
     paramsBolum: bolum,
     defaultBolum: yazarDefaultBolum,
@@ -117,6 +128,7 @@ export function YazarSayfasi() {
         listIslemRef={listIslemRef}
         nativeListe="animatedFlashlist"
         animatedVal={fadeAnim}
+        nativeContentStyle2={nativeContentStyle2}
         scrollEventThrottle={HER_KARE}
         onScroll={(y) => setKaydiMi(y > BASLIK_GORUNUR)}
         header={

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { metni } from '../../../base/metni';
 import { useDerinSabit } from '../../../base/useDerinSabit';
 import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
@@ -6,6 +5,7 @@ import {
   getYazarDefaultSiralama,
   yazarDefaultBolum,
 } from '../../../links/routes/varsayilanSiralamalar';
+import { useBolumAramasi } from '../page/useBolumAramasi';
 
 export type YazarCekIstegi = {
   seo_adi: string;
@@ -23,18 +23,13 @@ export function useYazarIstegi() {
   const adresQ = metni(params.q);
   const bolum = params.bolum || yazarDefaultBolum;
   const s = params.s || getYazarDefaultSiralama(bolum);
-  // A search belongs to the section and the order that it was typed in.
-  const yer = `${bolum} ${s} ${adresQ}`;
-  const [arama, setArama] = useState({ yer, adresQ, q: adresQ });
-  if (arama.yer !== yer) {
-    setArama({ yer, adresQ, q: adresQ === arama.adresQ ? '' : adresQ });
-  }
+  const { q, ...arama } = useBolumAramasi(bolum, s, adresQ);
   const yeni: YazarCekIstegi = {
     seo_adi: metni(params.seo_adi),
     bolum,
     ...(s && { s }),
-    q: arama.q,
+    q,
   };
   const [istek = yeni] = useDerinSabit([yeni]) as [YazarCekIstegi];
-  return { istek, yer, adresQ, setQ: (q: string) => setArama({ yer, adresQ, q }) };
+  return { istek, adresQ, ...arama };
 }

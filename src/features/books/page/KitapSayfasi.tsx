@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { degisimKitap } from '../../../api/degisimler';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { useSetKitapDegisim } from '../../../api/useSetKitapDegisim';
+import { emptyObject } from '../../../base/emptyObject';
 import { ListeAra } from '../../../forms/ListeAra';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
@@ -75,8 +76,10 @@ export function KitapSayfasi() {
     setLoading(false);
   };
 
-  const { render, fadeAnim } = useIcerikHeader({
-    header: <KitapUst kitap={kitap} loading={loading} />,
+  // The service has said neither that the book exists nor that it doesn't.
+  const bilinmiyorMu = !loading && !uyari && emptyObject(kitap);
+  const { render, fadeAnim, nativeContentStyle2 } = useIcerikHeader({
+    header: !bilinmiyorMu && <KitapUst kitap={kitap} loading={loading} />,
     menu: (
       <Menu
         menu={menu}
@@ -118,6 +121,7 @@ export function KitapSayfasi() {
         listIslemRef={listIslemRef}
         nativeListe="animatedFlashlist"
         animatedVal={fadeAnim}
+        nativeContentStyle2={nativeContentStyle2}
         scrollEventThrottle={HER_KARE}
         onScroll={(y) => setKaydiMi(y > BASLIK_GORUNUR)}
         header={

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDerinSabit } from '../../../base/useDerinSabit';
 import { useGetParams } from '../../../links/page/useGetParams';
 import { idSeoParcala } from '../../../links/routes/idSeoParcala';
@@ -6,6 +5,7 @@ import {
   getKitapDefaultSiralama,
   kitapDefaultBolum,
 } from '../../../links/routes/varsayilanSiralamalar';
+import { useBolumAramasi } from './useBolumAramasi';
 
 export type KitapCekIstegi = {
   id: string;
@@ -24,10 +24,7 @@ export function useKitapIstegi() {
   const params = useGetParams<Params>();
   const bolum = params.bolum || kitapDefaultBolum;
   const s = params.s || getKitapDefaultSiralama(bolum);
-  // A search belongs to the section and the order that it was typed in.
-  const yer = `${bolum} ${s}`;
-  const [arama, setArama] = useState({ yer, q: params.q ?? '' });
-  const q = arama.yer === yer ? arama.q : '';
+  const { q, ...arama } = useBolumAramasi(bolum, s, params.q);
   const yeni: KitapCekIstegi = {
     id: String(idSeoParcala(params.idSeo)),
     bolum,
@@ -37,5 +34,5 @@ export function useKitapIstegi() {
     q,
   };
   const [istek = yeni] = useDerinSabit([yeni]) as [KitapCekIstegi];
-  return { istek, yer, setQ: (yeni: string) => setArama({ yer, q: yeni }) };
+  return { istek, ...arama };
 }

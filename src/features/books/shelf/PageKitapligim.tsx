@@ -7,7 +7,12 @@ import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
 import type { ListeBosDurumu } from '../../../lists/useApiListe';
 import type { Okur } from '../../../records/okur';
-import { useUyeBilgileri, useUyeId, useZiyaretciMi } from '../../../state/useUyeBilgileri';
+import {
+  useUyeBilgileri,
+  useUyeDurum,
+  useUyeId,
+  useZiyaretciMi,
+} from '../../../state/useUyeBilgileri';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonBarcode, IkonKilitBos, IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -27,7 +32,9 @@ function BosKitaplik({ loading, hataMetni, gizliMi, yenile }: BosProps) {
   const { profilGizli, profilGizliBilgi } = useCeviri('okurlar');
   const { yenidenDene } = useCeviri('ortak');
   const ziyaretciMi = useZiyaretciMi();
-  if (loading) {
+  const uyeMi = useUyeDurum();
+  // Whose library it is may not be known yet.
+  if (loading || (!uyeMi && !ziyaretciMi)) {
     return (
       <Kap className="h-100vh">
         <Yukleniyor />

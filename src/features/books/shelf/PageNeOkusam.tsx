@@ -15,7 +15,7 @@ export function PageNeOkusam() {
   useSetNativeAltTabDefaults('KitaplarUst');
   const { neOkusam, populer } = useCeviri('ortak');
   const { neOkusamBilgi } = useCeviri('kitaplar');
-  const renderItem = useListeRenderItem();
+  const renderItem = useListeRenderItem('neOkusam');
   const sticky = useNativeStickyContext();
   const kitaplarLinki = useLink('kitaplar');
   return (

@@ -42,7 +42,7 @@ function AkisTurleri({ turler, tur, setTur }: TurlerProps) {
 export function AkisKopru() {
   const sticky = useNativeStickyContext();
   const uyeDurum = useUyeDurum();
-  const kitapAyari = useUyeSec(({ uye, hatirlanan }) => nu((hatirlanan ?? uye).akisKitapAyari));
+  const kitapAyari = useUyeSec(({ uye }) => nu(uye.akisKitapAyari));
   const turParami = useGetNavParam()<string | undefined>('tur');
   const debugMi = useSyncExternalStore(gonderiDebugBox.subscribe, gonderiDebugBox.get);
   const [tur, setTur] = useState(turParami || (debugMi ? 'cache' : ''));

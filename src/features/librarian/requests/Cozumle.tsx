@@ -7,7 +7,7 @@ import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
-import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useIslemOncesi } from '../useIslemOncesi';
@@ -35,7 +35,7 @@ export function Cozumle(props: Props) {
     if (await gonder({ islem, aciklama })) taslak.gonderildi(aciklama);
   };
 
-  if (redMi) return <MesajYaz baslik={cevap?.hataMesaji} />;
+  if (redMi) return <SayfaMesaj menuBaslik={baslik} mesajBaslik={cevap?.hataMesaji} />;
   if (!cevap) return <Yukleniyor className="bg-ana" />;
   return (
     <Kap className="flex-1 bg-ana">

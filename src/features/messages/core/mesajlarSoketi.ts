@@ -187,6 +187,14 @@ export const useMesajlarSocket = oturumBasina(
   }),
 );
 
+const eskidenGidenler = {
+  goster: sohbetlereEkle,
+  sonuclandi(eskiId: string, gelen?: object | null) {
+    const sonuc = gelen ? { ...gelen, isGonderiliyor: false } : { id: eskiId, silindi: 1 };
+    araclar?.mesajDegisti({ ...sonuc, eskiId });
+  },
+};
+
 export const sohbetKaydet = (sohbet: MesajlarIslemRef) => {
   sohbetler.add(sohbet);
   return () => void sohbetler.delete(sohbet);
@@ -197,7 +205,7 @@ export function araclariVer(yeni: Araclar) {
   if (araclar?.uyeId && !ayniMi(araclar.uyeId, yeni.uyeId)) oturumuKapat();
   araclar = yeni;
   if (!yeni.uyeId) return;
-  medyayiBirak ??= yoldakiMedyayiKoru(yeni.uyeId);
+  medyayiBirak ??= yoldakiMedyayiKoru(yeni.uyeId, eskidenGidenler);
   if (katilanlar.size) soket();
   const okumalar = bekleyenOkumalar;
   bekleyenOkumalar = [];

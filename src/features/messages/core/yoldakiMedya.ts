@@ -2,7 +2,7 @@ import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { dosyaVarMi } from '../../../device/system/dosyaVarMi';
-import { mesajUlastiMi } from '../../../media/queue/mesajYuklemeleri';
+import { mesajYuklemesi } from '../../../media/queue/mesajYuklemeleri';
 import type { Sayi } from '../../../records/degerler';
 import type { Mesaj } from '../../../records/konusma';
 import { konusmaGeciciMesajlarEkle } from '../../../state/genelSlice';
@@ -10,6 +10,14 @@ import { store } from '../../../state/store';
 import { bosMesaj } from './bosMesaj';
 
 type Yoldaki = Pick<Mesaj, 'id' | 'konusmaid' | 'turu' | 'resim' | 'video' | 'ses' | 'sesSaniye'>;
+
+/** For an upload that its member began before signing in anew. */
+type Eskiden = {
+  /** Shows its message where a thread is open already; false when none is. */
+  goster: (mesaj: Mesaj) => boolean;
+  /** `mesaj`: the stored one, or nothing. */
+  sonuclandi: (geciciId: string, mesaj?: object | null) => void;
+};
 
 const mesajlar = () => store.getState().genelCevap.konusmaGeciciMesajlar;
 const dosyasi = ({ resim, video, ses }: Yoldaki) => ses || video?.video || resim || '';
@@ -27,7 +35,7 @@ const yoldakiler = (): Yoldaki[] =>
       sesSaniye,
     }));
 
-function koruyucuYap(uyeId: Sayi) {
+function koruyucuYap(uyeId: Sayi, eskiden: Eskiden) {
   const anahtar = `yoldakiMedya-${uyeId}`;
   /** From before this sign-in. */
   let eskiler: Yoldaki[] = [];
@@ -47,14 +55,20 @@ function koruyucuYap(uyeId: Sayi) {
     eskiler = [...doluOgeler(liste), ...eskiler];
   });
 
+  /** Shows as on its way what still is. */
   const geriVer = async (eski: Yoldaki, buOturum: number) => {
-    const gittiMi = (await mesajUlastiMi(eski.id)) || !(await dosyaVarMi(dosyasi(eski)));
+    const yukleme = mesajYuklemesi(eski.id);
+    const varMi = await dosyaVarMi(dosyasi(eski));
     if (buOturum !== sira) return;
-    if (!gittiMi) {
-      const mesaj = { ...bosMesaj(), ...eski, isGonderiliyor: true, silindi: 1 };
-      store.dispatch(konusmaGeciciMesajlarEkle({ konusmaId: eski.konusmaid, mesaj }));
+    if (yukleme || varMi) {
+      const mesaj = { ...bosMesaj(), ...eski, isGonderiliyor: true, silindi: yukleme ? 0 : 1 };
+      if (!yukleme || !eskiden.goster(mesaj)) {
+        store.dispatch(konusmaGeciciMesajlarEkle({ konusmaId: eski.konusmaid, mesaj }));
+      }
     }
     unut(eski);
+    const gelen = await yukleme;
+    if (yukleme && buOturum === sira) eskiden.sonuclandi(`${eski.id}`, gelen);
   };
   return {
     async basla() {
@@ -78,7 +92,7 @@ function koruyucuYap(uyeId: Sayi) {
       birak = undefined;
       // The uploads go on.
       for (const eski of eskiler) {
-        void mesajUlastiMi(eski.id).then((ulastiMi) => ulastiMi && unut(eski));
+        void mesajYuklemesi(eski.id)?.then((mesaj) => mesaj && unut(eski));
       }
     },
   };
@@ -90,8 +104,8 @@ const koruyucular = new Map<string, ReturnType<typeof koruyucuYap>>();
  * A phone may end the app in the middle of an upload, and the member may sign out. The photos, videos and recordings
  * that did not arrive count as not sent when the member is back, as far as the phone still has them.
  */
-export function yoldakiMedyayiKoru(uyeId: Sayi) {
-  const koruyucu = koruyucular.get(`${uyeId}`) ?? koruyucuYap(uyeId);
+export function yoldakiMedyayiKoru(uyeId: Sayi, eskiden: Eskiden) {
+  const koruyucu = koruyucular.get(`${uyeId}`) ?? koruyucuYap(uyeId, eskiden);
   koruyucular.set(`${uyeId}`, koruyucu);
   void koruyucu.basla();
   return koruyucu.bitir;

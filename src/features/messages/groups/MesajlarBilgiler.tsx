@@ -13,7 +13,9 @@ import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
 import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { Metin } from '../../../ui/text/Metin';
@@ -29,7 +31,7 @@ function BilgiBasligi({ konusma: { isGrup, grup, uye } }: { konusma: Konusma }) 
   const kapaliMi = useOkurDisableMi(uye);
   const okurLinki = useLinkOkurV2(uye ?? {});
   const grupMu = !!nu(isGrup);
-  const okurResmi = kapaliMi ? varsayilanResimler.profil : uye?.resim;
+  const resim = (grupMu ? grup?.resim : !kapaliMi && uye?.resim) || varsayilanResimler.profil;
   return (
     <Kap className="items-center gap-2 p-4">
       <Dugme
@@ -38,7 +40,7 @@ function BilgiBasligi({ konusma: { isGrup, grup, uye } }: { konusma: Konusma }) 
         noPress={grupMu || !uye?.id}
         accessTitle={uye?.adi}
       >
-        <OkurResmi r={grupMu ? grup?.resim : okurResmi} w={RESIM} />
+        <OkurResmi r={resim} w={RESIM} />
         <Kap className="flex-row items-center gap-1">
           <Yazi fb tekSatir fontSize={18}>
             {uye?.adi || grup?.baslik}
@@ -66,11 +68,12 @@ function BilgiBasligi({ konusma: { isGrup, grup, uye } }: { konusma: Konusma }) 
 
 /** Whom a conversation is with, and what can be done with it. */
 export function MesajlarBilgiler() {
+  const { birHataOlustu, yenidenDene } = useCeviri('ortak');
   const { id } = useGetParams<{ id: Sayi }>();
   const verilen = useGetRouterCache<{ konusma: Konusma }>('mesajlar/[id]/bilgiler')?.konusma;
   const [ilk] = useState(verilen);
   const [konusma, setKonusma] = useKonusmaGuncel(ilk);
-  useIstekGetPage<{ konusma?: Konusma }>(
+  const { hata, isLoading, yenile } = useIstekGetPage<{ konusma?: Konusma }>(
     'v2/mesajlar/bilgiler',
     { id },
     {
@@ -83,11 +86,22 @@ export function MesajlarBilgiler() {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu />
-      {!!konusma?.konusmaid && (
+      {konusma?.konusmaid ? (
         <>
           <BilgiBasligi konusma={konusma} />
           <MesajlarSecenekler konusma={konusma} />
         </>
+      ) : isLoading ? (
+        <Yukleniyor />
+      ) : (
+        !!hata && (
+          <MesajYaz
+            baslik={birHataOlustu}
+            bilgi={hata}
+            butonBaslik={yenidenDene}
+            butonOnPress={() => void yenile()}
+          />
+        )
       )}
     </Kap>
   );

@@ -29,7 +29,10 @@ const RESIM = 52;
 function KonusmaResmi({ veri: { isGrup, grup, uye } }: Props) {
   const kapaliMi = useOkurDisableMi(uye);
   const okurLinki = useLinkOkurV2(uye ?? {});
-  if (nu(isGrup)) return <OkurResmi r={grup?.resim} w={RESIM} alt={grup?.baslik} />;
+  if (nu(isGrup)) {
+    const resim = grup?.resim || varsayilanResimler.profil;
+    return <OkurResmi r={resim} w={RESIM} alt={grup?.baslik} />;
+  }
   if (!uye?.id) return <Kap className="wh-13" />;
   return (
     <Dugme onPress={okurLinki} accessTitle={uye.adi}>

@@ -19,6 +19,8 @@ test.each<[string, Partial<Konusma>, string, { yaziyorMu?: boolean; bekleyenSayi
   ['own, sent', { mesaj: mesaj(1) }, '3 dk önce gönderildi'],
   ['own, two on their way', { mesaj: mesaj(1) }, '2 mesaj gönderiliyor', { bekleyenSayisi: 2 }],
   ['own, failed', { mesaj: mesaj(1, { silindi: 1, isGonderiliyor: true }) }, 'mesaj gönderilemedi'],
+  ['own, taken back', { mesaj: mesaj(1, { silindi: 1 }) }, '3 dk önce gönderildi'],
+  ['no last message', { mesaj: null as never }, ''],
   ['a recording', { mesaj: mesaj(2, { turu: 'ses' }) }, 'Sesli mesaj'],
   [
     'a group without a text',

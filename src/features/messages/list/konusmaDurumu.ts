@@ -48,7 +48,7 @@ function yeniMesajYazisi({ konusma, uyeId, m }: Girdi): string {
 function benimMesajim(mesaj: Partial<Mesaj>, { bekleyenSayisi, onceZaman, m }: Girdi): string {
   if (String(mesaj.durum) === '1') return m.goruldu;
   // Nothing will ever send it again.
-  if (nu(mesaj.silindi)) return m.mesajGonderilemedi;
+  if (nu(mesaj.silindi) && mesaj.isGonderiliyor) return m.mesajGonderilemedi;
   if (!mesaj.isGonderiliyor && !bekleyenSayisi) return m.gonderildi(onceZaman);
   return bekleyenSayisi > 1 ? m.xMesajGonderiliyor(bekleyenSayisi) : m.gonderiliyor;
 }
@@ -62,13 +62,14 @@ function okunmusMesaj(mesaj: Partial<Mesaj>, { konusma, sesliMesaj, m }: Girdi):
   const turu = turler[mesaj.turu ?? ''];
   if (turu) return { yazi: turu, zamanMi: true };
   if (nu(konusma.isGrup) && !mesaj.mesaj) return { yazi: konusma.grup?.uyeler || m.grup };
-  return { yazi: metin_bosluk_temizle(mesaj.mesaj ?? ''), zamanMi: true };
+  return { yazi: metin_bosluk_temizle(mesaj.mesaj ?? ''), zamanMi: !!mesaj.tarihsaat };
 }
 
 /** The line that sums a conversation up. */
 export function konusmaDurumu(girdi: Girdi): Satir {
   const { konusma, uyeId, m } = girdi;
-  const { mesaj = {}, sonBildirim, isGrup } = konusma;
+  const { sonBildirim, isGrup } = konusma;
+  const mesaj: Partial<Mesaj> = konusma.mesaj ?? {};
   if (girdi.yaziyorMu) return { yazi: m.yaziyor };
   if (sonBildirim?.tarihsaatTime && sonBildirim.tarihsaatTime > (mesaj.tarihsaatTime ?? 0)) {
     const kim = nu(isGrup) ? `${sonBildirim.gonderenUye?.adi ?? ''} ` : '';

@@ -6,6 +6,7 @@ import { useCeviri } from '../../../lang/useCeviri';
 import type { ListeDuzenleIslemleri } from '../../../lists/useListeDuzenle';
 import type { Mesaj } from '../../../records/konusma';
 import { useUyeAnaYetki } from '../../../state/useUyeBilgileri';
+import { useYukseklik } from '../../../style/useWindowSizes';
 import { Dugme } from '../../../ui/Dugme';
 import {
   IkonMtCevapla,
@@ -16,7 +17,7 @@ import {
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
-import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
+import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { Zaman } from '../../../ui/time/Zaman';
 import { useYaziKopyala } from '../../../ui/useYaziKopyala';
@@ -109,10 +110,17 @@ function IslemSatirlari({ mesaj, baskasininMi, kapat, ...p }: Props & { kapat: (
 }
 
 const tamEn = { width: '100%' } as const;
+const YAZI_BOYU = 120;
+const MEDYA_BOYU = 168;
+/** What the actions take of the window, and what is left free above them. */
+const KALANI = 500;
+const EN_AZ = 64;
 
 /** What can be done with one message. */
 export function MesajIslemler(p: Props) {
   const { mesaj, baskasininMi, gizliMi, acilis, setSeciliMesaj } = p;
+  const boyu = mesaj.turu === 'yazi' ? YAZI_BOYU : MEDYA_BOYU;
+  const maxHeight = Math.min(boyu, Math.max(EN_AZ, useYukseklik() - KALANI));
   const menuRef = useRef<AcilirMenuIslemleri>(null);
   useEffect(() => {
     if (acilis) menuRef.current?.setVisible();
@@ -124,7 +132,7 @@ export function MesajIslemler(p: Props) {
       islemRef={menuRef}
       icerik={({ setHiddenVisible }) => {
         return (
-          <AcilirMenuView>
+          <AcilirMenuScroll>
             <Dugme
               noAccess
               className="items-center gap-3 ph-4 pt-2"
@@ -147,7 +155,8 @@ export function MesajIslemler(p: Props) {
                       </Yazi>
                     )}
                     <Kap
-                      className={`max-w-yuzde-70 overflow-hidden pointer-events-none ${mesaj.turu === 'yazi' ? 'max-h-30' : 'max-h-40'}`}
+                      className="max-w-yuzde-70 overflow-hidden pointer-events-none"
+                      style2={{ maxHeight }}
                     >
                       <Balon onizleme mesaj={mesaj} baskasininMi={baskasininMi} gizliMi={gizliMi} />
                     </Kap>
@@ -157,7 +166,7 @@ export function MesajIslemler(p: Props) {
               <Zaman tarihSaat={mesaj.tarihsaat} fontSize={12} color="beyaz-gunduz" />
               <IslemSatirlari {...p} kapat={setHiddenVisible} />
             </Dugme>
-          </AcilirMenuView>
+          </AcilirMenuScroll>
         );
       }}
     />

@@ -35,7 +35,7 @@ export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
         <IkonMtFotografEkleBos fontSize={30} silik />
       </Dugme>
       {selectedMedia.map(({ uri, type }, sira) => (
-        <Kap key={uri} className="rounded-2 overflow-hidden" style2={kare}>
+        <Kap key={uri} className="flex-center rounded-2 overflow-hidden" style2={kare}>
           {type === 'videos' ? (
             <VideoMenuPlayer kontrolleriGoster item={{ video: uri }} width={GEN} />
           ) : (

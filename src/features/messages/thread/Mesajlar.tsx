@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
 import { blurHooksInput, focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -27,7 +28,7 @@ import { useYaziyorCek } from '../core/useYaziyor';
 import { Mesaj } from './Mesaj';
 import { MesajlarInput } from './MesajlarInput';
 import { MesajSwipeAlani } from './MesajSwipeAlani';
-import { bitisikMi } from './mesajSatirlari';
+import { bitisikMi, satirVarMi } from './mesajSatirlari';
 import { useMesajEmojile } from './useMesajEmojile';
 import { useMesajListesi } from './useMesajListesi';
 import { useMesajlarTopluDuzenle } from './useMesajlarTopluDuzenle';
@@ -43,13 +44,13 @@ function useKonusmaBasligi(konusma: Konusma, baslikBilgi: string) {
   const { isGrup, grup, uye } = konusma;
   const grupMu = !!nu(isGrup);
   const grupBilgisi = grupMu ? grup?.uyeler || grupYazisi : '';
-  const altYazi = baslikBilgi || (uye?.kadi && `@${uye.kadi}`) || grupBilgisi;
+  const altYazi = baslikBilgi || kadiYazisi(uye?.kadi) || grupBilgisi;
   return {
     baslik: (grupMu ? grup?.baslik : uye?.adi) ?? '',
     baslikMini: yaziyorMu ? yaziyor : altYazi,
     baslikMiniActive: yaziyorMu,
     resimTuru: 'okur',
-    resimAdresi: grupMu ? grup?.resim : kapaliMi ? varsayilanResimler.profil : uye?.resimB,
+    resimAdresi: (grupMu ? grup?.resim : !kapaliMi && uye?.resimB) || varsayilanResimler.profil,
     premium: uye?.premium,
     onay: uye?.onay,
     kapaliMi: !grupMu && kapaliMi,
@@ -98,10 +99,18 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   });
   const kaydirma = { enYeniyeGit, uzakta };
   const liste = useMesajListesi({ konusmaId, ilkKonusma: konusma, konusmaGeldi, ...kaydirma });
-  const { dataRef2, odakta, mesajEkle, sayfaDurumu } = liste;
+  const { dataRef2, dataDegisim, odakta, mesajEkle, sayfaDurumu } = liste;
   useEffect(() => {
     mesajlarIslemRef.current = { konusmaId, mesajEkle };
   }, [mesajlarIslemRef, konusmaId, mesajEkle]);
+
+  // What was taken back is quoted no more.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows live in a ref; their version tells of a change
+  useEffect(() => {
+    setSeciliMesaj((secilen) =>
+      secilen && satirVarMi(dataRef2.current, secilen) ? secilen : undefined,
+    );
+  }, [seciliMesaj, dataDegisim]);
 
   const grupMu = !!nu(konusma.isGrup);
   const istekMi = !!nu(konusma.diger);
@@ -171,7 +180,7 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
           listRef={listRef}
           listIslemRef={liste.listeRef}
           dataRef2={dataRef2}
-          dataDegisim={liste.dataDegisim}
+          dataDegisim={dataDegisim}
           keyExtractor={liste.keyExtractor}
           renderItem={renderItem}
           onScrollAlt={liste.onScrollAlt}

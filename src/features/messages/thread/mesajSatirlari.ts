@@ -113,6 +113,12 @@ export function ayikla(satirlar: ListeSatiri[]): ListeSatiri[] {
   return kalan.length === satirlar.length ? satirlar : kalan;
 }
 
+/** How many rows the service has lost with the messages that are gone: each may have taken a time along. */
+export function cikanSayisi(eski: ListeSatiri[], yeni: ListeSatiri[]) {
+  const kalanlar = new Set(yeni.filter(yerlesikMi).map(({ id }) => `${id}`));
+  return 2 * eski.filter((satir) => yerlesikMi(satir) && !kalanlar.has(`${satir.id}`)).length;
+}
+
 export const sonMesaj = (satirlar: ListeSatiri[]) =>
   satirlar.find((satir) => mesajMi(satir) && !nu(satir.silindi)) as Mesaj | undefined;
 

@@ -4,16 +4,20 @@ import type { Sayi } from '../../../records/degerler';
 export const mesajTaslagiAnahtari = (uyeId: Sayi | undefined, konusmaId: Sayi) =>
   `mesaj-${uyeId}-${konusmaId}`;
 
-/** Puts a text before what was typed. */
-export function oneAl(taslak: YaziTaslagi, yazi: string) {
-  const sonra = taslak.oku();
-  taslak.yaz(sonra ? `${yazi}\n${sonra}` : yazi);
+/** Puts a text before what was typed, and after `oncekiler`, which were put there before. Gives both. */
+export function oneAl(taslak: YaziTaslagi, yazi: string, oncekiler = '') {
+  const simdi = taslak.oku();
+  const duruyorMu = !!oncekiler && `${simdi}\n`.startsWith(`${oncekiler}\n`);
+  const sonra = duruyorMu ? simdi.slice(oncekiler.length + 1) : simdi;
+  const one = duruyorMu ? `${oncekiler}\n${yazi}` : yazi;
+  taslak.yaz(sonra ? `${one}\n${sonra}` : one);
+  return one;
 }
 
 /** Takes it away again, unless the member has changed it since. */
 export function ondenAl(taslak: YaziTaslagi, yazi: string) {
-  const simdi = taslak.oku();
-  if (simdi === yazi || simdi.startsWith(`${yazi}\n`)) taslak.yaz(simdi.slice(yazi.length + 1));
+  const kalan = `\n${taslak.oku()}\n`.replace(`\n${yazi}\n`, () => '\n');
+  taslak.yaz(kalan.slice(1, -1));
 }
 
 /** The text that a link brings to a conversation; it may have brought it before. */

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
@@ -31,7 +32,7 @@ const secilenYap = ({ resim = '', video }: Mesaj): SecilenMedya =>
  */
 export function useGidemeyenler(
   konusmaId: Sayi,
-  { selectedMedia, geriKoy }: Pick<ReturnType<typeof useMediaSelect>, 'selectedMedia' | 'geriKoy'>,
+  { selectedMedia, geriKoy, removeMedia }: ReturnType<typeof useMediaSelect>,
 ): Mesaj | undefined {
   const taslak = yaziTaslagi(mesajTaslagiAnahtari(useUyeId(), konusmaId));
   const yaziliyorMu = useSyncExternalStore(taslak.dinle, () => !!taslak.oku());
@@ -46,6 +47,12 @@ export function useGidemeyenler(
     geriKoy(secilecekler.map(secilenYap));
     geriAlinanlar.current.push(...secilecekler);
     gidemeyenleriUnut(konusmaId, secilecekler);
+  });
+  useGetDataDegisimler(([turu, degisim]) => {
+    if (turu !== 'mesaj') return;
+    const { eskiId, silindi } = degisim as Partial<Mesaj>;
+    const ulasan = !silindi && geriAlinanlar.current.find(({ id }) => id === eskiId);
+    if (ulasan) removeMedia(selectedMedia.findIndex(({ uri }) => uri === secilenYap(ulasan).uri));
   });
   const birak = useNonReactiveCallback(() => {
     // Neither sent again nor put away: they wait for the next visit.

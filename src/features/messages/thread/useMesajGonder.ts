@@ -1,24 +1,26 @@
-import { useApiPost } from '../../../api/useApiPost';
+import { useApiPostObj } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { YaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import { useMesajiDuyur } from '../../../media/queue/mesajSoketi';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Sayi } from '../../../records/degerler';
 import type { Mesaj } from '../../../records/konusma';
+import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
-import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { kacaniSor } from '../core/mesajlarSoketi';
 import { useGeciciMesajGoster } from '../core/useGeciciMesajGoster';
 import { useSetKonusmaDegisim, useSetMesajDegisim } from '../core/useMesajDegisim';
-import { oneAl } from './mesajTaslagi';
 import { yoldakiYazilar } from './yoldakiYazilar';
 
 /** Sends what was written. It shows at once; a refused text is back in its field, and the answer is false. */
 export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
-  const apiPost = useApiPost();
+  const apiPost = useApiPostObj();
   const yoldakiler = yoldakiYazilar(useUyeId(), konusmaId);
   const goster = useGeciciMesajGoster(konusmaId);
-  const soket = useMesajlarSocket();
+  const mesajiDuyur = useMesajiDuyur();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   const uyeYenile = useUyeBilgileriYenile();
   const mesajDegisti = useSetMesajDegisim();
   const konusmaDegisti = useSetKonusmaDegisim();
@@ -30,22 +32,27 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
     const gonderim = yoldakiler.yolaCikti(yazi, zaman);
     taslak.gonderildi(yazi);
 
-    const { hata, hataMesaji, mesaj } = await apiPost<ApiCevabi & { mesaj?: Mesaj }>(
-      `mesajKaydet?id=${encodeURIComponent(konusmaId)}`,
-      { mesaj: yazi, id: konusmaId, cevapVerilenMesajId: cevapVerilenMesaj?.id ?? '' },
+    const { hata, hataMesaji, mesaj } = await yoldakiler.sirayla(() =>
+      apiPost<ApiCevabi & { mesaj?: Mesaj }>({
+        url: `mesajKaydet?id=${encodeURIComponent(konusmaId)}`,
+        data: { mesaj: yazi, id: konusmaId, cevapVerilenMesajId: cevapVerilenMesaj?.id ?? '' },
+        kendiAdina: true,
+      }),
     );
     if (hata || !mesaj) {
-      mesajDegisti({ eskiId, id: eskiId, silindi: 1, isGonderiliyor: false });
-      oneAl(taslak, yazi);
+      mesajDegisti({ eskiId, id: eskiId, silindi: 1 });
+      yoldakiler.geriKoy(yazi);
       if (hataMesaji === baglantidaHata) gonderim.cevapGelmeyecek();
       else gonderim.cevapGeldi();
       return false;
     }
     gonderim.cevapGeldi();
-    soket.current.sendMessageSocket({ ...mesaj });
+    mesajiDuyur(mesaj);
     konusmaDegisti({ konusmaid: konusmaId, arsiv: '0' });
     mesajDegisti({ ...mesaj, eskiId, isGonderiliyor: false });
     uyeYenile('mesaj-gonder');
+    // The member may be back by now, in a thread that knows nothing of it.
+    if (!oturumSuruyorMu()) kacaniSor();
     return true;
   });
 }

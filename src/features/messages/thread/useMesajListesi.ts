@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
@@ -17,6 +18,7 @@ import { useKacanSorulunca } from '../core/useKacanSorulunca';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 import {
   ayikla,
+  cikanSayisi,
   mesajAnahtari,
   mesajiKoy,
   satirVarMi,
@@ -26,6 +28,7 @@ import {
   yerlesikler,
 } from './mesajSatirlari';
 import { mesajTaslagiAnahtari, ondenAl } from './mesajTaslagi';
+import { useUlasanMedya } from './useUlasanMedya';
 import { yoldakiYazilar } from './yoldakiYazilar';
 
 const YAZILAN_SATIR = 12;
@@ -70,6 +73,8 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const json = useRef({ gonderiler: ilkSatirlar.current, sayfa: 1, toplamSayfa: 1 });
   const istenirken = useRef<ReadonlySet<string>>(undefined);
   const sonSayfaMi = useRef(false);
+  const oncekiSatirSayisi = useRef(0);
+  const ulasanMedya = useUlasanMedya(konusmaId);
   // Fetching counts as reading: a hidden thread waits until it is seen.
   const eksikMi = useRef(false);
 
@@ -94,24 +99,34 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     },
     onApiSonuclandi: ({ sonuclar }) => {
       sonSayfaMi.current = nu(sonuclar.toplamSayfa) <= 1;
+      oncekiSatirSayisi.current = dataRef2.current.length;
     },
     birlestir: (eski, gelen) => {
       ulasanlariBildir(eski, gelen);
-      return sayfayiBirlestir(eski, gelen, {
+      ulasanMedya.ara(eski, gelen);
+      const sonuc = sayfayiBirlestir(eski, gelen, {
         istenirken: istenirken.current,
         sonSayfaMi: sonSayfaMi.current,
       });
+      if (sonuc.devamVar) liste.satirlarCikti(cikanSayisi(eski, sonuc.satirlar));
+      return sonuc;
     },
     onApiBasarili: ({ sonuclar, sayfa }) => {
       const konusma = sonuclar.konusmaItem as Konusma | undefined;
-      if (konusma) konusmaGeldi(konusma, String(sonuclar.baslikBilgi ?? ''));
+      if (konusma) konusmaGeldi(konusma, metni(sonuclar.baslikBilgi));
       uyeYenile('mesajlar');
       satirlariAyikla();
+      ulasanMedya.bildir();
       setSayfaDurumu('geldi');
       if (sayfa > 1) return;
       eksigiSonraCek();
       if (bekleniyorMu.current || !uzakta) setTimeout(() => enYeniyeGit(false), 1);
       bekleniyorMu.current = false;
+    },
+    onYuklendi: ({ sayfa }) => {
+      // A page whose rows all stand here already: the scroll position asks for no other one.
+      const yeniVarMi = dataRef2.current.length > oncekiSatirSayisi.current;
+      if (sayfa > 1 && sayfa === liste.sayfaRef.current && !yeniVarMi) liste.onScrollAlt();
     },
     onApiBasarisiz: ({ sayfa }) => {
       if (sayfa > 1 || bekleniyorMu.current) setSayfaDurumu('gelmedi');
@@ -125,6 +140,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
 
   const satirlariAyikla = useNonReactiveCallback((saklanan?: Sayi) => {
     const tekler = ayikla(dataRef2.current);
+    if (tekler !== dataRef2.current) liste.satirlarCikti(cikanSayisi(dataRef2.current, tekler));
     const kalan = saklanan === undefined ? tekler : yerineAl(tekler, saklanan);
     if (kalan !== dataRef2.current) setDataRef2(kalan);
   });

@@ -20,7 +20,7 @@ type Yoldaki = {
 };
 
 /** Seconds that the phone's clock may be ahead of the service's. */
-const SAAT_PAYI = 60;
+export const SAAT_PAYI = 60;
 
 /** Which of the texts the newest page of their conversation holds. */
 export function ulasanlariBul(
@@ -48,15 +48,18 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
   const anahtar = `yoldaki-${taslakAnahtari}`;
   let yoldakiler: Yoldaki[] = [];
   const sakla = dbYazici(anahtar, () => yoldakiler.length > 0 && yoldakiler);
+  let sonGonderim: Promise<unknown> = Promise.resolve();
+  let geriKonanlar = '';
+  const geriKoy = (yazi: string) => {
+    geriKonanlar = oneAl(yaziTaslagi(taslakAnahtari), yazi, geriKonanlar);
+  };
 
   const okundu = dbGetItem<Yoldaki[]>(anahtar).then((kalanlar) => {
     const eskiler = doluOgeler(kalanlar);
     if (!eskiler.length) return;
-    for (const { yazi, geriKonduMu } of eskiler.toReversed()) {
-      if (!geriKonduMu) oneAl(yaziTaslagi(taslakAnahtari), yazi);
-    }
-    const geriKonanlar = eskiler.map((biri) => ({ ...biri, geriKonduMu: true, eskidenMi: true }));
-    yoldakiler = [...geriKonanlar, ...yoldakiler];
+    for (const { yazi, geriKonduMu } of eskiler) if (!geriKonduMu) geriKoy(yazi);
+    const bulunanlar = eskiler.map((biri) => ({ ...biri, geriKonduMu: true, eskidenMi: true }));
+    yoldakiler = [...bulunanlar, ...yoldakiler];
     sakla();
     kacaniSor();
   });
@@ -65,6 +68,14 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
     void okundu.then(sakla);
   };
   return {
+    /** Sends once all that was written before has its answer, whichever it is: the texts arrive in their order. */
+    sirayla<C>(gonder: () => Promise<C>): Promise<C> {
+      const cevap = sonGonderim.then(gonder);
+      sonGonderim = cevap.catch(() => {});
+      return cevap;
+    },
+    /** Back into the field, before what was typed since. */
+    geriKoy,
     yolaCikti(yazi: string, zaman: number) {
       const bu: Yoldaki = { yazi, zaman };
       degistir([...yoldakiler, bu]);

@@ -4,6 +4,7 @@ import type { Sayi } from '../../../records/degerler';
 import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtAsagiYon } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
@@ -13,11 +14,12 @@ type Props = {
   /** Each stands at the number of its order. */
   siralaBasliklar: string[];
   sirala: Sayi;
+  siralaniyor: boolean;
   gonderi: Gonderi;
 };
 
 /** The order of the comments. */
-export function GonderiYorumlarSirala({ siralaBasliklar, sirala, gonderi }: Props) {
+export function GonderiYorumlarSirala({ siralaBasliklar, sirala, siralaniyor, gonderi }: Props) {
   const gonderiLinki = useLinkGonderi();
   if (!siralaBasliklar[0]) return null;
   return (
@@ -42,7 +44,7 @@ export function GonderiYorumlarSirala({ siralaBasliklar, sirala, gonderi }: Prop
         <Yazi fb silik fontSize={13}>
           {siralaBasliklar[nu(sirala)]}
         </Yazi>
-        <IkonMtAsagiYon fontSize={14} silik />
+        {siralaniyor ? <Yukleniyor sade size="small" /> : <IkonMtAsagiYon fontSize={14} silik />}
       </Kap>
     </AcilirMenu>
   );

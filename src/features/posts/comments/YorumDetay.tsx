@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { useSetGonderiDegisim, useSetGonderiYorumDegisim } from '../../../api/useSetGonderiDegisim';
 import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { KlavyeUstu } from '../../../device/input/klavye';
 import type { InputIslemleri } from '../../../forms/inputProps';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -30,8 +31,6 @@ type Props = {
   yanitYazFocus?: boolean;
 };
 
-const YENI_YANITIN_GELISI = 500;
-
 /** One comment with all its replies, and the field to answer in. */
 export function YorumDetay(p: Props) {
   const { gonderi: ilkGonderi, yorum: ilkYorum } = p;
@@ -46,6 +45,8 @@ export function YorumDetay(p: Props) {
   const genelRenderItem = useListeRenderItem();
   const apiPropsRef = useMemo(() => ({ current: { ustYorumId: yorumId } }), [yorumId]);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const gelinceRef = useRef<() => void>(null);
+  const sonSayfaMi = useRef(true);
   const yorumYazRef = useRef<unknown>(null);
   const yorumYazIslemRef = useRef<Partial<InputIslemleri>>(null);
   const { anahtar, hitapEt } = useYanitHitabi(yorumId, yorumYazRef);
@@ -73,6 +74,7 @@ export function YorumDetay(p: Props) {
   const cevapGeldi = (cevap: ListeCevabi) => {
     const gelenGonderi = cevap.gonderi as Gonderi | undefined;
     const gelenYorum = cevap.yorum as Yorum | undefined;
+    sonSayfaMi.current = sayisi(cevap.sayfa) >= sayisi(cevap.toplamSayfa);
     if (!gelenGonderi?.id) return;
     gonderiYayinla(gelenGonderi);
     setGonderi(gelenGonderi);
@@ -80,12 +82,16 @@ export function YorumDetay(p: Props) {
     yorumYayinla(gelenYorum);
     setYorum(gelenYorum);
   };
+  // The new reply stands last, and the end of a page brings the next one.
+  const sonaGit = () => {
+    if (!sonSayfaMi.current) gelinceRef.current = sonaGit;
+    listIslemRef.current?.asagiyaGit?.();
+  };
   const yanitYazildi = () => {
     const liste = listIslemRef.current;
     // Also in the place of a reading under way, which began before the reply was there.
     liste?.listeSifirla?.(liste.getData?.());
-    liste?.asagiyaGit?.();
-    setTimeout(() => listIslemRef.current?.asagiyaGit?.(), YENI_YANITIN_GELISI);
+    gelinceRef.current = sonaGit;
   };
 
   if (gonderi?.gizleRender) return <MesajYaz baslik={yorumDetayGonderiBulunamadi} />;
@@ -106,6 +112,7 @@ export function YorumDetay(p: Props) {
           renderItem={renderItem}
           listIslemRef={listIslemRef}
           onCevap={cevapGeldi}
+          gelinceRef={gelinceRef}
         />
       </Kap>
       {gonderi && yorum?.id ? (

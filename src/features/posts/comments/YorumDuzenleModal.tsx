@@ -5,7 +5,7 @@ import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { YorumDuzenleModalIcerik } from './YorumDuzenleModalIcerik';
 
-type Props = { yorum: Yorum; islemRef: RefObject<AcilirMenuIslemleri | null> };
+type Props = { yorum?: Yorum; islemRef: RefObject<AcilirMenuIslemleri | null> };
 
 /** The sheet in which members change what they wrote. Only its own buttons close it. */
 export function YorumDuzenleModal({ yorum, islemRef }: Props) {
@@ -18,9 +18,9 @@ export function YorumDuzenleModal({ yorum, islemRef }: Props) {
       noCloseOnPressBackground
       nativeNoCloseOnSwipe
       nativeNoCloseKeyboardOnOpen
-      icerik={({ setHiddenVisible }) => (
-        <YorumDuzenleModalIcerik yorum={yorum} setHiddenVisible={setHiddenVisible} />
-      )}
+      icerik={({ setHiddenVisible }) =>
+        yorum && <YorumDuzenleModalIcerik yorum={yorum} setHiddenVisible={setHiddenVisible} />
+      }
     />
   );
 }

@@ -9,11 +9,12 @@ import type {
   ListeSatiri,
   ListIslemRef,
 } from '../../../lists/listeTurleri';
+import { YorumDuzenleyici } from './YorumDuzenleyici';
 import { YorumYukleniyor } from './YorumYukleniyor';
 
 type Props = {
   url: string;
-  /** The request's own fields: another reference starts the list over. */
+  /** The request's own fields: another reference reads the rows anew. */
   apiPropsRef: RefObject<object>;
   header: ReactNode;
   /** How many rows the reader can expect. */
@@ -23,9 +24,13 @@ type Props = {
   renderItem: ListeRenderItem;
   listIslemRef: ListIslemRef;
   onCevap: (cevap: ListeCevabi) => void;
+  /** Done once, when the next page is drawn. */
+  gelinceRef: RefObject<(() => void) | null>;
 };
 
 const EN_COK_ISKELET = 10;
+// A slow phone needs the second.
+const CIZIM_SURELERI = [50, 500];
 const anahtar = ({ id }: ListeSatiri, sira: number) => String(id || sira);
 
 const Iskeletler = ({ sayi }: { sayi: number }) =>
@@ -40,33 +45,41 @@ export function YorumListesi(p: Props) {
   const { isMenuIci } = useAcilirMenuIsIc();
   const [hataVarMi, setHataVarMi] = useState(false);
   return (
-    <Liste
-      url={p.url}
-      apiPropsRef={p.apiPropsRef}
-      header={p.header}
-      renderItem={p.renderItem}
-      keyExtractor={anahtar}
-      listIslemRef={listIslemRef}
-      onApiSonuclandi={({ sonuclar }) => {
-        setHataVarMi(!!sonuclar.hata);
-        onCevap(sonuclar);
-      }}
-      bosRender={({ loading, hataMetni }) => {
-        if (loading) {
-          return sayi > 0 ? <Iskeletler sayi={Math.min(sayi, EN_COK_ISKELET)} /> : p.bekleyis;
-        }
-        if (!hataVarMi) return null;
-        const yenidenDene = () => listIslemRef.current?.listeSifirla?.([], 'yenidenDene');
-        // With nothing above it, the message has the page to itself.
-        return p.header || isMenuIci ? (
-          <ListeHatasi metin={hataMetni} yenidenDene={yenidenDene} />
-        ) : (
-          <ListeBosGorunumu loading={false} metin={hataMetni} yenidenDene={yenidenDene} />
-        );
-      }}
-      noAnaliz
-      keyboardShouldPersistTaps={platformBilgileri.androidP ? 'always' : 'handled'}
-      keyboardDismissMode="none"
-    />
+    <YorumDuzenleyici>
+      <Liste
+        url={p.url}
+        apiPropsRef={p.apiPropsRef}
+        header={p.header}
+        renderItem={p.renderItem}
+        satirlarKalir
+        keyExtractor={anahtar}
+        listIslemRef={listIslemRef}
+        onYuklendi={() => {
+          const gelince = p.gelinceRef.current;
+          p.gelinceRef.current = null;
+          if (gelince) for (const ms of CIZIM_SURELERI) setTimeout(gelince, ms);
+        }}
+        onApiSonuclandi={({ sonuclar }) => {
+          setHataVarMi(!!sonuclar.hata);
+          onCevap(sonuclar);
+        }}
+        bosRender={({ loading, hataMetni }) => {
+          if (loading) {
+            return sayi > 0 ? <Iskeletler sayi={Math.min(sayi, EN_COK_ISKELET)} /> : p.bekleyis;
+          }
+          if (!hataVarMi) return null;
+          const yenidenDene = () => listIslemRef.current?.listeSifirla?.([], 'yenidenDene');
+          // With nothing above it, the message has the page to itself.
+          return p.header || isMenuIci ? (
+            <ListeHatasi metin={hataMetni} yenidenDene={yenidenDene} />
+          ) : (
+            <ListeBosGorunumu loading={false} metin={hataMetni} yenidenDene={yenidenDene} />
+          );
+        }}
+        noAnaliz
+        keyboardShouldPersistTaps={platformBilgileri.androidP ? 'always' : 'handled'}
+        keyboardDismissMode="none"
+      />
+    </YorumDuzenleyici>
   );
 }

@@ -1,4 +1,4 @@
-import { memo, useRef } from 'react';
+import { memo, useContext } from 'react';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Sayi } from '../../../records/degerler';
@@ -7,8 +7,7 @@ import { useUyeId } from '../../../state/useUyeBilgileri';
 import { IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
-import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
-import { YorumDuzenleModal } from './YorumDuzenleModal';
+import { YorumDuzenleContext } from './YorumDuzenleyici';
 import { YorumMenuIcerik } from './YorumMenuIcerik';
 
 type Props = { yorum: Yorum; gonderiUyeId?: Sayi };
@@ -16,28 +15,25 @@ type Props = { yorum: Yorum; gonderiUyeId?: Sayi };
 function YorumMenuHam({ yorum, gonderiUyeId }: Props) {
   const { secenekler } = useCeviri('ortak');
   const uyeId = useUyeId();
-  const duzenleRef = useRef<AcilirMenuIslemleri>(null);
+  const duzenle = useContext(YorumDuzenleContext);
   if (!nu(uyeId)) return null;
   return (
-    <>
-      <YorumDuzenleModal yorum={yorum} islemRef={duzenleRef} />
-      <AcilirMenu
-        accessTitle={secenekler}
-        hitSlop={8}
-        icerik={({ setHiddenVisible }) => (
-          <YorumMenuIcerik
-            yorum={yorum}
-            gonderiUyeId={gonderiUyeId}
-            duzenle={() => duzenleRef.current?.setVisible()}
-            setHiddenVisible={setHiddenVisible}
-          />
-        )}
-      >
-        <Kap className="h-9 justify-center">
-          <IkonMtNoktalarYatay fontSize={18} silik />
-        </Kap>
-      </AcilirMenu>
-    </>
+    <AcilirMenu
+      accessTitle={secenekler}
+      hitSlop={8}
+      icerik={({ setHiddenVisible }) => (
+        <YorumMenuIcerik
+          yorum={yorum}
+          gonderiUyeId={gonderiUyeId}
+          duzenle={() => duzenle(yorum)}
+          setHiddenVisible={setHiddenVisible}
+        />
+      )}
+    >
+      <Kap className="h-9 justify-center">
+        <IkonMtNoktalarYatay fontSize={18} silik />
+      </Kap>
+    </AcilirMenu>
   );
 }
 

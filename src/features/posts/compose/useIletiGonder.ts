@@ -1,4 +1,4 @@
-import { useApiPost } from '../../../api/useApiPost';
+import { useApiPostObj } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../forms/taslak';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
@@ -15,16 +15,17 @@ type Cevap = ApiCevabi & { gonderi?: Gonderi | null };
 
 /** Uploads the photos, stores the post and shows it. */
 export function useIletiGonder(taslak: Taslak<IletiMetinleri>) {
-  const apiPost = useApiPost();
+  const apiPost = useApiPostObj();
   const gonderiyeGit = useGonderiyeGit();
   return useNonReactiveCallback(
     async (alanlar: IletiAlanlari, fotograflar: FotografIslemleri | null) => {
-      const cevap = await taslak.gonder(async (benimMi): Promise<Cevap> => {
-        const resimIdler = fotograflar ? await fotograflar.yukle(benimMi) : '';
-        if (resimIdler === undefined || !benimMi()) return { hata: 1 };
-        return apiPost<Cevap>(alanlar.id ? 'iletiDuzenle' : 'iletiEkle', {
-          ...alanlar,
-          resimIdler,
+      const cevap = await taslak.gonder(async (): Promise<Cevap> => {
+        const resimIdler = fotograflar ? await fotograflar.yukle() : '';
+        if (resimIdler === undefined) return { hata: 1 };
+        return apiPost<Cevap>({
+          url: alanlar.id ? 'iletiDuzenle' : 'iletiEkle',
+          data: { ...alanlar, resimIdler },
+          kendiAdina: true,
         });
       });
       if (cevap && !cevap.hata) gonderiyeGit(cevap.gonderi);

@@ -62,11 +62,7 @@ export function GonderiIlgiKutucugu({ gonderi }: { gonderi: Gonderi }) {
           disabled={mesgulMu}
           onPress={() => {
             kapat();
-            void istekGet(
-              'v2/gonderiler/diger/ilgiKutucuguGizle',
-              { id },
-              { noHataMesaji: true, noBilgiMesaji: true, abortOnceki: false },
-            );
+            void istekGet('v2/gonderiler/diger/ilgiKutucuguGizle', { id }, { abortOnceki: false });
           }}
         >
           <IkonMtCarpi fontSize={14} silik />

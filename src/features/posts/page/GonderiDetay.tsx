@@ -54,10 +54,12 @@ export function GonderiDetay(p: Props) {
   const [ekler, setEkler] = useState(eksiz);
   const satirGonderisi = useSatirGonderisi(gonderi);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  const gelinceRef = useRef<() => void>(null);
   const yanitlarRef = useRef<YanitlarIslemleri>(null);
   const yorumYazRef = useRef<unknown>(null);
   const yorumYazIslemRef = useRef<Partial<InputIslemleri>>(null);
   const { sirala, setSirala } = useGonderiDetaySirala(listIslemRef);
+  const [gelenSirala, setGelenSirala] = useState(sirala);
   const apiPropsRef = useMemo(
     () => ({ current: { islemid, sirala, tamaminiOku } }),
     [islemid, sirala, tamaminiOku],
@@ -106,6 +108,7 @@ export function GonderiDetay(p: Props) {
   const yorumaOdaklan = useNonReactiveCallback(() => focusHooksInput(yorumYazIslemRef));
 
   const cevapGeldi = (cevap: ListeCevabi) => {
+    setGelenSirala(sirala);
     const gelen = cevap.gonderi as Gonderi | undefined;
     if (!gelen?.id) return;
     yayinla(gelen);
@@ -147,6 +150,7 @@ export function GonderiDetay(p: Props) {
                 <GonderiDetayHeader
                   gonderi={gonderi}
                   sirala={sirala}
+                  siralaniyor={gelenSirala !== sirala}
                   siralaBasliklar={ekler.siralaBasliklar}
                   yorumYapBilgi={ekler.yorumYapBilgi}
                   yorumSayisi={yorumSayisi}
@@ -159,6 +163,7 @@ export function GonderiDetay(p: Props) {
           renderItem={renderItem}
           listIslemRef={listIslemRef}
           onCevap={cevapGeldi}
+          gelinceRef={gelinceRef}
         />
       </Kap>
       {isMenuIci && <YanitlarMenusu islemRef={yanitlarRef} gonderi={gonderi} />}
@@ -168,7 +173,10 @@ export function GonderiDetay(p: Props) {
             gonderi={gonderi}
             islemid={gonderi.id}
             yorumYapDisable={ekler.yorumYapDisable}
-            setSirala={setSirala}
+            setSirala={(yeni) => {
+              gelinceRef.current = () => listIslemRef.current?.satiriGoster?.(0);
+              setSirala(yeni);
+            }}
             yorumYazRef={yorumYazRef}
             yorumYazIslemRef={yorumYazIslemRef}
             odaklan={p.yorumYazFocus}

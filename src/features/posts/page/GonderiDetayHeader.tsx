@@ -11,6 +11,8 @@ import { Gonderi } from '../Gonderi';
 type Props = {
   gonderi: GonderiKaydi;
   sirala: Sayi;
+  /** The comments still stand in the last order. */
+  siralaniyor: boolean;
   siralaBasliklar: string[];
   /** A notice between the post and its comments. */
   yorumYapBilgi: string;
@@ -40,6 +42,7 @@ function GonderiDetayHeaderHam(p: Props) {
         <GonderiYorumlarSirala
           siralaBasliklar={p.siralaBasliklar}
           sirala={p.sirala}
+          siralaniyor={p.siralaniyor}
           gonderi={gonderi}
         />
       </Kap>

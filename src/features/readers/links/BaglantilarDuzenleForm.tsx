@@ -5,12 +5,12 @@ import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { BaglantilarForm } from './BaglantilarForm';
 import type { Baglanti } from './baglanti';
 import { useBaglantiTuru } from './baglantiTurlerConfig';
-import type { BaglantiAyarla } from './useBaglantilarim';
+import type { BaglantiDegistir } from './useBaglantilarim';
 
-type Props = { item: Baglanti; setListe: BaglantiAyarla; disabled?: boolean };
+type Props = { item: Baglanti; degistir: BaglantiDegistir; disabled?: boolean };
 
 /** Changes a link in a sheet of its own. */
-export function BaglantilarDuzenleForm({ item, setListe, disabled }: Props) {
+export function BaglantilarDuzenleForm({ item, degistir, disabled }: Props) {
   const { duzenle } = useCeviri('okurlar');
   const { baslik } = useBaglantiTuru()(item.tur);
   return (
@@ -23,7 +23,7 @@ export function BaglantilarDuzenleForm({ item, setListe, disabled }: Props) {
         <BaglantilarForm
           tur={item.tur}
           item={item}
-          setListe={setListe}
+          degistir={degistir}
           onKaydet={setHiddenVisible}
         />
       )}

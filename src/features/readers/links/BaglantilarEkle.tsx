@@ -13,20 +13,20 @@ import { BaglantilarForm } from './BaglantilarForm';
 import type { Baglanti } from './baglanti';
 import { type BaglantiTuru, baglantiTurleri, useBaglantiTuru } from './baglantiTurlerConfig';
 import { TurRozeti } from './TurRozeti';
-import type { BaglantiAyarla } from './useBaglantilarim';
+import type { BaglantiDegistir } from './useBaglantilarim';
 
 /** Headings count too. */
 export const maxBaglanti = 20;
 
 type Props = {
   liste: Baglanti[];
-  setListe: BaglantiAyarla;
+  degistir: BaglantiDegistir;
   onKaydet: () => void;
   islemRef: RefObject<AcilirMenuIslemleri | null>;
 };
 
 /** The sheet that adds a link: first its kind, then the rest. */
-export function BaglantilarEkle({ liste, setListe, onKaydet, islemRef }: Props) {
+export function BaglantilarEkle({ liste, degistir, onKaydet, islemRef }: Props) {
   const m = useCeviri('okurlar');
   const turBul = useBaglantiTuru();
   const [tur, setTur] = useState<BaglantiTuru>();
@@ -57,7 +57,7 @@ export function BaglantilarEkle({ liste, setListe, onKaydet, islemRef }: Props) 
         <BaglantilarForm
           key={tur}
           tur={tur}
-          setListe={setListe}
+          degistir={degistir}
           onKaydet={onKaydet}
           header={baslik}
         />

@@ -15,20 +15,20 @@ import { BaglantiIcerigi } from './BaglantiIcerigi';
 import type { Baglanti } from './baglanti';
 import { useBaglantiTuru } from './baglantiTurlerConfig';
 import { secilebilirler } from './secilebilirler';
-import type { BaglantiAyarla, BaglantiCevabi } from './useBaglantilarim';
+import type { BaglantiCevabi, BaglantiDegistir } from './useBaglantilarim';
 
 type Props = {
   tur: string;
   /** The link that is changed; none when one is added. */
   item?: Baglanti;
-  setListe: BaglantiAyarla;
+  degistir: BaglantiDegistir;
   onKaydet: () => void;
   header?: ReactNode;
 };
 
 /** A link's value and title. */
-export function BaglantilarForm({ tur, item, setListe, onKaydet, header }: Props) {
-  const { lutfenBekleyiniz } = useCeviri('ortak');
+export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props) {
+  const { lutfenBekleyiniz, baslik: baslikYazisi } = useCeviri('ortak');
   const ek = useEkMetin();
   const { mesajBilgi, mesajHata } = useMesaj();
   const apiV2Post = useApiV2Post();
@@ -45,13 +45,13 @@ export function BaglantilarForm({ tur, item, setListe, onKaydet, header }: Props
     if (gidiyor) return mesajHata(`${lutfenBekleyiniz}.`);
     if (!deger.trim()) return mesajHata(ek('degerGirin'));
     setGidiyor(true);
-    const cevap = await apiV2Post<BaglantiCevabi>({
+    const istek = apiV2Post<BaglantiCevabi>({
       url: `uyeler/baglantilar/${item?.id ? 'duzenle' : 'ekle'}`,
       data: { id: item?.id || 0, tur, deger, baslik },
     });
+    const { hata } = await degistir(istek, item?.id);
     // The request has told why.
-    if (cevap.hata) return setGidiyor(false);
-    setListe(cevap);
+    if (hata) return setGidiyor(false);
     // The sheet may have been closed since, and hold another link by now.
     if (acikMi.current) onKaydet();
     mesajBilgi(ek(item?.id ? 'baglantiDuzenlendi' : 'baglantiEklendi'));
@@ -86,7 +86,7 @@ export function BaglantilarForm({ tur, item, setListe, onKaydet, header }: Props
         {tur !== 'baslik' && (
           <Kap className="border-t border-cizgi pt-3">
             <Input
-              baslik={ek('baglantiBaslik')}
+              baslik={baslikYazisi}
               placeholder={ek('istegeBagli')}
               initialValue={baslik}
               onChangeText={setBaslik}

@@ -7,6 +7,7 @@ import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Scroll } from '../../../ui/Scroll';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
@@ -24,12 +25,13 @@ export function BaglantilariDuzenle() {
   const uyeId = useUyeId();
   const ekleRef = useRef<AcilirMenuIslemleri>(null);
   const [kayit, setKayit] = useState(0);
-  const { liste, loading, hataliMi, yukle, setListe, tasi } = useBaglantilarim();
+  const { liste, loading, hataliMi, yukle, degistir, tasi } = useBaglantilarim();
   const eklemeyiAc = () => ekleRef.current?.setVisible();
 
   const govde = () => {
     if (ziyaretciMi) return <MesajYazGirisYap />;
-    if (!uyeDurum || (loading && !liste.length)) return <Yukleniyor className="pv-25" />;
+    if (!uyeDurum) return <UyeBekleniyor />;
+    if (loading && !liste.length) return <Yukleniyor className="pv-25" />;
     if (hataliMi && !liste.length) return <MesajYaz butonOnPress={yukle} />;
     if (!liste.length) {
       return (
@@ -48,7 +50,7 @@ export function BaglantilariDuzenle() {
             <BaglantilariDuzenleItem
               key={item.id}
               item={item}
-              setListe={setListe}
+              degistir={degistir}
               onYukari={sira > 0 ? () => tasi(sira, sira - 1) : undefined}
               onAsagi={sira < liste.length - 1 ? () => tasi(sira, sira + 1) : undefined}
             />
@@ -98,7 +100,7 @@ export function BaglantilariDuzenle() {
       <BaglantilarEkle
         key={kayit}
         liste={liste}
-        setListe={setListe}
+        degistir={degistir}
         islemRef={ekleRef}
         onKaydet={() => {
           ekleRef.current?.setHiddenVisible();

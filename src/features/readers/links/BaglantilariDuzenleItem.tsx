@@ -15,11 +15,11 @@ import type { Baglanti } from './baglanti';
 import { useBaglantiTuru } from './baglantiTurlerConfig';
 import { secilebilirler } from './secilebilirler';
 import { TurRozeti } from './TurRozeti';
-import type { BaglantiAyarla, BaglantiCevabi } from './useBaglantilarim';
+import type { BaglantiCevabi, BaglantiDegistir } from './useBaglantilarim';
 
 type Props = {
   item: Baglanti;
-  setListe: BaglantiAyarla;
+  degistir: BaglantiDegistir;
   onYukari?: () => void;
   onAsagi?: () => void;
 };
@@ -45,7 +45,7 @@ function Deger({ item }: { item: Baglanti }) {
 }
 
 /** One of the member's links, with all that can be done to it. */
-export function BaglantilariDuzenleItem({ item, setListe, onYukari, onAsagi }: Props) {
+export function BaglantilariDuzenleItem({ item, degistir, onYukari, onAsagi }: Props) {
   const m = useCeviri('okurlar');
   const ek = useEkMetin();
   const { baslik: turAdi } = useBaglantiTuru()(item.tur);
@@ -58,7 +58,7 @@ export function BaglantilariDuzenleItem({ item, setListe, onYukari, onAsagi }: P
   const sil = async () => {
     if (gidenVarMi(anahtar)) return;
     await gidenIslem(anahtar, true, async () =>
-      setListe(await apiV2Get<BaglantiCevabi>({ url: 'uyeler/baglantilar/sil', data: { id } })),
+      degistir(apiV2Get<BaglantiCevabi>({ url: 'uyeler/baglantilar/sil', data: { id } }), id),
     );
   };
   const sor = () =>
@@ -84,7 +84,7 @@ export function BaglantilariDuzenleItem({ item, setListe, onYukari, onAsagi }: P
           <ButonIkon {...dugme} Ikon={IkonAsagi} accessTitle={ek('asagiTasi')} onPress={onAsagi} />
         )}
         <ButonIkon {...dugme} Ikon={IkonMtCopKutusuBos} accessTitle={m.sil} onPress={sor} />
-        <BaglantilarDuzenleForm item={item} setListe={setListe} disabled={siliniyor} />
+        <BaglantilarDuzenleForm item={item} degistir={degistir} disabled={siliniyor} />
         {onYukari && (
           <ButonIkon
             {...dugme}

@@ -8,6 +8,7 @@ const linkler: [tur: string, deger: string, acilan: string, gorunen: string][] =
   ['instagram', 'https://www.instagram.com/ayse', 'https://www.instagram.com/ayse', 'ayse'],
   ['github', 'ayse', 'https://github.com/ayse', 'ayse'],
   ['baglanti', 'https://ayse.example/x', 'https://ayse.example/x', 'https://ayse.example/x'],
+  ['baglanti', 'ayse.example/x', 'https://ayse.example/x', 'ayse.example/x'],
   ['baglanti', 'javascript:alert(1)', '', 'javascript:alert(1)'],
   ['spotify', 'file:///etc/passwd', '', 'file:///etc/passwd'],
   ['yeniTur', 'https://yeni.example', 'https://yeni.example', 'https://yeni.example'],

@@ -3,6 +3,8 @@ import type { Baglanti } from './baglanti';
 import { baglantiTuruBul } from './baglantiTurlerConfig';
 
 const guvenliAdres = /^https?:\/\//i;
+/** "ornek.com/yol", as members write it. */
+const yalinAdres = /^[\p{L}\d-]+(\.[\p{L}\d-]+)+([/?#]|$)/u;
 const agAdi = (adres: string) => adres.replace(/^https:\/\/(www\.)?/, '').split('/')[0];
 
 /** Members often paste "instagram.com/ayse" where only the name belongs. */
@@ -21,7 +23,8 @@ export function baglantiAdresi({ tur, deger }: Pick<Baglanti, 'tur' | 'deger'>) 
   const yazi = metni(deger).trim();
   if (!yazi) return '';
   if (profilAdresi) return profilAdresi + agAdresiniAt(yazi, profilAdresi).replace('@', '');
-  return guvenliAdres.test(yazi) ? yazi : '';
+  if (guvenliAdres.test(yazi)) return yazi;
+  return yalinAdres.test(yazi) ? `https://${yazi}` : '';
 }
 
 const atisizlar = new Set(['instagram', 'tiktok', 'twitter']);

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
+import { degisimGunlugu } from '../../../api/arayaGirenler';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { doluOgeler } from '../../../base/doluOgeler';
-import { objectEsitMi } from '../../../base/objectEsitMi';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useUyeId } from '../../../state/useUyeBilgileri';
@@ -11,8 +11,17 @@ import type { Baglanti } from './baglanti';
 
 /** Every change answers with the whole list. */
 export type BaglantiCevabi = ApiCevabi & { cek?: Baglanti[] | null };
-/** Takes over the list of a reply that has one. */
-export type BaglantiAyarla = (cevap: BaglantiCevabi) => void;
+/** Shows what a request makes of the list. `id`: the link that it changes or deletes; none when it adds one. */
+export type BaglantiDegistir = (
+  istek: Promise<BaglantiCevabi>,
+  id?: Baglanti['id'],
+) => Promise<BaglantiCevabi>;
+type Degisim = (liste: Baglanti[]) => Baglanti[];
+
+const yoksa =
+  (liste: Baglanti[]) =>
+  ({ id }: Baglanti) =>
+    !liste.some((baglanti) => baglanti.id === id);
 
 /** The member's links, which their open profile follows. */
 export function useBaglantilarim() {
@@ -20,24 +29,42 @@ export function useBaglantilarim() {
   const apiV2Get = useApiV2Get();
   const apiV2Post = useApiV2Post();
   const degisimYayinla = useSetDataDegisim();
-  const [liste, setHam] = useState<Baglanti[]>([]);
+  const [liste, setListe] = useState<Baglanti[]>([]);
   const [loading, setLoading] = useState(true);
   const [hataliMi, setHataliMi] = useState(false);
 
-  const setListe = useNonReactiveCallback<BaglantiAyarla>(({ cek }) => {
-    if (!Array.isArray(cek)) return;
-    const yeni = doluOgeler(cek);
-    setHam(yeni);
-    degisimYayinla('okur', { id: uyeId, baglantilar: yeni });
+  const [gunluk] = useState(degisimGunlugu<Baglanti[]>);
+
+  /** Replies may cross: each knows only what the service had heard of when it answered. */
+  const al = useNonReactiveCallback(
+    async (istek: Promise<BaglantiCevabi>, degisim?: (gelen: Baglanti[]) => Degisim) => {
+      const guncelle = gunluk.arayaGirenler();
+      const cevap = await istek;
+      if (Array.isArray(cevap.cek)) {
+        const gelen = doluOgeler(cevap.cek);
+        if (degisim) gunluk.yaz(degisim(gelen));
+        const yeni = guncelle(gelen);
+        setListe(yeni);
+        degisimYayinla('okur', { id: uyeId, baglantilar: yeni });
+      }
+      return cevap;
+    },
+  );
+  const degistir = useNonReactiveCallback<BaglantiDegistir>((istek, id) => {
+    const eskiler = liste;
+    return al(istek, (gelen) => {
+      if (!id) {
+        const eklenenler = gelen.filter(yoksa(eskiler));
+        return (simdiki) => [...simdiki, ...eklenenler.filter(yoksa(simdiki))];
+      }
+      const kalan = gelen.filter((baglanti) => baglanti.id === id);
+      return (simdiki) => simdiki.flatMap((baglanti) => (baglanti.id === id ? kalan : baglanti));
+    });
   });
   const yukle = useNonReactiveCallback(async () => {
     setLoading(true);
-    const cevap = await apiV2Get<BaglantiCevabi>({
-      url: 'uyeler/baglantilar/cek',
-      data: { uyeId },
-    });
-    setListe(cevap);
-    setHataliMi(!!cevap.hata);
+    const { hata } = await al(apiV2Get({ url: 'uyeler/baglantilar/cek', data: { uyeId } }));
+    setHataliMi(!!hata);
     setLoading(false);
   });
   useEffect(() => {
@@ -48,20 +75,18 @@ export function useBaglantilarim() {
   const tasi = async (sira: number, hedef: number) => {
     const [tasinan, digeri] = [liste[sira], liste[hedef]];
     if (!tasinan || !digeri) return;
-    const yerlestir = async (id: Baglanti['id'], yeniSira: number) => {
-      const cevap = await apiV2Post<BaglantiCevabi>({
-        url: 'uyeler/baglantilar/siraDuzenle',
-        data: { id, sira: yeniSira },
-      });
-      setListe(cevap);
-      return cevap.cek;
+    const yerler = new Map(liste.map(({ id }, yer) => [id, yer]))
+      .set(tasinan.id, hedef)
+      .set(digeri.id, sira);
+    const yeri = ({ id }: Baglanti) => yerler.get(id) ?? yerler.size;
+    const yerlestir = (id: Baglanti['id'], yeniSira: number) => {
+      const data = { id, sira: yeniSira };
+      const istek = apiV2Post<BaglantiCevabi>({ url: 'uyeler/baglantilar/siraDuzenle', data });
+      return al(istek, () => (simdiki) => [...simdiki].sort((a, b) => yeri(a) - yeri(b)));
     };
-    const [ilk, son] = await Promise.all([
-      yerlestir(tasinan.id, hedef),
-      yerlestir(digeri.id, sira),
-    ]);
-    // The reply that came last may hold the half-done order.
-    if (!objectEsitMi(ilk, son)) void yukle();
+    const cevaplar = await Promise.all([yerlestir(tasinan.id, hedef), yerlestir(digeri.id, sira)]);
+    // Only one of them may have moved.
+    if (cevaplar.some(({ hata }) => hata)) void yukle();
   };
-  return { liste, loading, hataliMi, yukle: () => void yukle(), setListe, tasi };
+  return { liste, loading, hataliMi, yukle: () => void yukle(), degistir, tasi };
 }

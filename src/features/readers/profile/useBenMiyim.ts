@@ -1,9 +1,9 @@
 import { nu } from '../../../base/nu';
-import { useUyeSec } from '../../../state/useUyeBilgileri';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import type { ProfilOkuru } from './profilOkuru';
 
 /** The profile is the member's own. */
 export function useBenMiyim({ id }: ProfilOkuru) {
-  const uyeId = useUyeSec(({ uye, hatirlanan }) => nu((hatirlanan ?? uye).id));
+  const uyeId = nu(useUyeId());
   return !!uyeId && uyeId === nu(id);
 }

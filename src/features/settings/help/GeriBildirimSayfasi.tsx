@@ -3,6 +3,7 @@ import { useIstekGetCache } from '../../../api/useIstekGetCache';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
+import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
@@ -17,6 +18,7 @@ import { IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Yazi } from '../../../ui/Yazi';
 
 const puanlar = Array.from({ length: 10 }, (_, sira) => sira + 1);
@@ -45,10 +47,12 @@ function Cevap({ soru, anahtar, disabled }: CevapProps) {
 export function GeriBildirimSayfasi() {
   const m = useCeviri('ortak');
   const verilen = useGetRouterCache<Sorular>('geri-bildirim')?.sorular;
-  const { sonuc } = useIstekGetCache<{ formCek?: Sorular }>('v2/genel/geriBildirimler/formCek');
-  const sorular = doluOgeler(
-    Array.isArray(verilen) ? verilen : sonuc?._sonuc?.formCek?.sorular,
-  ).map(String);
+  const { sonuc, isLoading, yenile } = useIstekGetCache<{ formCek?: Sorular }>(
+    'v2/genel/geriBildirimler/formCek',
+  );
+  const sorular = doluOgeler(Array.isArray(verilen) ? verilen : sonuc?._sonuc?.formCek?.sorular)
+    .map(metni)
+    .filter(Boolean);
   const istekPost = useIstekPost();
   const mesajHata = useMesajHata();
   const [puan, setPuan] = useState(0);
@@ -87,7 +91,17 @@ export function GeriBildirimSayfasi() {
       </Kap>
     );
   }
-  if (!sorular.length) return <SayfaMesaj menuBaslik={baslik} />;
+  if (!sorular.length && isLoading) {
+    return (
+      <Kap className="flex-1 bg-ana">
+        <UstMenu baslik={baslik} />
+        <Yukleniyor />
+      </Kap>
+    );
+  }
+  if (!sorular.length) {
+    return <SayfaMesaj menuBaslik={baslik} mesajOnPress={() => void yenile()} />;
+  }
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu

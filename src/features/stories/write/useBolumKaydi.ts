@@ -4,7 +4,6 @@ import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useSayfaOnFocus } from '../../../links/page/useSayfaOnFocus';
 import { useAppFocus } from '../../../state/useAppFocus';
-import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { acikBolumKaydi, type BolumCevabi, bolumKaydiYap } from './bolumKaydi';
 import { ayniMetinlerMi, type BolumMetinleri, kalanAnahtari } from './bolumMetinleri';
@@ -16,7 +15,6 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
   const apiPost = useApiV2Post();
   const degisimYayinla = useSetDataDegisim();
   const onPlanda = useAppFocus();
-  const oturumSuruyorMu = useOturumSuruyorMu();
   const [kayit] = useState(
     () =>
       acikBolumKaydi(hikayeId, ilk.id) ??
@@ -25,8 +23,6 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
         anahtar: (id) => kalanAnahtari(uyeId, hikayeId, id),
         ilk,
         gonder: async (data, sessiz) => {
-          // The words wait on the phone for the member who wrote them.
-          if (!oturumSuruyorMu()) return { hata: 1 };
           const cevap = await apiPost<BolumCevabi>({
             url: 'hikayeler/bolumler/ekle',
             data,

@@ -16,8 +16,8 @@ import type { FotografGirdisi } from './FotografGirdisi';
 import { FotografPaylasimiItem } from './FotografPaylasimiItem';
 
 export type FotografIslemleri = {
-  /** Gives the ids, a comma before each; nothing when a photo could not be uploaded, or no more may be. */
-  yukle: (surerMi: () => boolean) => Promise<string | undefined>;
+  /** Gives the ids, a comma before each; nothing when a photo could not be uploaded. */
+  yukle: () => Promise<string | undefined>;
 };
 
 let sonGeciciId = 0;
@@ -57,12 +57,11 @@ export function FotografPaylasimiButon({ islemRef, disabled, className = '' }: P
       ),
   );
 
-  const yukle = useNonReactiveCallback(async (surerMi: () => boolean) => {
+  const yukle = useNonReactiveCallback(async () => {
     let idler = '';
     for (const { geciciId, uri } of liste.current) {
       const girdi = bul(geciciId);
       if (girdi?.silinme) continue;
-      if (!surerMi()) return undefined;
       if (!girdi?.yuklenme) {
         degisimEkle({ geciciId, yukleniyor: true });
         const { hata, resim } = await resimPost(uri, 'gonderiler', 1, 0);

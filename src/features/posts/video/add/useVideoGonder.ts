@@ -8,9 +8,11 @@ import { useLinkDynamic } from '../../../../links/useLinkDynamic';
 import { useLinkGeriGit } from '../../../../links/useLinkGeriGit';
 import type { SecilenMedya } from '../../../../media/pick/useMediaSelect';
 import { useKuyrukEkle } from '../../../../media/queue/useKuyrukEkle';
+import { useKuyrukVideoGonder } from '../../../../media/queue/useKuyrukVideoGonder';
 import type { ApiCevabi } from '../../../../records/ApiCevabi';
 import type { Sayi } from '../../../../records/degerler';
 import type { Gonderi } from '../../../../records/gonderi';
+import { useOturumSuruyorMu } from '../../../../state/useOturumSuruyorMu';
 import { useUyeBilgileriYenile } from '../../../../state/useUyeBilgileri';
 
 export type VideoMetinleri = { baslik: string; aciklama: string };
@@ -29,6 +31,8 @@ type Sonuc = { video?: { id?: Sayi } | null; gonderi?: Gonderi | null };
 export function useVideoGonder(taslak: Taslak<VideoMetinleri>) {
   const apiPost = useApiPost();
   const kuyrukEkle = useKuyrukEkle();
+  const videoYukle = useKuyrukVideoGonder();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   const gonderiYayinla = useSetGonderiDegisim();
   const uyeYenile = useUyeBilgileriYenile();
   const link = useLinkDynamic();
@@ -45,8 +49,11 @@ export function useVideoGonder(taslak: Taslak<VideoMetinleri>) {
     uyeYenile('video-ekle');
     if (dosya && video?.id) {
       const { uri, width, height, durationSn } = dosya;
-      const veri = { video: uri, id: video.id, genislik: width, yukseklik: height };
-      kuyrukEkle('videoGonder', { ...veri, saniye: durationSn }, true);
+      const olculer = { genislik: width, yukseklik: height, saniye: durationSn };
+      const veri = { video: uri, id: video.id, ...olculer };
+      if (oturumSuruyorMu()) kuyrukEkle('videoGonder', veri, true);
+      // The queue has gone with its member.
+      else void videoYukle(veri);
     }
     if (gonderi) gonderiYayinla(gonderi);
     if (!ondeMi()) return bitir();

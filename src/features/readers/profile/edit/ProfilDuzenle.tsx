@@ -4,7 +4,7 @@ import { emptyObject } from '../../../../base/emptyObject';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
 import type { ApiCevabi } from '../../../../records/ApiCevabi';
-import { useUyeDurum, useZiyaretciMi } from '../../../../state/useUyeBilgileri';
+import { useZiyaretciMi } from '../../../../state/useUyeBilgileri';
 import { CrossContentBase } from '../../../../ui/CrossContentBase';
 import { Kap } from '../../../../ui/Kap';
 import { BaslikV2 } from '../../../../ui/page/BaslikV2';
@@ -24,7 +24,6 @@ function Icerik() {
   const { bilgiler } = useCeviri('okurlar');
   const { ayarlar } = useCeviri('ortak');
   const ziyaretciMi = useZiyaretciMi();
-  const uyeDurum = useUyeDurum();
   const apiGet = useApiGet();
   const [cevap, setCevap] = useState<Cevap>();
 
@@ -33,8 +32,8 @@ function Icerik() {
     setCevap(await apiGet<Cevap>('v2/okurlar/profil/duzenleBilgiler'));
   });
   useEffect(() => {
-    if (uyeDurum) void yukle();
-  }, [uyeDurum, yukle]);
+    if (!ziyaretciMi) void yukle();
+  }, [ziyaretciMi, yukle]);
 
   if (ziyaretciMi) return <MesajYazGirisYap />;
   if (!cevap) return <Yukleniyor className="pv-25" />;

@@ -4,7 +4,6 @@ import { useUyeAnaYetki, useUyeId, useUyeSec } from '../../../../state/useUyeBil
 import type { ButonSize, ButonVariant } from '../../../../ui/button/butonBicimleri';
 import { Kap } from '../../../../ui/Kap';
 import type { ProfilOkuru } from '../profilOkuru';
-import { useBenMiyim } from '../useBenMiyim';
 import { OkurAcilirMenu } from './OkurAcilirMenu';
 
 type Props = {
@@ -18,11 +17,10 @@ type Props = {
 /** The right end of a profile's top bar. */
 export function OkurSagMenu({ okur, listIslemRef, variant, size, isHesapSekmesi }: Props) {
   const id = useUyeId();
-  const kadi = useUyeSec(({ uye, hatirlanan }) => (hatirlanan ?? uye).kadi);
-  const kendisiMi = useBenMiyim(okur);
+  const kadi = useUyeSec(({ uye }) => uye.kadi);
   const anaYetki = useUyeAnaYetki();
   if (!okur.adi && !isHesapSekmesi) return null;
-  const benMiyim = kendisiMi || (!!kadi && kadi === okur.kadi);
+  const benMiyim = (!!id && String(id) === String(okur.id)) || (!!kadi && kadi === okur.kadi);
   if (benMiyim && !derlemeBilgileri.beta && !anaYetki) return null;
   return (
     <Kap className="rounded-full bg-overflow-color mr-2">
