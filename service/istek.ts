@@ -39,6 +39,12 @@ export const tamAdres = ({ adres }: Istek, yol: string) => (yol ? `${adres}${yol
 export const dilde = ({ alanlar }: Istek, tr: string, en: string, az: string) =>
   alanlar.hl === 'en' ? en : alanlar.hl === 'az' ? az : tr;
 
+/** A failure that says why. */
+export const hatali = (istek: Istek, tr: string, en: string, az: string) => ({
+  hata: 1,
+  hataMesaji: dilde(istek, tr, en, az),
+});
+
 /** One page of a list, in the form that the app's lists read. */
 export function sayfala<T>(liste: T[], { alanlar }: Istek, sayfada = 15, anahtar = 'gonderiler') {
   const sayfa = Math.max(1, Number(alanlar.sayfa) || 1);

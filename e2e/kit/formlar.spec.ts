@@ -4,22 +4,22 @@ const kit = { sayfa: 'kit', member: 'ayse' };
 
 test('a reader and a book are named where the writer stands in the text', async ({ ac, page }) => {
   await ac(kit);
-  const bul = async (soru: string, aranan: string) => {
-    const cevap = page.waitForResponse((r) => r.url().includes(`q=${aranan}`));
+  const sec = async (soru: string, aranan: string, satirYazisi: string) => {
     await page.getByPlaceholder(soru).fill(aranan);
-    await cevap;
+    // The gallery below the sheet shows the same names.
+    const satir = page.getByText(satirYazisi, { exact: true }).last();
+    await expect(satir).toBeInViewport();
+    await satir.click();
   };
   const ileti = page.getByPlaceholder('Ne düşünüyorsunuz?');
   await ileti.fill('Okudum, sevdim');
   await ileti.press('Home');
   for (let i = 0; i < 7; i++) await ileti.press('ArrowRight');
   await page.getByText('+ kitap', { exact: true }).click();
-  await bul('Hangi kitabı etiketlemek istersiniz?', 'falaka');
-  await page.getByText('Falaka', { exact: true }).last().click();
+  await sec('Hangi kitabı etiketlemek istersiniz?', 'falaka', 'Falaka');
   await expect(ileti).toHaveValue('Okudum, #k:4 sevdim');
   await page.getByText('+ okur', { exact: true }).click();
-  await bul('Kimi etiketlemek istersiniz?', 'sude');
-  await page.getByText('@sude', { exact: true }).last().click();
+  await sec('Kimi etiketlemek istersiniz?', 'sude', '@sude');
   await expect(ileti).toHaveValue('Okudum, #k:4 @sude sevdim');
   await expect(ileti).toBeFocused();
   await page.keyboard.type('!');

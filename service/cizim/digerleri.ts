@@ -106,8 +106,11 @@ export const resimYok = () =>
     '<rect width="200" height="200" fill="#e3e5e8"/><path d="M100 74C86 62 66 62 54 66V134C68 130 86 132 100 142C114 132 132 130 146 134V66C134 62 114 62 100 74Z" fill="#fff"/><path d="M100 74V142" stroke="#d2d6db" stroke-width="4"/>',
   );
 
-/** The square mark, or the name in full. */
+const damga = (renk: string) =>
+  `<path fill="${renk}" d="M5 3h5v13h9v5H5V3zm8 0h6v10l-3-2.3L13 13V3z"/>`;
+
+/** The square mark, or the name in full beside it. */
 export const logo = (renk: string, kareMi: boolean) =>
   kareMi
-    ? `<svg xmlns="http://www.w3.org/2000/svg" viewBox="3 1 18 22"><path fill="${renk}" d="M5 3h5v13h9v5H5V3zm8 0h6v10l-3-2.3L13 13V3z"/></svg>`
-    : `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 34"><text x="100" y="27" text-anchor="middle" font-family="Georgia, serif" font-size="30" fill="${renk}">Lirevo</text></svg>`;
+    ? `<svg xmlns="http://www.w3.org/2000/svg" viewBox="3 1 18 22">${damga(renk)}</svg>`
+    : `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 34"><g transform="translate(37 1) scale(1.3)">${damga(renk)}</g><text x="70" y="27" font-family="Inter, Helvetica, Arial, sans-serif" font-size="29" font-weight="700" fill="${renk}">Lirevo</text></svg>`;

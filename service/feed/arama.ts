@@ -3,7 +3,7 @@ import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitaplar, yazarlar } from '../books/kitaplar';
 import { uyeParcasi } from '../durumParcasi';
 import { kayitlar } from '../forms/arama';
-import { bulunamadi, girisli, type Istek, sayfala, type Yollar } from '../istek';
+import { bulunamadi, girisli, hatali, type Istek, sayfala, type Yollar } from '../istek';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
 import { gonderiler } from '../posts/gonderiler';
 import { okurKaydi, takipler } from '../readers/okurKaydi';
@@ -103,6 +103,11 @@ export const yollar: Yollar = {
     const okur = okurlar().find(({ kadi }) => kod === kadi || kod.endsWith(`/${kadi}`));
     if (okur) return { okur: okurKaydi(istek, okur) };
     if (/^https?:/.test(kod)) return { url: kod };
-    return { hata: 1, hataMesaji: 'Bu kodla bir kayıt bulunamadı.' };
+    return hatali(
+      istek,
+      'Bu kodla bir kayıt bulunamadı.',
+      'Nothing was found for this code.',
+      'Bu kodla heç nə tapılmadı.',
+    );
   },
 };

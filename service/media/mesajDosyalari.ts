@@ -1,5 +1,5 @@
 import { dosyaSakla } from '../dosyalar';
-import { girisli, type Istek, tamAdres, type Yollar } from '../istek';
+import { girisli, hatali, type Istek, tamAdres, type Yollar } from '../istek';
 import { konusmaBul, mesajEkle, type OrnekMesaj } from '../messages/konusmalar';
 import { mesajKaydi } from '../messages/mesajKaydi';
 
@@ -11,7 +11,13 @@ const mesajAl = (
   girisli((istek) => {
     const [dosya] = istek.dosyalar;
     const konusma = konusmaBul(istek.alanlar.konusmaId, istek.uye);
-    if (!dosya || !konusma) return { hata: 1, hataMesaji: 'Mesaj gönderilemedi.' };
+    if (!dosya || !konusma)
+      return hatali(
+        istek,
+        'Mesaj gönderilemedi.',
+        'The message could not be sent.',
+        'Mesaj göndərilmədi.',
+      );
     const { yol } = dosyaSakla(dosya);
     const medya = (isteyen: Istek) => dosyaAlanlari(istek, tamAdres(isteyen, yol));
     return { mesaj: mesajKaydi(istek, mesajEkle(konusma, istek.uye, { yazi: '', turu, medya })) };

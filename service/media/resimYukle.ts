@@ -1,7 +1,7 @@
 import { kitapBul, yazarlar } from '../books/kitaplar';
 import { dosyaSakla } from '../dosyalar';
 import { konular } from '../feed/konular';
-import { type Isleyici, type Istek, tamAdres, type Yollar } from '../istek';
+import { hatali, type Isleyici, type Istek, tamAdres, type Yollar } from '../istek';
 import { hikayeBul } from '../stories/hikayeler';
 
 /** The record that shows a picture, by the kind that the app names. Photos of posts and messages belong to none yet. */
@@ -19,7 +19,13 @@ function sahibi({ uye, alanlar: { r_turu, r_id } }: Istek): { resim: string } | 
 
 const resimAl: Isleyici = (istek) => {
   const [dosya] = istek.dosyalar;
-  if (!dosya) return { hata: 1, hataMesaji: 'Resim yüklenemedi.' };
+  if (!dosya)
+    return hatali(
+      istek,
+      'Resim yüklenemedi.',
+      'The picture could not be uploaded.',
+      'Şəkil yüklənmədi.',
+    );
   const { id, yol } = dosyaSakla(dosya);
   const { uye, alanlar } = istek;
   const kapakMi = alanlar.r_turu === 'uyeler' && Number(alanlar.r_sayi) === 1;

@@ -7,6 +7,7 @@ import { konular } from '../feed/konular';
 import {
   bulunamadi,
   girisli,
+  hatali,
   type Istek,
   ikiBicimde,
   sayfala,
@@ -150,7 +151,13 @@ export const yollar: Yollar = {
   }),
   'v2/videolar/ekle': girisli((istek) => {
     const { id, konuId, aciklama = '', baslik = '' } = istek.alanlar;
-    if (!baslik.trim()) return { hata: 1, hataMesaji: 'Lütfen video başlığını giriniz' };
+    if (!baslik.trim())
+      return hatali(
+        istek,
+        'Lütfen video başlığını giriniz',
+        'Please enter a title for the video',
+        'Zəhmət olmasa videonun başlığını yazın',
+      );
     const alanlar = { baslik, aciklama, konuId: Number(konuId) || undefined };
     const eski = id ? videoBul(id) : undefined;
     if (id && eski?.uyeId !== istek.uye.id) return bulunamadi;
@@ -173,7 +180,12 @@ export const yollar: Yollar = {
     const { id, genislik, yukseklik } = istek.alanlar;
     const video = videoBul(id);
     if (!dosya || video?.uyeId !== istek.uye.id) {
-      return { hata: 1, hataMesaji: 'Video yüklenemedi.' };
+      return hatali(
+        istek,
+        'Video yüklenemedi.',
+        'The video could not be uploaded.',
+        'Video yüklənmədi.',
+      );
     }
     const { yol } = dosyaSakla(dosya);
     video.dosya = { yol, genislik: Number(genislik), yukseklik: Number(yukseklik) };

@@ -1,4 +1,4 @@
-import { dilde, girisli, type Istek, sayfala, type Yollar } from '../istek';
+import { bulunamadi, dilde, girisli, hatali, type Istek, sayfala, type Yollar } from '../istek';
 import { engellenenler } from '../readers/okurKaydi';
 import { type OrnekOkur, okurBul } from '../readers/okurlar';
 import { yayin } from '../yayin';
@@ -14,12 +14,11 @@ import {
 import { konusmaKaydi, mesajKaydi, mesajSatirlari } from './mesajKaydi';
 
 type UyeIstegi = Istek & { uye: OrnekOkur };
-const yok = { hata: 1, hataMesaji: 'Konuşma bulunamadı.' };
 
 const konusmayla = (yap: (istek: UyeIstegi, konusma: OrnekKonusma) => object, alan = 'konusmaid') =>
   girisli((istek) => {
     const konusma = konusmaBul(istek.alanlar[alan], istek.uye);
-    return konusma ? { ...yap(istek, konusma) } : yok;
+    return konusma ? { ...yap(istek, konusma) } : bulunamadi;
   });
 const cevir = (kume: Set<number>, id: number) => {
   if (!kume.delete(id)) kume.add(id);
@@ -63,7 +62,8 @@ export const yollar: Yollar = {
   }, 'id'),
   mesajKaydet: konusmayla((istek, konusma) => {
     const { mesaj = '', cevapVerilenMesajId } = istek.alanlar;
-    if (!mesaj.trim()) return { hata: 1, hataMesaji: 'Mesajınızı yazın.' };
+    if (!mesaj.trim())
+      return hatali(istek, 'Mesajınızı yazın.', 'Write your message.', 'Mesajınızı yazın.');
     const cevapId = Number(cevapVerilenMesajId) || undefined;
     const yeni = mesajEkle(konusma, istek.uye, { yazi: mesaj, cevapId });
     return { mesaj: mesajKaydi(istek, yeni) };
@@ -114,7 +114,8 @@ export const yollar: Yollar = {
   yeniMesaj: girisli((istek) => {
     const { id, mesaj = '' } = istek.alanlar;
     const okur = okurBul(Number(id));
-    if (!okur || !mesaj.trim()) return { hata: 1, hataMesaji: 'Mesajınızı yazın.' };
+    if (!okur || !mesaj.trim())
+      return hatali(istek, 'Mesajınızı yazın.', 'Write your message.', 'Mesajınızı yazın.');
     const konusma = konusmaAc([istek.uye.id, okur.id]);
     const yeni = mesajEkle(konusma, istek.uye, { yazi: mesaj });
     yayin.uyeye(okur.id, 'yeniMesaj', mesajKaydi({ ...istek, uye: okur }, yeni));

@@ -4,7 +4,7 @@ import { dosyaBul } from '../dosyalar';
 import { durumParcasi } from '../durumParcasi';
 import { konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
-import { bulunamadi, dilde, girisli, type Istek, type Yollar } from '../istek';
+import { bulunamadi, dilde, girisli, hatali, type Istek, type Yollar } from '../istek';
 import { gonderiAyarla } from './gonderiAyarlari';
 import { gonderiKaydi } from './gonderiKaydi';
 import { gonderiBul, gonderiEkle, type OrnekGonderi } from './gonderiler';
@@ -86,7 +86,13 @@ export const yollar: Yollar = {
   iletiEkle: girisli((istek) => {
     const { ileti = '', baslik = '', konuId, gonderiId, resimIdler = '' } = istek.alanlar;
     const alintilanan = gonderiBul(gonderiId)?.id;
-    if (!ileti && !alintilanan) return { hata: 1, hataMesaji: 'Lütfen bir ileti yazınız' };
+    if (!ileti && !alintilanan)
+      return hatali(
+        istek,
+        'Lütfen bir ileti yazınız',
+        'Please write something',
+        'Zəhmət olmasa bir ileti yazın',
+      );
     const gonderi = gonderiEkle({
       turu: 'duvar',
       uyeId: istek.uye.id,

@@ -1,24 +1,32 @@
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitapBul, yazarlar } from '../books/kitaplar';
 import { durumParcasi } from '../durumParcasi';
-import { bulunamadi, girisli, type Istek, type Yollar } from '../istek';
+import { bulunamadi, girisli, hatali, type Istek, type Yollar } from '../istek';
 import { gonderiBul } from '../posts/gonderiler';
 import { okurKaydi } from './okurKaydi';
 import { type OrnekOkur, okurBul } from './okurlar';
 
 type OrnekBaglanti = { id: number; uyeId: number; tur: string; deger: string; baslik: string };
 
-const ornekler = (uyeId: number): Omit<OrnekBaglanti, 'id'>[] =>
-  [
-    ['instagram', `@kitap.${uyeId}`, ''],
-    ['baslik', 'Okuma köşem', ''],
-    ['kitap', '4', 'Bu ay kulüpte'],
-    ['baglanti', 'https://example.com/okuma-gunlugu', 'Okuma günlüğüm'],
-    ['lirevo', '10', ''],
-    ['gonderi', '1', ''],
-    ['yazar', '3', ''],
-    ['spotify', 'https://example.com/calma-listesi', 'Okurken çalanlar'],
+const basliklar = {
+  tr: ['Okuma köşem', 'Bu ay kulüpte', 'Okuma günlüğüm', 'Okurken çalanlar'],
+  en: ['My reading corner', 'In our club this month', 'My reading diary', 'Music to read to'],
+  az: ['Oxu guşəm', 'Bu ay klubda', 'Oxu gündəliyim', 'Oxuyarkən dinlədiklərim'],
+};
+
+function ornekler(uyeId: number): Omit<OrnekBaglanti, 'id'>[] {
+  const [kose = '', kulup, gunluk, muzik] = basliklar[okurBul(uyeId)?.dil ?? 'tr'];
+  return [
+    ['instagram', `@kitap.${uyeId}`],
+    ['baslik', kose],
+    ['kitap', '4', kulup],
+    ['baglanti', 'https://example.com/okuma-gunlugu', gunluk],
+    ['lirevo', '10'],
+    ['gonderi', '1'],
+    ['yazar', '3'],
+    ['spotify', 'https://example.com/calma-listesi', muzik],
   ].map(([tur = '', deger = '', baslik = '']) => ({ uyeId, tur, deger, baslik }));
+}
 
 const baglantilar = durumParcasi(() =>
   [1, 3, 9, 15, 21]
@@ -56,12 +64,25 @@ export const baglantilari = (istek: Istek, { id }: Pick<OrnekOkur, 'id'>) =>
 
 const adresIsteyenler = new Set(['baglanti', 'gonderi', 'linkedin', 'spotify', 'youtube']);
 
-function denetle({ tur, deger }: Istek['alanlar']) {
-  if (!tur || !deger) return 'Lütfen bir değer giriniz.';
-  if (adresIsteyenler.has(tur) && !/^https?:\/\//.test(deger)) {
-    return 'Lütfen http ile başlayan bir bağlantı girin.';
+function denetle(istek: Istek) {
+  const { tur, deger } = istek.alanlar;
+  if (!tur || !deger) {
+    return hatali(
+      istek,
+      'Lütfen bir değer giriniz.',
+      'Please enter something.',
+      'Zəhmət olmasa bir dəyər yazın.',
+    );
   }
-  return '';
+  if (adresIsteyenler.has(tur) && !/^https?:\/\//.test(deger)) {
+    return hatali(
+      istek,
+      'Lütfen http ile başlayan bir bağlantı girin.',
+      'Please enter a link that starts with http.',
+      'Zəhmət olmasa http ilə başlayan bir keçid yazın.',
+    );
+  }
+  return undefined;
 }
 
 const benimki = (uye: OrnekOkur, id: unknown) =>
@@ -71,8 +92,8 @@ export const yollar: Yollar = {
   'v2/uyeler/baglantilar/cek': girisli((istek) => ({ cek: baglantilari(istek, istek.uye) })),
   'v2/uyeler/baglantilar/ekle': girisli((istek) => {
     const { uye, alanlar } = istek;
-    const hataMesaji = denetle(alanlar);
-    if (hataMesaji) return { hata: 1, hataMesaji };
+    const kusur = denetle(istek);
+    if (kusur) return kusur;
     const { tur = '', deger = '', baslik = '' } = alanlar;
     const id = Math.max(0, ...baglantilar().map((biri) => biri.id)) + 1;
     baglantilar().push({ id, uyeId: uye.id, tur, deger, baslik });
@@ -82,8 +103,8 @@ export const yollar: Yollar = {
     const { uye, alanlar } = istek;
     const eski = benimki(uye, alanlar.id);
     if (!eski) return bulunamadi;
-    const hataMesaji = denetle(alanlar);
-    if (hataMesaji) return { hata: 1, hataMesaji };
+    const kusur = denetle(istek);
+    if (kusur) return kusur;
     Object.assign(eski, { deger: alanlar.deger, baslik: alanlar.baslik ?? '' });
     return { cek: baglantilari(istek, uye) };
   }),

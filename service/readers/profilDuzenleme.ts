@@ -1,5 +1,5 @@
 import { uyeAyari } from '../app/uyeAyarlari';
-import { dilde, girisli, type Yollar } from '../istek';
+import { dilde, girisli, hatali, type Yollar } from '../istek';
 import { okurKaydi } from './okurKaydi';
 import { profilKaydi, tanitimi, tanitimlar } from './profilKaydi';
 
@@ -19,7 +19,13 @@ export const yollar: Yollar = {
   })),
   profilDuzenle: girisli((istek) => {
     const { uye, alanlar } = istek;
-    if (!alanlar.adi) return { hata: 1, hataMesaji: 'Lütfen adınızı girin.' };
+    if (!alanlar.adi)
+      return hatali(
+        istek,
+        'Lütfen adınızı girin.',
+        'Please enter your name.',
+        'Zəhmət olmasa adınızı yazın.',
+      );
     uye.adi = alanlar.adi;
     const yeni = Object.fromEntries(alanlari.map((ad) => [ad, alanlar[ad] ?? '']));
     tanitimlar().set(uye.id, { ...tanitimi(uye), ...yeni });

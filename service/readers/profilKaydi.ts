@@ -13,6 +13,7 @@ import { yayindakiHikayeler } from '../stories/bolumler';
 import { baglantilari } from './baglantilar';
 import { okurKaydi, takipler } from './okurKaydi';
 import { type OrnekOkur, okurlar } from './okurlar';
+import type { Gorunus } from './ornekOkurlar';
 
 /** What readers tell about themselves. */
 export type Tanitim = {
@@ -50,15 +51,17 @@ const meslekler = {
   az: ['Müəllim', 'Həkim'],
 };
 
+const erkekler = new Set<Gorunus>(['kisa', 'sakal', 'gozluk']);
+
 const sec = <T>(liste: readonly T[], no: number) => liste[no % liste.length] as T;
 
 export const tanitimlar = durumParcasi(
   () =>
     new Map<number, Tanitim>(
-      okurlar().map(({ id, dil, kadi }) => [
+      okurlar().map(({ id, dil, kadi, gorunus }) => [
         id,
         {
-          cinsiyet: id % 2 ? 'Kadın' : 'Erkek',
+          cinsiyet: erkekler.has(gorunus) ? 'Erkek' : 'Kadın',
           dogumyeri: sec(sehirler[dil], id + 1),
           dogumtarihi: `0${1 + (id % 9)}.0${1 + (id % 7)}.19${70 + (id % 29)}`,
           okul: '',
@@ -98,7 +101,8 @@ function bilgileri(istek: Istek, okur: OrnekOkur): OkurBilgisi[] {
     { icon: 'harita', yazi: sehir },
     { icon: 'meslek', yazi: meslek },
     { icon: 'egitim', yazi: okul },
-    { icon: 'dogum-gunu', yazi: dogumtarihi, kilit: 1 },
+    // Seen by the member alone, as the lock says.
+    ...(istek.uye?.id === okur.id ? [{ icon: 'dogum-gunu', yazi: dogumtarihi, kilit: 1 }] : []),
     {
       icon: 'cinsiyet',
       yazi: cinsiyet === 'Kadın' ? dilde(istek, 'Kadın', 'Woman', 'Qadın') : '',

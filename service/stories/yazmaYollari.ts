@@ -1,6 +1,6 @@
 import { konular } from '../feed/konular';
 import { diller } from '../forms/ornekSecenekler';
-import { bulunamadi, dilde, girisli, type Istek, type Yollar } from '../istek';
+import { bulunamadi, dilde, girisli, hatali, type Istek, type Yollar } from '../istek';
 import { seciliKonu } from '../posts/yazma';
 import { seoAdi } from '../seoAdi';
 import { bolumumKaydi, hikayemKaydi } from './benimKaydi';
@@ -72,7 +72,8 @@ export const yollar: Yollar = {
   }),
   'v2/hikayeler/ekle': girisli((istek) => {
     const { id, baslik = '', aciklama = '', konularId = '', ...secilen } = istek.alanlar;
-    if (!baslik || !aciklama) return { hata: 1, hataMesaji: 'Eksik alanlar var.' };
+    if (!baslik || !aciklama)
+      return hatali(istek, 'Eksik alanlar var.', 'Some fields are missing.', 'Boş sahələr var.');
     const alanlar = {
       baslik,
       aciklama,

@@ -1,9 +1,11 @@
 import { act, renderHook } from '@testing-library/react';
 import { createStateBox } from './createStateBox';
+import { doluYazi } from './doluYazi';
 import { empty2 } from './empty2';
 import { emptyArray } from './emptyArray';
 import { emptyObject } from './emptyObject';
 import { match } from './match';
+import { noktali } from './noktali';
 import { nu } from './nu';
 import { plSec } from './plSec';
 import { useStateRef } from './useStateRef';
@@ -18,6 +20,9 @@ const sonuclar: [ifade: string, sonuc: unknown, beklenen: unknown][] = [
   ['nu below zero', nu(-3.5), -4],
   ['nu of no number', nu('x'), Number.NaN],
   ['nu of nothing', nu(null), 0],
+  ['doluYazi of a number', doluYazi`${7.5}/10`, '7.5/10'],
+  ['doluYazi with a record in it', doluYazi`${'Can'}: ${{}}`, ''],
+  ['noktali of what a reply may hold', noktali('Can', null, Number.NaN, {}, 0, 320), 'Can · 320'],
   ['emptyObject without the key', emptyObject(a, 'b'), true],
   ['emptyObject with null under the key', emptyObject({ a: null }, 'a'), false],
   ['emptyObject of a text', emptyObject('abc'), true],

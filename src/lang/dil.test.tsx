@@ -8,6 +8,7 @@ import type { Dil } from './diller';
 import { dilStateBox } from './dilStateBox';
 import { useCeviri } from './useCeviri';
 import { useDilDegistir, useDilSafe } from './useDilSafe';
+import { useEkMetin } from './useEkMetin';
 import { useNativeInitialDil } from './useNativeInitialDil';
 
 jest.mock('../device/system/yerelDiller', () => ({ yerelDiller: jest.fn() }));
@@ -85,4 +86,15 @@ test('a language without tables reads Turkish; an unknown namespace is empty and
     '\uFFFDeviri y\uFFFDklenemedi: xyz',
     new Error('Namespace bulunamad1: xyz (dil: fr)'),
   );
+});
+
+test('a text prints no value that is none', () => {
+  const { result } = renderHook(() => ({ m: useCeviri('ortak'), ek: useEkMetin() }), {
+    wrapper: DilProvider,
+  });
+  const { m, ek } = result.current;
+  expect(m.kitapSayisi(Number.NaN)).toBe('0 kitap');
+  expect(m.tekBegeni({ adi: 'Deniz' } as never)).toBe(' beğendi');
+  expect(m.yanitGoster(3, true)).not.toBe(m.yanitGoster(3, false));
+  expect(ek('ornek')(null as never)).toBe('Örnek: ');
 });

@@ -1,5 +1,6 @@
 import { type CeviriAlani, type Ceviriler, ceviriler } from './ceviriler';
 import { dilVarsayilan } from './diller';
+import { metinleriKoru } from './metinleriKoru';
 import { useDilSafe } from './useDilSafe';
 
 const bosTablo = {};
@@ -14,7 +15,7 @@ function tabloBul(dil: string, alan: CeviriAlani): object {
     if (!Object.hasOwn(yukleyiciler, alan)) {
       throw new Error(`Namespace bulunamad1: ${alan} (dil: ${dil})`);
     }
-    return yukleyiciler[alan]();
+    return metinleriKoru(yukleyiciler[alan]());
   } catch (hata) {
     console.warn(`\uFFFDeviri y\uFFFDklenemedi: ${alan}`, hata);
     return bosTablo;

@@ -25,7 +25,8 @@ type Props = IcerikWidgetProps & {
   kitaplarSeciliUstBaskiId?: string | number;
 };
 
-const EN_DAR_KART = 80;
+const EN_DAR_KART = 120;
+const EN_DAR_KUCUK_KART = 80;
 const ILK_GORUNENLER = 3;
 
 export const WidgetMesaji = ({ children }: { children?: string }) =>
@@ -47,7 +48,10 @@ function Serit({ liste, turu, isOnEkran = false, isSmall = false, ...secili }: S
   const { log } = useLogV2('IcerikWidgetYatayHa2m');
   const pencere = useGenislik();
   // What the window shows is never a grey box, however wide the window.
-  const sinir = Math.max(isSmall ? 6 : 4, Math.ceil(pencere / EN_DAR_KART));
+  const sinir = Math.max(
+    isSmall ? 6 : 4,
+    Math.ceil(pencere / (isSmall ? EN_DAR_KUCUK_KART : EN_DAR_KART)),
+  );
 
   const kaydi = (rapor: ScrollRaporu) => {
     const yeni = seritGorunurlugu(rapor, liste.length);

@@ -6,7 +6,7 @@ import { ekranda } from './testEkrani';
 
 /** A field, the names on the way to it, and what stands in it now. */
 type Bozukluk = { yol: string[]; tur: string; deger: unknown };
-const bozuklar = { number: 7, text: 'x', record: { a: 1 }, missing: undefined };
+const bozuklar = { number: 7, text: 'x', record: { a: 1 }, missing: undefined, null: null };
 
 /** Every field at any depth, once for each wrong kind of value. Of a list the first entry speaks for all. */
 function bozukluklar(kayit: unknown, yol: string[] = []): Bozukluk[] {
@@ -14,7 +14,7 @@ function bozukluklar(kayit: unknown, yol: string[] = []): Bozukluk[] {
   const alanlar = Array.isArray(kayit) ? kayit.slice(0, 1) : kayit;
   return Object.entries(alanlar).flatMap(([ad, ic]) => [
     ...Object.entries(bozuklar)
-      .filter(([, deger]) => typeof deger !== typeof ic)
+      .filter(([, deger]) => deger === null || typeof deger !== typeof ic)
       .map(([tur, deger]) => ({ yol: [...yol, ad], tur, deger })),
     ...bozukluklar(ic, [...yol, ad]),
   ]);
@@ -27,7 +27,7 @@ function boz(kayit: unknown, [ad = '', ...kalan]: string[], deger: unknown): unk
   return Object.assign(yeni, { [ad]: kalan.length ? boz(eski, kalan, deger) : deger });
 }
 
-const BIRLIKTE = 8;
+const BIRLIKTE = 4;
 
 /** Copies of the record with a few fields spoilt in each, far from each other: what hides one seldom hides the next. */
 export function bozukKopyalar<K>(ad: string, kayit: K): [ad: string, kayit: K][] {

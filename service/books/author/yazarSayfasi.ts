@@ -44,7 +44,12 @@ function tamYazarKaydi(istek: Istek, yazar: OrnekYazar) {
     ...kayit,
     resimB: kayit.resim,
     enPopulerKitap: enCokOkunan && kitapKaydi(istek, enCokOkunan),
-    enPopulerKitapTuru: dilde(istek, 'kitabının yazarı', 'by this author', 'kitabının müəllifi'),
+    enPopulerKitapTuru: dilde(
+      istek,
+      'kitabının yazarı',
+      "is the author's best known book",
+      'kitabının müəllifi',
+    ),
     turler: [
       {
         baslik: dilde(istek, 'Yazar', 'Author', 'Müəllif'),

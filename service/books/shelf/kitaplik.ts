@@ -124,7 +124,7 @@ function kitaplikBilgiler(istek: Istek, okur: OrnekOkur) {
 
 const sahibi = ({ alanlar }: Istek) => okurlar().find(({ kadi }) => kadi === alanlar.kadi);
 
-function rafSatirlari(istek: Istek, okur: OrnekOkur): object[] {
+function rafSatirlari(istek: Istek, okur: OrnekOkur, seritMi = false): object[] {
   const { raf = '', siralama, yazarId, turId, puan, sene } = istek.alanlar;
   if (raf === 'begendigiYazar') {
     const begenilen = yazarlar().filter(({ id }) => begenilenYazarlar.varMi(okur, id));
@@ -155,7 +155,10 @@ function rafSatirlari(istek: Istek, okur: OrnekOkur): object[] {
         kitap,
         kitap.baskilar.find((baski) => baski.id === id),
       ),
-      ekBilgi: [okuma?.okuduTarihsaat, puani].filter(Boolean).join(' · '),
+      // A card of a strip has room for the year.
+      ekBilgi: seritMi
+        ? okuma && yil(okuma)
+        : [okuma?.okuduTarihsaat, puani].filter(Boolean).join(' · '),
     };
   });
 }
@@ -200,7 +203,11 @@ export const yollar: Yollar = {
 
 /** How many a list holds, and the first of them. */
 export function rafOzeti(istek: Istek, okur: OrnekOkur, raf: string) {
-  const satirlar = rafSatirlari({ ...istek, alanlar: { hl: istek.alanlar.hl ?? 'tr', raf } }, okur);
+  const satirlar = rafSatirlari(
+    { ...istek, alanlar: { hl: istek.alanlar.hl ?? 'tr', raf } },
+    okur,
+    true,
+  );
   return { sayi: satirlar.length, liste: satirlar.slice(0, 12) };
 }
 

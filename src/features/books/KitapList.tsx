@@ -1,5 +1,7 @@
 import { memo, type ReactNode } from 'react';
+import { doluYazi } from '../../base/doluYazi';
 import { metni } from '../../base/metni';
+import { noktali } from '../../base/noktali';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import type { LinkNesnesi } from '../../links/LinkNesnesi';
@@ -34,15 +36,15 @@ const bilgiStili = { flexBasis: 160, flexGrow: 1, flexShrink: 1 };
 
 function PuanSatiri({ veri }: { veri: Kitap }) {
   const { okunmaEtiketi } = useCeviri('kitaplar');
-  const okunma = nu(veri.okuduDuz) && metni(veri.okudu) ? `${veri.okudu} ${okunmaEtiketi}` : '';
-  const ek = veri.ekBilgi || okunma;
-  const puan = metni(veri.puan) && ` ${veri.puan}/10`;
+  const okunma = nu(veri.okuduDuz) ? doluYazi`${veri.okudu} ${okunmaEtiketi}` : '';
+  const ek = metni(veri.ekBilgi) || okunma;
+  const puan = doluYazi` ${veri.puan}/10`;
   if (!puan && !ek) return null;
   return (
     <Kap className="flex-row">
       {!!puan && <IkonYildiz silik fontSize={14} top={1} />}
       <Yazi silik fontSize={14} className="shrink-1">
-        {[puan, ek].filter(Boolean).join(' · ')}
+        {noktali(puan, ek)}
       </Yazi>
     </Kap>
   );

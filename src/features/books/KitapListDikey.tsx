@@ -1,4 +1,6 @@
 import { memo } from 'react';
+import { metni } from '../../base/metni';
+import { noktali } from '../../base/noktali';
 import { nu } from '../../base/nu';
 import { useLinkKitap } from '../../links/useLinkKitap';
 import { kisaAd, resimAlaniYokMu } from '../../lists/kartKurallari';
@@ -23,7 +25,7 @@ function KitapListDikeyHam({ veri, small, seciliId, seciliUstBaskiId }: Props) {
   const secili =
     (!!nu(id) && nu(seciliId) === nu(id)) ||
     (!!nu(ustBaskiId) && nu(ustBaskiId) === nu(seciliUstBaskiId));
-  const puanVarMi = (puan ?? '') !== '';
+  const puanYazisi = metni(puan);
   return (
     <Dugme
       className={`${small ? 'w-25 mr-2' : 'w-30 mr-4'} rounded-2 overflow-hidden active:opacity-75 ${secili ? 'bg-gri-v2' : 'bg-transparent'}`}
@@ -35,9 +37,9 @@ function KitapListDikeyHam({ veri, small, seciliId, seciliUstBaskiId }: Props) {
           {kisaAd(adi)}
         </Yazi>
         <Kap className="flex-row items-center gap-1">
-          {puanVarMi && <IkonYildiz silik fontSize={small ? 11 : 12} />}
+          {!!puanYazisi && <IkonYildiz silik fontSize={small ? 11 : 12} />}
           <Yazi tekSatir silik fontSize={small ? 11 : 12} className="shrink-1">
-            {[puanVarMi && `${puan}`, ekBilgi].filter(Boolean).join(' · ')}
+            {noktali(puanYazisi, ekBilgi)}
           </Yazi>
         </Kap>
       </Kap>

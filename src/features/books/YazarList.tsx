@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { metni } from '../../base/metni';
+import { noktali } from '../../base/noktali';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { useLinkYazar } from '../../links/useLinkYazar';
@@ -21,11 +22,11 @@ function YazarListHam({ veri, butonRender, disabled }: Props) {
   const { adi, resim, puan, turlerAdi, okudu, ekBilgi } = veri;
   const onPress = disabled ? undefined : yazarLinki({ yazar: veri });
   const puanVarMi = metni(puan) !== '';
-  const ozet = [
+  const ozet = noktali(
     puanVarMi && `${puan}/10`,
     metni(turlerAdi) || m.yazar,
-    metni(ekBilgi) || ((okudu ?? '') !== '' && m.okurSayisi(numberToWords(nu(okudu)))),
-  ];
+    ekBilgi || ((okudu ?? '') !== '' && m.okurSayisi(numberToWords(nu(okudu)))),
+  );
   return (
     <Kap className="flex-row ph-4 pv-2 gap-3 items-center">
       <SiraSutunu b={veri.b} />
@@ -43,7 +44,7 @@ function YazarListHam({ veri, butonRender, disabled }: Props) {
         <Kap className="flex-row items-center gap-1">
           {puanVarMi && <IkonYildiz silikV2 fontSize={15} />}
           <Yazi tekSatir silik fontSize={15} className="shrink-1">
-            {ozet.filter(Boolean).join(' · ')}
+            {ozet}
           </Yazi>
         </Kap>
         {!!ekBilgi && (

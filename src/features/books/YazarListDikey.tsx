@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { metni } from '../../base/metni';
+import { noktali } from '../../base/noktali';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { useLinkYazar } from '../../links/useLinkYazar';
@@ -27,7 +27,7 @@ function YazarListDikeyHam({ veri }: { veri: Yazar }) {
           </Yazi>
         </Kap>
         <Yazi tekSatir silik fontSize={12} className="mt-1">
-          {ekBilgi || [metni(turlerAdi), okunma].filter(Boolean).join(' · ')}
+          {ekBilgi || noktali(turlerAdi, okunma)}
         </Yazi>
       </Kap>
     </Dugme>

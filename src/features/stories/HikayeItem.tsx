@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { emptyArray } from '../../base/emptyArray';
 import { nu } from '../../base/nu';
+import { sayisi } from '../../base/sayisi';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
 import { useLinkHikaye } from '../../links/useLinkHikaye';
@@ -67,7 +68,7 @@ function HikayeItemHam({ item, uxTuru, setHiddenVisble }: Props) {
           <Kap className="flex-row items-center gap-1">
             <IkonMtList silik fontSize={16} fontSizeForHeight={14} />
             <Yazi silik fontSize={14}>
-              {`${nu(item.sayiBolum)} ${bolumYekil}`}
+              {`${sayisi(item.sayiBolum)} ${bolumYekil}`}
             </Yazi>
           </Kap>
           <HikayeItemDevamLabel item={item} />

@@ -55,7 +55,7 @@ export function RecaptchaNative({ theme = 'light', kapat, ...p }: Props) {
             onMesaj={mesajGeldi}
           />
           {yukleniyor && (
-            <Kap className="absolute top-0 bottom-0 left-0 right-0 flex-center">
+            <Kap className="absolute top bottom left right flex-center">
               <Kap className="bg-gri rounded-3 p-6">
                 <Yukleniyor sade />
               </Kap>

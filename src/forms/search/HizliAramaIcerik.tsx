@@ -136,7 +136,7 @@ export function HizliAramaIcerik({
   const liste = yukleniyor ? (
     <BosSatirlar />
   ) : yenidenDene ? (
-    <Buton variant="text" className="self-center mv-8" onPress={yenidenDene}>
+    <Buton variant="text" className="self-center mt-8 mb-8" onPress={yenidenDene}>
       {ceviri.yenidenDene}
     </Buton>
   ) : emptyArray(satirlar) ? (

@@ -1,5 +1,6 @@
 import { memo, type RefObject, useEffect, useRef, useState } from 'react';
 import { useApiGet } from '../../api/useApiGet';
+import { doluOgeler } from '../../base/doluOgeler';
 import { nu } from '../../base/nu';
 import { refiObjYap } from '../../base/odak';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
@@ -66,7 +67,7 @@ function InputKonuFieldHam({
       false,
       true,
     );
-    setOneriler(konular ?? []);
+    setOneriler(doluOgeler(konular));
   });
   useEffect(() => void onerileriCek(), [onerileriCek]);
 

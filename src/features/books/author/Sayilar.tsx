@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkYazar } from '../../../links/useLinkYazar';
 import type { Sayi } from '../../../records/degerler';
@@ -24,7 +25,7 @@ function SayilarHam({ yazar, loading }: { yazar: Partial<Yazar>; loading: boolea
         {
           Ikon: IkonYildiz,
           ikonColor: 'turuncu',
-          baslik: `${yazar.puan || 0}/10`,
+          baslik: `${metni(yazar.puan) || 0}/10`,
           bilgi: `${yazi(yazar.puan_kisiDuz)} ${m.kisi}`,
           onPress: yazarLinki({ yazar, bolum: 'incelemeler' }),
         },

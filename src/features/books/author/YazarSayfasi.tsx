@@ -85,7 +85,15 @@ export function YazarSayfasi() {
         <Sayilar yazar={yazar} loading={loading} />
       </>
     ),
-    menu: <Menu menu={menu} seo={bolum} itemOnPress={(seo) => yazarLinki({ yazar, bolum: seo })} />,
+    // The author's kinds of works add tabs to the bar.
+    menu: (
+      <Menu
+        key={menu.length}
+        menu={menu}
+        seo={bolum}
+        itemOnPress={(seo) => yazarLinki({ yazar, bolum: seo })}
+      />
+    ),
     listRef,
     paramsBolum: bolum,
     defaultBolum: yazarDefaultBolum,

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { doluYazi } from '../../../base/doluYazi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkKitap } from '../../../links/useLinkKitap';
 import { useLinkResimBuyut } from '../../../links/useLinkResimBuyut';
@@ -60,7 +61,7 @@ function EnPopulerKitap({ yazar }: Pick<Props, 'yazar'>) {
           {kitap.adi}
         </YaziLink>
       )}
-      {` ${enPopulerKitapTuru}`}
+      {doluYazi` ${enPopulerKitapTuru}`}
     </Yazi>
   );
 }

@@ -61,7 +61,7 @@ export function OzelNotIcerik({ not, durum: { yazi, islem }, setHiddenVisible }:
           cokluSatir
           autoFocus
           // Leaves the tag buttons in sight in a small phone's sheet.
-          className="min-h-20 max-h-45"
+          className="min-h-18 max-h-45"
           islemRef={alanRef}
         />
       </Kap>

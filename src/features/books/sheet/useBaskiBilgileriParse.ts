@@ -1,3 +1,4 @@
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -29,7 +30,7 @@ export function useBaskiBilgileriParse() {
       [m.format, b.format?.baslik],
     ];
     const bilgiler: BaskiBilgisiKaydi[] = hepsi.flatMap(([baslik, deger]) =>
-      deger && deger !== '0' ? [{ baslik, deger: String(deger) }] : [],
+      ['', '0'].includes(metni(deger)) ? [] : [{ baslik, deger: metni(deger) }],
     );
     return { bilgiler };
   });

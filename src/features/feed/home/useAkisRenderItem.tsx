@@ -8,7 +8,7 @@ import { OkurTakipOnerileriLazy } from '../../readers/OkurTakipOnerileriLazy';
 
 /** Tells testers why there are no posts. */
 const BosDebug = ({ item }: { item: ListeSatiri }) => (
-  <Kap className="m-4 p-4 rounded-2 border border-cizgi">
+  <Kap className="mh-4 mv-4 p-4 rounded-2 border border-cizgi">
     <Yazi fb>{item.sebep as ReactNode}</Yazi>
     <JsonView json={item.debug} />
   </Kap>

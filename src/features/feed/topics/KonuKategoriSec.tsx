@@ -3,6 +3,7 @@ import { useIstekGetCache } from '../../../api/useIstekGetCache';
 import { doluOgeler } from '../../../base/doluOgeler';
 import type { FormDegeri } from '../../../forms/fields/formConfig';
 import { InputKap } from '../../../forms/InputKap';
+import { useCeviri } from '../../../lang/useCeviri';
 import type { Sayi } from '../../../records/degerler';
 import { Buton } from '../../../ui/button/Buton';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
@@ -23,7 +24,8 @@ type Props = {
 
 /** Chooses the categories of a topic. */
 export function KonuKategoriSec({ baslik, required, initialValue, onChange, limit = 3 }: Props) {
-  const { sonuc } = useIstekGetCache<{ kategoriler?: KonuKategorisi[] | null }>(
+  const { yenidenDene } = useCeviri('ortak');
+  const { sonuc, isFetching, yenile } = useIstekGetCache<{ kategoriler?: KonuKategorisi[] | null }>(
     'v2/konular/kategoriler',
   );
   const kategoriler = doluOgeler(sonuc?._sonuc?.kategoriler);
@@ -75,6 +77,10 @@ export function KonuKategoriSec({ baslik, required, initialValue, onChange, limi
             );
           })}
         </Kap>
+      ) : sonuc && !isFetching ? (
+        <Buton variant="text" className="self-start" onPress={() => void yenile()}>
+          {yenidenDene}
+        </Buton>
       ) : (
         <Yukleniyor />
       )}

@@ -12,7 +12,8 @@ const secim = { ...altBosluk, childrenBaseClassName: 'ph-1', type: 'select' } as
 /** The columns of the author form. */
 export function useYazarSutunlari({ id, istekId }: { id: Sayi; istekId: Sayi }): FormV2Sutun[] {
   const m = useCeviri('kutuphanecilik');
-  const gunler = useGunlerSelectValus();
+  // "Seçiniz" has no room in the narrow field.
+  const gunler = useGunlerSelectValus().map((gun) => (gun.value ? gun : { ...gun, label: '–' }));
   const aylar = useAylarSelectValues();
   /** A place, and the day, month and year beside it. */
   const yerVeTarih = (ad: 'dogum' | 'olum', baslik: string): FormV2Sutun[] => [

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
 import type { Secenek } from '../../../forms/select/secenek';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
@@ -21,8 +22,9 @@ export function IcerikYayindanKaldir(yayin: YayinKaydi) {
   const [silinmeId, setSilinmeId] = useState<Sayi>(0);
   if (!kayit?.id) return <MesajYaz baslik="İçerik seçilmedi." />;
   if (redMi) return <MesajYaz baslik={cevap?.hataMesaji} />;
-  const nedenler = cevap?.silinmeNedenleri;
-  if (!nedenler?.length) return <Yukleniyor className="pv-25" />;
+  if (!cevap) return <Yukleniyor className="pv-25" />;
+  const nedenler = doluOgeler(cevap.silinmeNedenleri);
+  if (!nedenler.length) return <MesajYaz />;
   return (
     <YayinFormu
       yayin={yayin}

@@ -1,5 +1,6 @@
 import { doluOgeler } from '../../../base/doluOgeler';
 import { kadiYazisi } from '../../../base/kadiYazisi';
+import { noktali } from '../../../base/noktali';
 import { useLinkOkur } from '../../../links/useLinkOkur';
 import type { IstekGecmisKaydi } from '../../../records/kutuphaneciIstegi';
 import { metinBosMu } from '../../../records/metinParse';
@@ -31,7 +32,7 @@ function Adim({ kayit, sira }: { kayit: IstekGecmisKaydi; sira: number }) {
               <Yazi noTextClass silik fontSize={YAZI}>{` ${kadiYazisi(okur?.kadi)}`}</Yazi>
             </YaziLink>
             <Yazi noTextClass silik fontSize={YAZI}>
-              {` · ${[zaman, islemBaslik].filter(Boolean).join(' · ')}`}
+              {` · ${noktali(zaman, islemBaslik)}`}
             </Yazi>
           </Yazi>
         </Kap>

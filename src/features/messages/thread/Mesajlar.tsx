@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
 import { blurHooksInput, focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -43,7 +44,7 @@ function useKonusmaBasligi(konusma: Konusma, baslikBilgi: string) {
   const { isGrup, grup, uye } = konusma;
   const grupMu = !!nu(isGrup);
   const grupBilgisi = grupMu ? grup?.uyeler || grupYazisi : '';
-  const altYazi = baslikBilgi || (uye?.kadi && `@${uye.kadi}`) || grupBilgisi;
+  const altYazi = baslikBilgi || kadiYazisi(uye?.kadi) || grupBilgisi;
   return {
     baslik: (grupMu ? grup?.baslik : uye?.adi) ?? '',
     baslikMini: yaziyorMu ? yaziyor : altYazi,

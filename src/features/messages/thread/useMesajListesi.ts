@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
@@ -112,7 +113,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     },
     onApiBasarili: ({ sonuclar, sayfa }) => {
       const konusma = sonuclar.konusmaItem as Konusma | undefined;
-      if (konusma) konusmaGeldi(konusma, String(sonuclar.baslikBilgi ?? ''));
+      if (konusma) konusmaGeldi(konusma, metni(sonuclar.baslikBilgi));
       uyeYenile('mesajlar');
       satirlariAyikla();
       ulasanMedya.bildir();

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { metni } from '../../../base/metni';
+import { noktali } from '../../../base/noktali';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkKitap } from '../../../links/useLinkKitap';
 import { KitapResmi } from '../../../media/KitapResmi';
@@ -30,7 +30,7 @@ function KitapSatiri({ kitap, style }: { kitap: Partial<Kitap>; style: GonderiSt
   const okudu = kitap.okuduDuz || kitap.okudu;
   const link = useLinkKitap()({ kitap, id, seo_adi });
   const { yayinevi, baskiYili } = kitap.baskiBilgileriArray ?? {};
-  const bilgiler = [ilkYazar, yayinevi, baskiYili].map(metni).filter(Boolean).join(' · ');
+  const bilgiler = noktali(ilkYazar, yayinevi, baskiYili);
   const { uyeAdi, uyeKadi } = style.fontSize;
   return (
     <Kap className={`flex-row gap-2 ph-${style.yanBosluk} pb-${style.ogelerDikeyBosluk}`}>

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkKitap } from '../../../links/useLinkKitap';
@@ -27,7 +28,7 @@ type Props = {
 function KaynakSatiri({ gonderi, style }: Props) {
   const { sayfaLabel } = useCeviri('ortak');
   const { sayfa, kaynak } = gonderi.alt?.sozler ?? {};
-  const satir = [nu(sayfa) && `${sayfaLabel} ${sayfa}`, kaynak].filter(Boolean).join(' - ');
+  const satir = [nu(sayfa) && `${sayfaLabel} ${sayfa}`, metni(kaynak)].filter(Boolean).join(' - ');
   const govdeVarMi = doluOgeler(gonderi.govde).length > 0;
   if (!satir && !govdeVarMi) return null;
   const fontSize = style.fontSize.alintiEkBilgi;

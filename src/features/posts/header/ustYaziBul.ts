@@ -1,3 +1,4 @@
+import { metni } from '../../../base/metni';
 import type { Gonderi } from '../../../records/gonderi';
 import {
   IkonMtGrupDolu,
@@ -27,7 +28,8 @@ export type UstYazi = {
 
 /** Why a post stands in a list, if anything says so. */
 export function ustYaziBul(gonderi: Gonderi, uxYer?: string): UstYazi | undefined {
-  const { ustYazi, ustYaziTuru, ustYaziUye, konu, uye } = gonderi;
+  const { ustYaziTuru, ustYaziUye, konu, uye } = gonderi;
+  const ustYazi = metni(gonderi.ustYazi);
   if (!ustYazi) {
     if (!konu?.id || uxYer === 'konu') return undefined;
     return { Ikon: IkonMtGrupDolu, baslik: konu.adi, hedef: 'konu' };

@@ -28,7 +28,7 @@ export function SikiOkurluk() {
   if (loading) return <SayfaYukleniyor />;
   if (!veriler) {
     return (
-      <Kap className="h-60vh">
+      <Kap className="min-h-60vh">
         <MesajYaz butonBaslik={yenidenDene} butonOnPress={() => void yukle()} />
       </Kap>
     );

@@ -74,7 +74,7 @@ export function CokluHesapMenuIcerik({ duzenlemeModu = false }: { duzenlemeModu?
         />
       )}
       {loading && (
-        <Kap className="absolute top-0 bottom-0 left-0 right-0 flex-center">
+        <Kap className="absolute top bottom left right flex-center">
           <Yukleniyor sade />
         </Kap>
       )}

@@ -4,6 +4,7 @@ import { useLinkHikaye } from '../../../links/useLinkHikaye';
 import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
 import { HikayeResim } from '../../../media/HikayeResim';
 import type { HikayeBolum } from '../../../records/hikaye';
+import { useDarMi } from '../../../style/useWindowSizes';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtHesapOnayDolu, IkonSiralaAsagi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -56,9 +57,11 @@ function BolumSecimi({ item, setHiddenVisible }: Props & { setHiddenVisible: () 
 /** The open chapter and its story in the top bar; a press shows the other chapters. */
 export function HikayeBolumProfilBaslik({ item }: Props) {
   const { hikaye, baslik } = item;
+  // Between the buttons of the narrowest phones the title needs the room.
+  const darMi = useDarMi();
   return (
     <Kap className="flex-1 h-full flex-row items-center gap-2 overflow-hidden">
-      {!!hikaye && <HikayeResim item={hikaye} width={24} />}
+      {!!hikaye && !darMi && <HikayeResim item={hikaye} width={24} />}
       <AcilirMenu
         className="flex-1"
         accessTitle={baslik}

@@ -1,4 +1,5 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
+import { metni } from '../../../../base/metni';
 import { useLinkYazar } from '../../../../links/useLinkYazar';
 import type { Kitap } from '../../../../records/kitap';
 import { Dugme } from '../../../../ui/Dugme';
@@ -17,7 +18,7 @@ export function YazarGruplari({ kitap }: { kitap: Partial<Kitap> }) {
         ({ baslik, yazarlar }) =>
           doluOgeler(yazarlar).length > 0 && (
             <Kap key={baslik} className="flex-row flex-wrap items-center gap-2">
-              <Yazi silik fontSize={12}>{`${baslik}:`}</Yazi>
+              {!!metni(baslik) && <Yazi silik fontSize={12}>{`${baslik}:`}</Yazi>}
               {doluOgeler(yazarlar).map((yazar) => (
                 <Dugme
                   key={yazar.seo_adi}

@@ -1,4 +1,7 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
+import { doluYazi } from '../../../../base/doluYazi';
+import { metni } from '../../../../base/metni';
+import { noktali } from '../../../../base/noktali';
 import type { Sayi } from '../../../../records/degerler';
 import type { BaskiBilgileri, Kitap } from '../../../../records/kitap';
 import type { MetinParse } from '../../../../records/metinParse';
@@ -46,16 +49,14 @@ const ilkTarih = ({ ilkBaskiYazi, baskiYazi }: BaskiBilgileri) =>
 export function bilgiOzeti({ baskiBilgileri, digerBaskilar }: Hakkinda, adlar: Adlar): string {
   if (!baskiBilgileri?.adi) return '';
   const { sayfaSayisi, tahminiSure, yayinevi } = baskiBilgileri;
-  const sure = sayfaSayisi && tahminiSure ? ` (${tahminiSure})` : '';
-  const ilk = ilkTarih(baskiBilgileri);
   const baskiSayisi = doluOgeler(digerBaskilar).length;
-  const parcalar = [
-    sayfaSayisi ? `${sayfaSayisi} ${adlar.sayfa}${sure}` : tahminiSure,
+  const sayfalar = doluYazi`${sayfaSayisi} ${adlar.sayfa}`;
+  return noktali(
+    sayfalar ? sayfalar + doluYazi` (${tahminiSure})` : tahminiSure,
     yayinevi,
-    ilk && `${adlar.ilkBaski}: ${ilk}`,
+    doluYazi`${adlar.ilkBaski}: ${ilkTarih(baskiBilgileri)}`,
     baskiSayisi > 0 && `+${baskiSayisi} ${adlar.digerBaski}`,
-  ];
-  return parcalar.filter(Boolean).join(' · ');
+  );
 }
 
 /** The same, a line each. */
@@ -75,5 +76,7 @@ export function bilgiSatirlari({ baskiBilgileri: b }: Hakkinda, adlar: Adlar): S
     [adlar.dil, b.dil?.baslik],
     [adlar.format, b.format?.baslik],
   ];
-  return hepsi.flatMap(([baslik, deger]) => (deger ? [[baslik, String(deger)] as Satir] : []));
+  return hepsi.flatMap(([baslik, deger]) =>
+    deger && metni(deger) ? [[baslik, metni(deger)] as Satir] : [],
+  );
 }

@@ -1,4 +1,6 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
+import { doluYazi } from '../../../../base/doluYazi';
+import { noktali } from '../../../../base/noktali';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkDis } from '../../../../links/useLinkDis';
 import { useLinkKitap } from '../../../../links/useLinkKitap';
@@ -17,7 +19,6 @@ function Baski({ kitap }: { kitap: Partial<Kitap> }) {
   const { sayfa } = useCeviri('kitaplar');
   const kitapLinki = useLinkKitap();
   const { id, seo_adi, adi, resim, baskiBilgileriArray: baski } = kitap;
-  const bilgi = [baski?.yayinevi, baski?.sayfaSayisi && `${baski.sayfaSayisi} ${sayfa}`];
   return (
     <Dugme
       className="flex-1 flex-row items-center gap-3 active:opacity-75"
@@ -29,7 +30,7 @@ function Baski({ kitap }: { kitap: Partial<Kitap> }) {
           {adi}
         </Yazi>
         <Yazi silik fontSize={12}>
-          {bilgi.filter(Boolean).join(' · ')}
+          {noktali(baski?.yayinevi, doluYazi`${baski?.sayfaSayisi} ${sayfa}`)}
         </Yazi>
       </Kap>
     </Dugme>

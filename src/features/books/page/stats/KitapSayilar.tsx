@@ -1,3 +1,4 @@
+import { doluYazi } from '../../../../base/doluYazi';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkKitap } from '../../../../links/useLinkKitap';
 import type { Sayi } from '../../../../records/degerler';
@@ -23,7 +24,7 @@ export function KitapSayilar({ kitap, loading }: { kitap: Partial<Kitap>; loadin
     {
       Ikon: IkonYildiz,
       ikonColor: 'turuncu',
-      baslik: puan ? `${puan}/10` : '',
+      baslik: doluYazi`${puan}/10`,
       bilgi: `${yazi(kitap.puan_kisiDuz)} ${m.kisi}`,
       onPress: bolum('incelemeler'),
     },

@@ -1,4 +1,5 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
+import { useCeviri } from '../../../../lang/useCeviri';
 import type { Sayi } from '../../../../records/degerler';
 import { IkonErkek, IkonKadin } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
@@ -11,19 +12,22 @@ export type YuzdeSatiri = { bilgi?: Sayi; yuzde?: Sayi };
 const yuzdesi = ({ yuzde }: YuzdeSatiri) => Number(yuzde) || 0;
 
 /** The readers by gender. */
-export const Cinsiyetler = ({ dizi }: { dizi?: YuzdeSatiri[] }) =>
-  dizi ? (
+export function Cinsiyetler({ dizi }: { dizi?: YuzdeSatiri[] }) {
+  const { kadin, erkek } = useCeviri('okurlar');
+  if (!dizi) return null;
+  return (
     <Kap className="gap-3">
       {doluOgeler(dizi).map((satir) => {
         const yuzde = yuzdesi(satir);
         // The service writes the name in Turkish.
-        const Ikon = satir.bilgi === 'Kadın' ? IkonKadin : IkonErkek;
+        const kadinMi = satir.bilgi === 'Kadın';
+        const Ikon = kadinMi ? IkonKadin : IkonErkek;
         return (
           <Kap key={satir.bilgi} className="flex-row items-center gap-2">
             <Ikon fontSize={40} silik={yuzde <= 50} />
             <Kap>
               <Yazi fm fontSize={18} silik={yuzde <= 50}>
-                {satir.bilgi}
+                {kadinMi ? kadin : erkek}
               </Yazi>
               <Yazi fm fontSize={12} silik={yuzde <= 50}>{`% ${yuzde.toFixed(1)}`}</Yazi>
             </Kap>
@@ -31,7 +35,8 @@ export const Cinsiyetler = ({ dizi }: { dizi?: YuzdeSatiri[] }) =>
         );
       })}
     </Kap>
-  ) : null;
+  );
+}
 
 /** The readers by age. */
 export const YasGruplari = ({ dizi }: { dizi?: YuzdeSatiri[] }) =>

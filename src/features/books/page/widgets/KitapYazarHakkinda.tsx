@@ -1,3 +1,4 @@
+import { noktali } from '../../../../base/noktali';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkYazar } from '../../../../links/useLinkYazar';
@@ -31,7 +32,6 @@ export function KitapYazarHakkinda({ veri, kitap, isOnEkran }: Props) {
   const yazarLinki = useLinkYazar();
   const { item: yazar, sadeBilgiler, kitaplarWidget } = veri.oge ?? {};
   if (!yazar?.adi) return null;
-  const bilgi = [yazar.turlerAdi, m.kitapSayisi(nu(yazar.kitapSayisi))];
   return (
     <Widget baslik={m.yazarHakkinda}>
       <Kap className="ph-4 gap-3">
@@ -43,7 +43,7 @@ export function KitapYazarHakkinda({ veri, kitap, isOnEkran }: Props) {
           <Kap className="flex-1">
             <Yazi fb>{yazar.adi}</Yazi>
             <Yazi silik fontSize={12}>
-              {bilgi.filter(Boolean).join(' · ')}
+              {noktali(yazar.turlerAdi, m.kitapSayisi(nu(yazar.kitapSayisi)))}
             </Yazi>
           </Kap>
         </Dugme>

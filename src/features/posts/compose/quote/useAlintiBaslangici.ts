@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useApiGet } from '../../../../api/useApiGet';
+import { metni } from '../../../../base/metni';
 import { nu } from '../../../../base/nu';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { taslakAc } from '../../../../forms/taslak';
@@ -71,7 +72,7 @@ export function useAlintiBaslangici({ id, taslakId, kitapId, konuId, baslik }: A
       undefined,
       true,
     );
-    if (ekBilgi) setOncekiEkBilgi(ekBilgi);
+    setOncekiEkBilgi(metni(ekBilgi));
   });
   useEffect(() => void yukle(), [yukle]);
   return { hata, baslangic, oncekiEkBilgi };

@@ -1,5 +1,5 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
-import { nu } from '../../../../base/nu';
+import { sayisi } from '../../../../base/sayisi';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { KitapResmi } from '../../../../media/KitapResmi';
 import type { BasmaEylemi } from '../../../../ui/basmaEylemi';
@@ -30,7 +30,7 @@ export function KucukIcerikOzeti({ turu, data, onPress, isBosMesajVarMi }: Props
     turu === 'okurlar'
       ? { bos: o.takipBos, bir: o.takipBir, iki: o.takipIki, cok: o.takipCok }
       : { bos: k.ortakBos, bir: k.ortakBir, iki: k.ortakIki, cok: k.ortakCok };
-  const sayi = nu(data?.sayi);
+  const sayi = sayisi(data?.sayi);
   const liste = doluOgeler(data?.liste);
   const yazi = ozetYazisi(
     yazilar,

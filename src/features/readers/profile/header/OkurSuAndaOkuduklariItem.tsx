@@ -1,3 +1,4 @@
+import { noktali } from '../../../../base/noktali';
 import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkGonderi } from '../../../../links/useLinkGonderi';
@@ -27,9 +28,7 @@ export function OkurSuAndaOkuduklariItem({ item, index, isProfil }: Props) {
   const { kitap, sayfa, gonderiId } = item;
   if (!kitap) return null;
   const { adi, resim, ilkYazar } = kitap;
-  const bilgi = [nu(sayfa) ? okurSuAnda.sayfa(nu(sayfa)) : '', ilkYazar]
-    .filter(Boolean)
-    .join(' · ');
+  const bilgi = noktali(nu(sayfa) && okurSuAnda.sayfa(nu(sayfa)), ilkYazar);
   const { yuzde, yarisiOkunduMu } = okumaCubugu(item.yuzde);
   const link = nu(gonderiId)
     ? gonderiLinki({ islemid: gonderiId })
