@@ -64,7 +64,7 @@ export function useIstekGetCache<S = Record<string, unknown>>(
       );
       // A body that is empty or no JSON is no reply: it is asked for again.
       if (cevap.hataTuru === 'noJson') throw new Error('No reply');
-      return cevap._sonuc ? { ...cevap, _sonuc: guncelle(cevap._sonuc as object) as S } : cevap;
+      return guncelle(cevap);
     },
     enabled: !ayarlar.disabled,
     select: ayarlar.select,

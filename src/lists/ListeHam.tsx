@@ -24,6 +24,7 @@ import { getStateRef } from '../base/getStateRef';
 import { refiObjYap } from '../base/odak';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useSeyrekBildirim } from '../base/useSeyrekBildirim';
+import { sayfaliKaydirma } from '../device/screen/sayfaYapismasi';
 import { YenilemeDenetimi } from '../device/screen/YenilemeDenetimi';
 import { yerelSurucu } from '../device/screen/yerelSurucu';
 import { useAcilirMenuIsIc } from '../links/page/AcilirMenuIcContext';
@@ -67,6 +68,8 @@ const geriDonusumluAyarlar = {
   // The first rows come together. Two by two, which is the default, the list is drawn five times before it shows.
   overrideProps: { initialDrawBatchSize: 8 },
 };
+
+const sayfaliOzellikler = { ...geriDonusumluAyarlar.overrideProps, ...sayfaliKaydirma };
 
 type ListeGorunumu = ComponentType<Record<string, unknown>>;
 
@@ -186,7 +189,6 @@ function ListeHamHam(p: ListeHamProps) {
         stickyHeaderIndices={p.stickyHeaderIndices}
         keyboardDismissMode={p.keyboardDismissMode}
         keyboardShouldPersistTaps={p.keyboardShouldPersistTaps ?? 'always'}
-        pagingEnabled={p.pagingEnabled}
         showsVerticalScrollIndicator={!p.nativeCubukGizle}
         indicatorStyle={cubukRengi}
         onScrollBeginDrag={p.nativeOnScrollBeginDrag}
@@ -229,6 +231,7 @@ function ListeHamHam(p: ListeHamProps) {
           ) : undefined
         }
         {...ayarlar}
+        {...(p.sayfaYuksekligi && { overrideProps: sayfaliOzellikler })}
       />
     </>
   );

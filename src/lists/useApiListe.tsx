@@ -59,6 +59,8 @@ export type ApiListeSecenekleri = {
   onYuklendi?: (bilgi: { sayfa: number }) => void;
   onYenile?: () => void;
   bosRender?: (durum: ListeBosDurumu) => ReactNode;
+  /** What a list of whole pages says must not move them: a failed refresh is the screen's to tell. */
+  sayfaYuksekligi?: number;
   keyExtractor?: (satir: ListeSatiri, sira: number) => string;
   listIslemRef?: ListIslemRef;
   /**
@@ -105,6 +107,7 @@ export function useApiListe({
   onYuklendi,
   onYenile,
   bosRender,
+  sayfaYuksekligi,
   keyExtractor = satirAnahtari,
   listIslemRef,
   birlestir,
@@ -339,6 +342,9 @@ export function useApiListe({
     },
     renderFooter: dataVarMi && (
       <ListeFooter
+        // A browser that stopped at it would follow it below the new rows.
+        key={dataRef2.current.length}
+        sayfaYuksekligi={sayfaYuksekligi}
         hata={hata?.yer === 'alt' && !loading ? hata.metin : undefined}
         loading={loading}
         sonrasiVarMi={sonrasiVarMi}
@@ -347,7 +353,7 @@ export function useApiListe({
     ),
     /** A failed refresh, told above the rows that it left in place. */
     renderUstHata:
-      dataVarMi && hata?.yer === 'ust' && !loading ? (
+      dataVarMi && hata?.yer === 'ust' && !loading && !sayfaYuksekligi ? (
         <ListeHatasi metin={hata.metin} yenidenDene={() => yenile('withHeader')} />
       ) : null,
     bosRender: bosRender ? (

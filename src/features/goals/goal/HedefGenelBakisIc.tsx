@@ -17,8 +17,10 @@ import { useSeneGonderisi } from './useSeneGonderisi';
 
 type AltProps = ReturnType<typeof useSeneGonderisi> & { sene?: Sayi };
 
-function Alt({ sene, gonderi, altLoading, gonderiYukle }: AltProps) {
+function Alt({ sene, gonderi, hataMi, altLoading, gonderiYukle }: AltProps) {
   if (altLoading) return <Yukleniyor />;
+  // An empty form would overwrite the goal that did not come.
+  if (hataMi) return <MesajYaz_Eski butonOnPress={gonderiYukle} />;
   if (!gonderi) {
     return <OkumaHedefiOlustur veri={{ sene }} autoFocus onHedefiDuzenle={gonderiYukle} />;
   }

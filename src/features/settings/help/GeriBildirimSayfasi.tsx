@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIstekGetCache } from '../../../api/useIstekGetCache';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
@@ -55,30 +56,26 @@ export function GeriBildirimSayfasi() {
   const istekPost = useIstekPost();
   const mesajHata = useMesajHata();
   const [puan, setPuan] = useState(0);
-  const uyeId = useUyeId();
-  const anahtar = (soru: string) => `geriBildirimTaslak${uyeId}-${soru}`;
-  const [gonderiyor, setGonderiyor] = useState(false);
-  const mesgulMu = useRef(false);
+  const yer = `geriBildirimTaslak${useUyeId()}`;
+  const anahtar = (soru: string) => `${yer}-${soru}`;
+  const gonderiyor = !!useGiden(yer);
   const [bitti, setBitti] = useState(false);
 
   const gonder = useNonReactiveCallback(async () => {
-    if (!puan) return mesajHata(m.lutfenPuanVer);
-    if (mesgulMu.current) return;
-    mesgulMu.current = true;
-    setGonderiyor(true);
     const cevaplar = sorular.map((soru) => [soru, yaziTaslagi(anahtar(soru)).oku()] as const);
     const mesaj = cevaplar
       .filter(([, cevap]) => cevap)
       .map(([soru, cevap]) => `**${soru}**:\n${cevap}\n\n`)
       .join('');
     const { bilgi } = await istekPost('v2/genel/geriBildirimler/ekle', { puan: `${puan}`, mesaj });
-    if (bilgi) {
-      for (const [soru, cevap] of cevaplar) yaziTaslagi(anahtar(soru)).gonderildi(cevap);
-      setBitti(true);
-    }
-    mesgulMu.current = false;
-    setGonderiyor(false);
+    if (!bilgi) return;
+    for (const [soru, cevap] of cevaplar) yaziTaslagi(anahtar(soru)).gonderildi(cevap);
+    setBitti(true);
   });
+  const gonderBasildi = () => {
+    if (!puan) mesajHata(m.lutfenPuanVer);
+    else if (!gidenVarMi(yer)) void gidenIslem(yer, true, gonder);
+  };
 
   const baslik = m.geriBildirimGonder;
   if (bitti) {
@@ -110,7 +107,7 @@ export function GeriBildirimSayfasi() {
       <UstMenu
         baslik={baslik}
         sagButon={
-          <Buton size="small" className="mr-4" loading={gonderiyor} onPress={() => void gonder()}>
+          <Buton size="small" className="mr-4" loading={gonderiyor} onPress={gonderBasildi}>
             {m.gonder}
           </Buton>
         }
