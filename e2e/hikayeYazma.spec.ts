@@ -79,14 +79,24 @@ test("the list of one's stories goes on with what is new, and with what is chang
   sayfada,
 }) => {
   await ac({ member: 'ayse', link: '/hikayelerim' });
-  const kapaklar = page.getByRole('img', { name: 'Son Vapurun Yolcuları' });
+  const kapaklar = page.getByRole('img', { name: /^Son Vapur/ });
   await expect(kapaklar).toHaveCount(1);
   await page.getByText('Son Vapurun Yolcuları').click();
-  await page.getByRole('button', { name: 'Seçenekler', exact: true }).first().click();
+  const secenekler = page.getByRole('button', { name: 'Seçenekler', exact: true }).first();
+  await secenekler.click();
   await page.getByText('Resmi kaldır').click();
   await dugme(page, 'KALDIR').click();
+  await expect(kapaklar).toHaveCount(0);
+  await secenekler.click();
+  await page.getByText('Hikayeyi Düzenle').click();
+  await page.getByRole('textbox', { name: 'Başlık' }).fill('Son Vapur');
+  await dugme(page, 'Geri').click();
+  await dugme(page, 'Vazgeç').click();
+  await dugme(page, 'GÜNCELLE').click();
+  await sayfada('hikayelerim/[id]');
   await dugme(page, 'Geri').click();
   await sayfada('hikayeler');
+  await expect(page.getByText('Son Vapur', { exact: true }).last()).toBeVisible();
   await expect(kapaklar).toHaveCount(0);
 
   await dugme(page, 'Yaz').click();

@@ -64,7 +64,7 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
   const sutunlar = useBildirimSutunlari(nedenBaslik, EN_KISA);
   const ek = useEkMetin();
   const ekraniBitir = useEkraniBitir();
-  const taslak = useFormTaslagi(`itiraz-${sikayetId}`);
+  const taslak = useFormTaslagi(`itiraz-${sikayetId}`, true);
   if (!taslak.hazirMi) return <Yukleniyor className="pv-25" />;
   return (
     <FormV2

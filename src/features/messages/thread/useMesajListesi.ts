@@ -28,7 +28,6 @@ import {
   yerlesikler,
 } from './mesajSatirlari';
 import { mesajTaslagiAnahtari, ondenAl } from './mesajTaslagi';
-import { useUlasanMedya } from './useUlasanMedya';
 import { yoldakiYazilar } from './yoldakiYazilar';
 
 const YAZILAN_SATIR = 12;
@@ -74,7 +73,6 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const istenirken = useRef<ReadonlySet<string>>(undefined);
   const sonSayfaMi = useRef(false);
   const oncekiSatirSayisi = useRef(0);
-  const ulasanMedya = useUlasanMedya(konusmaId);
   // Fetching counts as reading: a hidden thread waits until it is seen.
   const eksikMi = useRef(false);
 
@@ -103,7 +101,6 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     },
     birlestir: (eski, gelen) => {
       ulasanlariBildir(eski, gelen);
-      ulasanMedya.ara(eski, gelen);
       const sonuc = sayfayiBirlestir(eski, gelen, {
         istenirken: istenirken.current,
         sonSayfaMi: sonSayfaMi.current,
@@ -116,7 +113,6 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       if (konusma) konusmaGeldi(konusma, metni(sonuclar.baslikBilgi));
       uyeYenile('mesajlar');
       satirlariAyikla();
-      ulasanMedya.bildir();
       setSayfaDurumu('geldi');
       if (sayfa > 1) return;
       eksigiSonraCek();
