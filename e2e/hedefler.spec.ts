@@ -48,9 +48,12 @@ test('a goal that did not load, or is still being saved, is not taken for none',
   const sene = new Date().getFullYear();
   const seneSec = (hangi: number) => page.getByRole('tab', { name: String(hangi) }).click();
   await ac({ member: 'ayse' });
+  await servis.cevapla({ path: 'okuma-hedefleri/seneler', status: 500 });
   await servis.cevapla({ path, status: 500 });
   await page.getByRole('button', { name: 'Yeni gönderi' }).click();
   await page.getByText('Okuma Hedefi', { exact: true }).click();
+  await page.getByText('Yeniden Dene').click();
+  await expect(page.getByRole('tab', { name: String(sene) })).toBeVisible();
   await page.getByText('Yeniden Dene').click();
   await expect(page.getByText('12/40 kitap - %30 tamamlandı')).toBeVisible();
 
