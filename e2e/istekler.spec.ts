@@ -75,7 +75,7 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   await islemYap(page, 'Not Ekle');
   await page.getByRole('textbox', { name: 'Açıklama' }).fill('Ekliyorum.');
   await gonder(page).click();
-  await expect(page.getByText('Ekliyorum.')).toBeVisible();
+  await expect(page.getByText('not ekledi')).toBeVisible();
   await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
   await expect(ad).toHaveValue('Çamlıca’daki Eniştemiz');
   // The request's card opens the same form once more, with the same words.
