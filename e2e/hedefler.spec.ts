@@ -80,8 +80,15 @@ test('a goal that did not load, or is still being saved, is not taken for none',
   await expect(hedefYok).toBeVisible();
 });
 
-test('a post becomes a picture, and the picture a new post', async ({ ac, page, sayfada }) => {
+test('a post becomes a picture, and the picture a new post', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await servis.cevapla({ path: 'gonderi', status: 500 });
   await ac({ member: 'ayse', link: '/gonderi-ekran-al/3003' });
+  await page.getByText('Yeniden Dene').click();
   await page.getByRole('button', { name: 'Kare' }).click();
   await expect(page.getByText('The letter', { exact: true })).toBeVisible();
   await page.getByText('İleti paylaş').click();
