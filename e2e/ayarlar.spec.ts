@@ -33,8 +33,15 @@ test('settings that did not arrive are asked for again, and a refused answer goe
   servis,
 }) => {
   await ac({ member: 'ayse' });
+  const tercihler = 'v2/uyeler/ayarlar/icerikTurleriTercihleri/liste';
+  await servis.cevapla({ path: tercihler, status: 503 });
+  await bolumAc(page, 'Akış İçerik Tercihleri');
+  await page.getByRole('button', { name: 'Yeniden Dene' }).click();
+  await expect(page.getByRole('button', { name: 'Daha Az' }).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+
   await servis.cevapla({ path: 'gizlilikAyarlari', status: 503 });
-  await bolumAc(page, 'Gizlilik ayarları');
+  await page.getByText('Gizlilik ayarları', { exact: true }).last().click();
   await page.getByRole('button', { name: 'Yeniden Dene' }).click();
   const cevap = page.getByRole('button', { name: 'Herkes', exact: true }).first();
   await servis.cevapla({ path: 'uyeAyarDegistir', body: { hata: 1, hataMesaji: 'Olmadı' } });

@@ -40,6 +40,23 @@ test('a stored sign-in is there after a restart', async ({ ac, page, servis }) =
   expect(istekler.every(({ headers }) => headers['q-oturum-kodu'] === 'ornek-ayse')).toBe(true);
 });
 
+test('a start that the service does not answer says so, and can be tried again', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await servis.cevapla({ path: 'v2/hesap/uye-bilgileri', times: 99, status: 503 });
+  await ac({ member: 'ayse' });
+  const yenidenDene = page.getByRole('button', { name: 'Yeniden Dene', exact: true });
+  for (const sekme of [/^Profil/, /^Mesajlar/]) {
+    await page.getByRole('tab', { name: sekme }).click();
+    await expect(yenidenDene).toBeVisible();
+  }
+  await servis.sifirla();
+  await yenidenDene.click();
+  await expect(page.getByText('Mehmet Kaya').last()).toBeVisible();
+});
+
 test('a dark phone gets a dark app from the first picture on', async ({ ac, page }) => {
   await ac({ scheme: 'dark', link: '/okurlar' });
   await expect(page.getByText('Mehmet Kaya').last()).toHaveCSS('color', 'rgb(255, 255, 255)');

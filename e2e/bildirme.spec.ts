@@ -29,6 +29,35 @@ test('a member reports a post, and ends where the report began', async ({
   });
 });
 
+test('a half-written report stands only in the form of what it is about', async ({
+  ac,
+  page,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/3004' });
+  const aciklama = page.getByRole('textbox', { name: 'Açıklama' });
+  const yorumuBildir = async (sira: number) => {
+    await page.getByRole('button', { name: 'Seçenekler', exact: true }).nth(sira).click();
+    await page.getByText('Yorumu Bildir').click();
+    await page.getByText('Hakaret ve nefret').click();
+    await expect(aciklama).toBeVisible();
+  };
+  const geri = async () => {
+    await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+    await expect(aciklama).toHaveCount(0);
+    await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+    await sayfada('gonderi/[id]');
+  };
+  await yorumuBildir(0);
+  await aciklama.fill('Bana küfretti.');
+  await geri();
+  await yorumuBildir(1);
+  await expect(aciklama).toHaveValue('');
+  await geri();
+  await yorumuBildir(0);
+  await expect(aciklama).toHaveValue('Bana küfretti.');
+});
+
 test('a report of a reader is kept until it has been sent', async ({ ac, page, servis }) => {
   await ac({ member: 'ayse', link: '/emily' });
   const bildir = async () => {

@@ -37,8 +37,58 @@ test('a member sets a goal for a year, changes it and gives it up', async ({
   await expect(page.getByText('HEDEFİ KAYDET')).toBeVisible();
 });
 
-test('a post becomes a picture, and the picture a new post', async ({ ac, page, sayfada }) => {
+test('a goal that did not load, or is still being saved, is not taken for none', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  const path = 'okuma-hedefleri/sene-detay';
+  const hedefYok = page.getByText('HEDEFİ KAYDET');
+  const sene = new Date().getFullYear();
+  const seneSec = (hangi: number) => page.getByRole('tab', { name: String(hangi) }).click();
+  await ac({ member: 'ayse' });
+  await servis.cevapla({ path: 'okuma-hedefleri/seneler', status: 500 });
+  await servis.cevapla({ path, status: 500 });
+  await page.getByRole('button', { name: 'Yeni gönderi' }).click();
+  await page.getByText('Okuma Hedefi', { exact: true }).click();
+  await page.getByText('Yeniden Dene').click();
+  await expect(page.getByRole('tab', { name: String(sene) })).toBeVisible();
+  await page.getByText('Yeniden Dene').click();
+  await expect(page.getByText('12/40 kitap - %30 tamamlandı')).toBeVisible();
+
+  // Another way to the same form leads back to the same page.
+  await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
+  await page.getByText('Düzenle', { exact: true }).click();
+  await page.getByLabel('Hedefiniz').fill('41');
+  await page.getByText('HEDEFİ GÜNCELLE').click();
+  await sayfada('HedefGenelBakis');
+  await expect(page.getByText('12/41 kitap - %29 tamamlandı')).toBeVisible();
+
+  await seneSec(sene - 3);
+  await page.getByLabel('Hedefiniz').fill('7');
+  await servis.cevapla({ path: 'okumaHedefiKaydet', delay: 1500 });
+  await hedefYok.click();
+  await seneSec(sene - 1);
+  await expect(page.getByText('35/30 kitap')).toBeVisible();
+  await seneSec(sene - 3);
+  await expect(page.getByText('0/7 kitap')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
+  await page.getByText('Gönderiyi sil').click();
+  await page.getByText('Tamam', { exact: true }).click();
+  await expect(hedefYok).toBeVisible();
+});
+
+test('a post becomes a picture, and the picture a new post', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await servis.cevapla({ path: 'gonderi', status: 500 });
   await ac({ member: 'ayse', link: '/gonderi-ekran-al/3003' });
+  await page.getByText('Yeniden Dene').click();
   await page.getByRole('button', { name: 'Kare' }).click();
   await expect(page.getByText('The letter', { exact: true })).toBeVisible();
   await page.getByText('İleti paylaş').click();

@@ -28,13 +28,17 @@ async function tut(page: Page, yol: RegExp) {
   await page.route(yol, (istek) => serbest.then(() => istek.continue()), { times: 1 });
   return { birak };
 }
-const sonIstek = async (servis: Servis, yol: string) =>
-  (await servis.istekler(yol)).at(-1)?.headers;
 const hesabaGec = async (page: Page, kadi: string) => {
   await page.getByRole('tab', { name: 'Profil' }).click({ delay: 900 });
   await page.getByText(kadi, { exact: true }).last().click();
 };
 const uyesi = (kadi: string) => ({ 'q-oturum-kodu': `ornek-${kadi}` });
+/** The same, until the first screen is the new account's. */
+async function hesabaGecildi(page: Page, servis: Servis, kadi: string) {
+  await hesabaGec(page, kadi);
+  const sonAkis = async () => (await servis.istekler('akis')).at(-1)?.headers;
+  await expect.poll(sonAkis).toMatchObject(uyesi(kadi));
+}
 
 test('nothing that one account has under way shows in the next, and its words wait for it', async ({
   ac,
@@ -55,8 +59,7 @@ test('nothing that one account has under way shows in the next, and its words wa
     body: { bilgi: 1, gonderi: { ...gonderi.gonderi, begeniSayisi: 900, buton: { begeni: 1 } } },
   });
   await begen(page).click();
-  await hesabaGec(page, 'emily');
-  await expect.poll(() => sonIstek(servis, 'akis')).toMatchObject(uyesi('emily'));
+  await hesabaGecildi(page, servis, 'emily');
   await expect(begen(page)).toBeVisible();
   await iletiYaz(page);
   await expect(ileti(page)).toHaveValue('');
@@ -64,8 +67,7 @@ test('nothing that one account has under way shows in the next, and its words wa
   await kapat(page);
   await expect(begen(page)).toBeVisible();
 
-  await hesabaGec(page, 'ayse');
-  await expect.poll(() => sonIstek(servis, 'akis')).toMatchObject(uyesi('ayse'));
+  await hesabaGecildi(page, servis, 'ayse');
   await iletiYaz(page);
   await expect(ileti(page)).toHaveValue('Ayşe’nin yarım sözü');
 });
@@ -84,13 +86,12 @@ test('a post whose photo is still going up is published as its own member’s', 
   const yukleme = await tut(page, /resimYukle/);
   await page.getByRole('button', { name: 'PAYLAŞ' }).click();
   await kapat(page);
-  await hesabaGec(page, 'emily');
-  await expect.poll(() => sonIstek(servis, 'akis')).toMatchObject(uyesi('emily'));
+  await hesabaGecildi(page, servis, 'emily');
   yukleme.birak();
   const gonderilen = async () => (await servis.istekler('iletiEkle'))[0];
   await expect.poll(async () => (await gonderilen())?.headers).toMatchObject(uyesi('ayse'));
   expect(Object.fromEntries((await gonderilen())?.body ?? []).resimIdler).toMatch(/^,\d+$/);
-  await hesabaGec(page, 'ayse');
+  await hesabaGecildi(page, servis, 'ayse');
   await iletiYaz(page);
   await expect(ileti(page)).toHaveValue('');
 });
@@ -105,8 +106,7 @@ test('a video post gets its file, though another member is on the phone by now',
   await page.getByRole('textbox').first().fill('Bahçede');
   const kayit = await tut(page, /videolar.ekle/);
   await page.getByRole('button', { name: 'GÖNDER', exact: true }).last().click();
-  await hesabaGec(page, 'emily');
-  await expect.poll(() => sonIstek(servis, 'akis')).toMatchObject(uyesi('emily'));
+  await hesabaGecildi(page, servis, 'emily');
   kayit.birak();
   const yuklenen = async () => (await servis.istekler('v2/videolar/yukle'))[0]?.headers;
   await expect.poll(yuklenen).toMatchObject(uyesi('ayse'));
@@ -123,11 +123,11 @@ test('a photo on its way is shown to its member alone, who is back, and the othe
   const yukleme = await tut(page, /resimGonder/);
   await sec(page, page.getByRole('button', { name: 'Galeri' }), 'assets/icon.png');
   await page.getByRole('button', { name: 'Mesaj Gönder' }).click();
-  await hesabaGec(page, 'emily');
+  await hesabaGecildi(page, servis, 'emily');
   await git('/mesajlar/803');
   await expect(page.getByText('Yer ayırttım, dört kişiyiz.')).toBeVisible();
   await expect(foto).toHaveCount(0);
-  await hesabaGec(page, 'ayse');
+  await hesabaGecildi(page, servis, 'ayse');
   await git('/mesajlar/803');
   await expect(foto).toHaveCount(1);
   yukleme.birak();
@@ -155,13 +155,12 @@ test('what a member did not get sent in a conversation waits for that member alo
 
   const uyenin = async (kadi: string) =>
     (await servis.istekler()).filter(({ headers }) => headers['q-oturum-kodu'] === `ornek-${kadi}`);
-  await hesabaGec(page, 'emily');
-  await expect.poll(async () => (await uyenin('emily')).map(({ path }) => path)).toContain('akis');
+  await hesabaGecildi(page, servis, 'emily');
   await page.getByRole('tab', { name: /Mesaj/ }).click();
   await expect(page.getByText('Perşembe Okurları')).toBeVisible();
   expect((await uyenin('emily')).filter(({ query }) => query.id === '803')).toEqual([]);
 
-  await hesabaGec(page, 'ayse');
+  await hesabaGecildi(page, servis, 'ayse');
   await git('/mesajlar/803');
   await expect(kaldir).toHaveCount(1);
   await gonder.click();

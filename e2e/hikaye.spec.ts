@@ -45,7 +45,7 @@ test('a comment that fails stays in its field; replies join their thread', async
   page,
   servis,
 }) => {
-  await ac({ member: 'ayse', link: '/hikaye/x--1/pasli-anahtar--1/yorumlar' });
+  await ac({ member: 'ayse', os: 'android', link: '/hikaye/x--1/pasli-anahtar--1/yorumlar' });
   await page.getByText('Yorum Yaz').click();
   const alan = page.getByPlaceholder('Yorumunuz');
   const gonder = page.getByRole('button', { name: 'Gönder', exact: true });
@@ -75,8 +75,16 @@ test('a comment that fails stays in its field; replies join their thread', async
 
   // The list loads anew: the reply comes from the service now, and stands there once.
   await page.getByText('Yorum Yaz').click();
-  await page.getByPlaceholder('Yorumunuz').fill('Bir de sis düdüğünü.');
+  await alan.fill('Bir de sis düdüğünü.');
+  await servis.cevapla({ path: 'v2/hikayeler/yorumlar/ekle', delay: 2000 });
   await gonder.click();
+  // Left with the phone's button and opened again: what is under way is not sent twice.
+  await page.keyboard.press('Escape');
+  await expect(alan).toBeHidden();
+  await page.getByText('Yorum Yaz').click();
+  await expect(gonder).toBeDisabled();
+  await expect(alan).toHaveValue('');
+  await page.getByRole('button', { name: 'Vazgeç' }).click();
   await expect(page.getByText('Bir de sis düdüğünü.')).toBeVisible();
   await expect(page.getByText('Yazdım bile.')).toHaveCount(1);
 

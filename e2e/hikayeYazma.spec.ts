@@ -5,14 +5,17 @@ const KAYIT = 'v2/hikayeler/bolumler/ekle';
 const metin = (page: Page) => page.frameLocator('iframe').last().locator('#metin');
 const baslik = (page: Page) => page.getByRole('textbox', { name: 'Bölüm Başlığı' });
 const dugme = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-/** The question may still be sliding in when it is first pressed. */
-const onayla = async (page: Page) => {
-  const evet = dugme(page, 'Evet');
-  await expect(evet).toBeVisible();
-  await expect(async () => {
-    if (await evet.isVisible()) await evet.click({ timeout: 2000 });
-    await expect(evet).toBeHidden({ timeout: 2000 });
-  }).toPass();
+const secimleriYap = async (page: Page) => {
+  for (const [alan, secim] of [
+    ['Kategori', 'Macera'],
+    ['Telif Hakkı', 'Kamu malı'],
+    ['Hedef Kitle', 'Herkes'],
+    ['Dil', 'Türkçe'],
+  ] as const) {
+    await page.getByRole('button', { name: `${alan}: ` }).click();
+    await page.getByText(secim, { exact: true }).last().click();
+    await expect(page.getByRole('button', { name: `${alan}: ${secim}` })).toBeVisible();
+  }
 };
 const kaydedildi = (page: Page) => page.getByText('Kaydedildi', { exact: true });
 const kayitlar = async (servis: Servis) =>
@@ -33,16 +36,7 @@ test('a member begins a story, writes its first chapter and publishes it', async
   // A phone may end the app while its writer looks something up.
   await page.reload();
   await expect(page.getByRole('textbox', { name: 'Açıklama' })).toHaveValue('Bir ada, bir mektup.');
-  for (const [alan, secim] of [
-    ['Kategori', 'Macera'],
-    ['Telif Hakkı', 'Kamu malı'],
-    ['Hedef Kitle', 'Herkes'],
-    ['Dil', 'Türkçe'],
-  ] as const) {
-    await page.getByRole('button', { name: `${alan}: ` }).click();
-    await page.getByText(secim, { exact: true }).last().click();
-    await expect(page.getByRole('button', { name: `${alan}: ${secim}` })).toBeVisible();
-  }
+  await secimleriYap(page);
   await dugme(page, 'PAYLAŞ').click();
   await sayfada('hikayelerim/[id]');
   await expect(page.getByText('Henüz bir bölüm yazmadınız.')).toBeVisible();
@@ -56,18 +50,55 @@ test('a member begins a story, writes its first chapter and publishes it', async
   await metin(page).click();
   await page.keyboard.type('Mektup ıslaktı.');
   await dugme(page, 'Yayınla').click();
-  await onayla(page);
+  await dugme(page, 'Evet').click();
   await sayfada('hikayelerim/[id]');
   await expect(page.getByText('1 bölüm')).toBeVisible();
   await expect(page.getByText('Mektup ıslaktı.')).toBeVisible();
   expect(new Set((await kayitlar(servis)).slice(1).map(({ id }) => id)).size).toBe(1);
 
   await dugme(page, 'Hikayeyi Yayınla').click();
-  await onayla(page);
+  await dugme(page, 'Evet').click();
   await expect(page.getByText('Yayında', { exact: true })).toHaveCount(2);
   // The page took the place of the one that the editor was opened from.
   await dugme(page, 'Geri').click();
   await sayfada('akis');
+});
+
+test("the list of one's stories goes on with what is new, and with what is changed on their pages", async ({
+  ac,
+  page,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', link: '/hikayelerim' });
+  const kapaklar = page.getByRole('img', { name: /^Son Vapur/ });
+  await expect(kapaklar).toHaveCount(1);
+  await page.getByText('Son Vapurun Yolcuları').click();
+  const secenekler = page.getByRole('button', { name: 'Seçenekler', exact: true }).first();
+  await secenekler.click();
+  await page.getByText('Resmi kaldır').click();
+  await dugme(page, 'KALDIR').click();
+  await expect(kapaklar).toHaveCount(0);
+  await secenekler.click();
+  await page.getByText('Hikayeyi Düzenle').click();
+  await page.getByRole('textbox', { name: 'Başlık' }).fill('Son Vapur');
+  await dugme(page, 'Geri').click();
+  await dugme(page, 'Vazgeç').click();
+  await dugme(page, 'GÜNCELLE').click();
+  await sayfada('hikayelerim/[id]');
+  await dugme(page, 'Geri').click();
+  await sayfada('hikayeler');
+  await expect(page.getByText('Son Vapur', { exact: true }).last()).toBeVisible();
+  await expect(kapaklar).toHaveCount(0);
+
+  await dugme(page, 'Yaz').click();
+  await page.getByRole('textbox', { name: 'Başlık' }).fill('Kuzey Rüzgârı');
+  await page.getByRole('textbox', { name: 'Açıklama' }).fill('Bir ada, bir mektup.');
+  await secimleriYap(page);
+  await dugme(page, 'PAYLAŞ').click();
+  await sayfada('hikayelerim/[id]');
+  await dugme(page, 'Geri').click();
+  await sayfada('hikayeler');
+  await expect(page.getByText('Kuzey Rüzgârı').last()).toBeVisible();
 });
 
 test('no word of a chapter is lost: slow, refused, left in the middle, or after a restart', async ({
@@ -103,6 +134,10 @@ test('no word of a chapter is lost: slow, refused, left in the middle, or after 
   await expect(kaydedildi(page)).toBeHidden();
   // Nobody has asked for that save.
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeHidden();
+  // Readers would see the old text.
+  await dugme(page, 'Önizle').click();
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(metin(page)).toContainText('Bir iki üç dört');
   await dugme(page, 'Kapat').click();
   await expect(kaydedilmedi).toHaveCount(2);
   await dugme(page, 'Vazgeç').click();

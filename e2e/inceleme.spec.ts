@@ -18,7 +18,9 @@ test('no word of a review is lost: typed during a save, just before leaving, or 
   servis,
 }) => {
   await ac({ member: 'ayse' });
+  await servis.cevapla({ path: 'v2/uye/kitap/inceleme', status: 500 });
   await incelemeAc(page);
+  await page.getByText('YENİDEN DENE').click();
   await servis.cevapla({ path: TASLAK, delay: 1500, body: { bilgi: 1 } });
   await alan(page).fill('Bir');
   await expect(page.getByText('Kaydediliyor...')).toBeVisible();

@@ -59,6 +59,7 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   await istegiAc(page, '#4119');
   await islemYap(page, 'Kitabı Ekle');
   const ad = page.getByRole('textbox', { name: 'Kitabın Adı' });
+  const hepsi = page.getByRole('textbox', { name: 'Kitabın Adı', includeHidden: true });
   await ad.fill('Çamlıca’daki Eniştemiz');
   await page.getByRole('button', { name: 'Ekle', exact: true }).first().click();
   await page.getByPlaceholder('Yazar seçimi').fill('fikret');
@@ -74,8 +75,12 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   await islemYap(page, 'Not Ekle');
   await page.getByRole('textbox', { name: 'Açıklama' }).fill('Ekliyorum.');
   await gonder(page).click();
-  await expect(page.getByText('Ekliyorum.')).toBeVisible();
+  await expect(page.getByText('not ekledi')).toBeVisible();
   await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await expect(ad).toHaveValue('Çamlıca’daki Eniştemiz');
+  // The request's card opens the same form once more, with the same words.
+  await islemYap(page, 'Kitabı Ekle');
+  await expect(hepsi).toHaveCount(2);
   await expect(ad).toHaveValue('Çamlıca’daki Eniştemiz');
 
   await servis.cevapla({
@@ -88,7 +93,7 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   await expect(page.getByText('kitabı ekledi')).toBeVisible();
   const giden = (await servis.istekler('kutuphanecilik/kitaplar/ekle')).at(-1);
   expect(Object.fromEntries(giden?.body ?? [])).toMatchObject({ istekId: '4119', yazarid: '11' });
-  await expect(ad).toHaveCount(0);
+  await expect(hepsi).toHaveCount(0);
 });
 
 test('a reader asks for a missing book, also after a restart, and finds the request again', async ({

@@ -51,3 +51,54 @@ test('a tapped video opens full screen, the next ones follow it one by one, and 
     .click();
   await expect(page.getByText('Yorumlar', { exact: true })).toBeVisible();
 });
+
+test('an archived video leaves its place to the next one, which plays', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  const headers = { 'Q-OTURUM-KODU': 'ornek-ayse' };
+  const { gonderi } = await (
+    await fetch(`${servis.adres}/gonderi?islemid=9102`, { headers })
+  ).json();
+  await ac();
+  await servis.ilkSatirlar([gonderi]);
+  await ac({ member: 'ayse' });
+  await expect.poll(() => oynayanlar(page)).toHaveLength(1);
+  await page.locator('video').click({ force: true });
+  await sayfada('video/[id]');
+  const kendi = page.getByText('Rafların arasında').last();
+  const sonraki = page.getByText('Yağmur, çay, bir bölüm daha').last();
+  await expect(kendi).toBeInViewport();
+  // The menu of the page in sight.
+  await page.mouse.click(360, 711);
+  await page.getByText('Arşivle', { exact: true }).click();
+  await expect(sonraki).toBeInViewport();
+  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+});
+
+test('pages keep their place while the list says that it waits, or has failed', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const path = 'v2/videolar/kisalar';
+  await ac({ member: 'ayse', link: '/video' });
+  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  await servis.cevapla({ path, status: 500, text: 'Oops' });
+  await parmakla(page, -380);
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+
+  const headers = { 'Q-OTURUM-KODU': 'ornek-ayse' };
+  const { gonderiler } = await (await fetch(`${servis.adres}/${path}?sayfa=2`, { headers })).json();
+  await servis.cevapla({ path, delay: 3000, status: 500, text: 'Oops' });
+  for (let sayfa = 1; sayfa <= 5; sayfa++) {
+    await parmakla(page, 250);
+    await page.waitForTimeout(600);
+  }
+  await page.getByText('YENİDEN DENE').click();
+  await expect(page.getByText(gonderiler[0].baslikItem.adi)).toBeInViewport();
+  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+});

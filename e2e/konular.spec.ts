@@ -58,6 +58,14 @@ test('a topic is made, and changed from its menu', async ({ ac, page, servis, sa
   await page.getByRole('button', { name: 'YENİDEN DENE' }).click();
   await expect(page.getByPlaceholder(/^Örneğin/)).toHaveValue('Kütüphaneler');
   await expect(page.getByText('3/3')).toBeVisible();
+
+  await page.getByPlaceholder(/^Örneğin/).fill('Okuma Salonları');
+  await gonder.click();
+  await sayfada('konu/[seo_adi]');
+  // The page below has the new name too.
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('Okuma Salonları').last()).toBeVisible();
+  await expect(page.getByText('Kütüphaneler', { exact: true })).toBeHidden();
 });
 
 test('the order of popular posts is remembered for the other kinds', async ({

@@ -61,6 +61,31 @@ test('an ad that comes late or never moves no row', async ({ ac, page, servis })
   }
 });
 
+test('an ad that does not come leaves no hole among the conversations', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const gonderiler = [metin('İlk'), { renderTuru: 'nativeKonusmaReklam' }, metin('İkinci')];
+  const aralik = async () => {
+    const [ilk, ikinci] = await Promise.all(
+      ['İlk', 'İkinci'].map((yazi) => page.getByText(yazi, { exact: true }).boundingBox()),
+    );
+    return (ikinci?.y ?? 0) - (ilk?.y ?? 0);
+  };
+  for (const ads of ['failed', '']) {
+    await ac({ member: 'ayse', ads });
+    await servis.cevapla({ path: 'mesajlar', times: 9, body: { bilgi: 1, gonderiler } });
+    await page.getByRole('tab', { name: /^Mesajlar/ }).click();
+    await expect(page.getByText('İkinci', { exact: true })).toBeVisible();
+    expect(await aralik()).toBeLessThan(100);
+    await expect.poll(() => reklamAgi(page, 'yerelReklamCek')).toBe(1);
+    if (!ads) await expect(page.getByText('Sponsored')).toBeVisible();
+    else await page.waitForTimeout(600);
+    expect((await aralik()) < 100).toBe(!!ads);
+  }
+});
+
 test('a premium member sees no ad and is never asked for consent', async ({ ac, page, servis }) => {
   await servis.cevapla({ path: 'v2/hesap/uye-bilgileri', delay: 800 });
   await servis.ilkSatirlar(reklamliAkis);

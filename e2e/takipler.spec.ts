@@ -66,13 +66,15 @@ test('a channel opens again with what it showed, also when it cannot be read ane
 }) => {
   await ac({ member: 'mehmet', link: '/takipler' });
   const kanal = page.getByRole('button', { name: /^Emily Carter/ });
+  const yeniden = page.getByRole('button', { name: 'YENİDEN DENE' });
+  await servis.cevapla({ path: 'v2/takipler/detay', status: 503 });
   await kanal.click();
+  await yeniden.click();
   const gonderi = page.getByText('Everyone talks about the letter', { exact: false }).last();
   await expect(gonderi).toBeInViewport();
   await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
   await servis.cevapla({ path: 'v2/takipler/detay', status: 503 });
   await kanal.click();
-  const yeniden = page.getByRole('button', { name: 'YENİDEN DENE' });
   await expect(yeniden).toBeInViewport();
   await expect(gonderi).toBeInViewport();
   await yeniden.click();
@@ -93,7 +95,8 @@ test('a book is followed from the search, and let go of in the list', async ({
   await page.getByText('Kaşağı', { exact: true }).last().click();
   await expect(page.getByText('Kaşağı', { exact: true }).last()).toBeInViewport();
   const birak = page.getByRole('button', { name: 'Takip ediliyor' });
-  await birak.first().click();
+  const satir = page.locator('div', { has: birak }).filter({ hasText: 'Kaşağı' }).last();
+  await satir.getByRole('button', { name: 'Takip ediliyor' }).click();
   await page.getByRole('button', { name: 'Takip et', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Takip et', exact: true })).toHaveCount(0);
   const istekler = await servis.istekler('v2/uyeler/icerikler/takipler/ekle');

@@ -86,6 +86,24 @@ test('a refused video leaves all that was typed, and the way back asks first', a
   await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
 });
 
+test('the form of one video is never that of another', async ({ ac, git, page, servis }) => {
+  const baslik = page.getByPlaceholder('Başlık').last();
+  await ac({ member: 'ayse', link: '/videolar/ekle?id=2' });
+  await expect(baslik).toHaveValue('Rafların arasında');
+  await baslik.fill('Raflar');
+  await git('/videolar/ekle?id=1');
+  await expect(baslik).toHaveValue('Kitaplığımdan bir tur');
+  await page.getByText('GÜNCELLE', { exact: true }).last().click();
+  await expect.poll(() => servis.istekler('v2/videolar/ekle')).toHaveLength(1);
+  const [giden] = await servis.istekler('v2/videolar/ekle');
+  expect(Object.fromEntries(giden?.body ?? [])).toMatchObject({
+    id: '1',
+    baslik: 'Kitaplığımdan bir tur',
+  });
+  await git('/videolar/ekle?id=2');
+  await expect(baslik).toHaveValue('Raflar');
+});
+
 test('a deleted video leaves the list; a refused one can be tried again', async ({
   ac,
   page,

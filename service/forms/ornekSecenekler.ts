@@ -9,7 +9,7 @@ export const kitapTurleri: Satir[] = [
   ['tarih', 'Tarih', 'History', 'Tarix'],
   ['felsefe', 'Felsefe', 'Philosophy', 'Fəlsəfə'],
   ['deneme', 'Deneme', 'Essays', 'Esse'],
-  ['cocuk', 'Çocuk kitapları', "Children's books", 'Uşaq kitabları'],
+  ['cocuk', 'Çocuk', "Children's", 'Uşaq'],
 ];
 
 export const diller: Satir[] = [

@@ -1,6 +1,15 @@
 import { bulunamadi, girisli, sayfala, type Yollar } from '../istek';
 import { degisiklikKaydi, degisiklikler } from './kayitKaydi';
 
+/** Every history begins with it. */
+const ilkKayit = {
+  id: 100,
+  uyeId: 10,
+  is: 'kutuphanecilik',
+  yazi: 'kaydı oluşturdu',
+  tarihsaat: 1_700_000_000,
+} as const;
+
 export const yollar: Yollar = {
   'kutuphanecilik/akis': girisli((istek) => {
     const { turu, okurId, sirala } = istek.alanlar;
@@ -11,7 +20,7 @@ export const yollar: Yollar = {
     return sayfala(sirala === 'asc' ? liste.toReversed() : liste, istek, 8);
   }),
   'kutuphanecilik/kayit': girisli((istek) => {
-    const kayit = degisiklikler().find(({ id }) => id === Number(istek.alanlar.id));
+    const kayit = [...degisiklikler(), ilkKayit].find(({ id }) => id === Number(istek.alanlar.id));
     return kayit ? { kayit: degisiklikKaydi(istek, kayit) } : bulunamadi;
   }),
   gonderi_gecmis: girisli((istek) => {
@@ -19,11 +28,8 @@ export const yollar: Yollar = {
     const icerigin = degisiklikler().filter(
       (kayit) => kayit.turu === turu && kayit.icerikId === Number(id),
     );
-    const ilk = { id: 100, uyeId: 10, is: 'kutuphanecilik', yazi: 'kaydı oluşturdu' } as const;
     return sayfala(
-      [...icerigin, { ...ilk, tarihsaat: 1_700_000_000 }].map((kayit) =>
-        degisiklikKaydi(istek, kayit),
-      ),
+      [...icerigin, ilkKayit].map((kayit) => degisiklikKaydi(istek, kayit)),
       istek,
     );
   }),

@@ -38,6 +38,18 @@ test('nor does one that left while the service had not heard of the press', asyn
   expect(arayaGirenler()(cevap)).toBe(cevap);
 });
 
+test('the newer roads, conversations and own stories are no exception', () => {
+  const yayinla = useSetDataDegisim();
+  const guncelle = arayaGirenler();
+  yayinla('konusma', { konusmaid: 4, sessiz: 1 });
+  yayinla('benimHikayem', { id: 5, yayinda: 1 });
+  const konusma = { konusmaid: '4', sessiz: 0 };
+  expect(guncelle({ _sonuc: { konusma }, itemim: { id: 5 } })).toEqual({
+    _sonuc: { konusma: { konusmaid: 4, sessiz: 1 } },
+    itemim: { id: 5, yayinda: 1 },
+  });
+});
+
 test('what no record is published for stands the same way', () => {
   const { yaz, arayaGirenler: sor } = degisimGunlugu<number[]>();
   const ilk = sor();

@@ -213,7 +213,19 @@ export function degisimCevap(kayit: DegisimKaydi, ilk: object): Kayit {
     degisimYorumGenel({ yeniTuru, yeniItem: veri, mevcutGonderi }),
   );
   if (adiylaGelenler.has(yeniTuru)) alanaUygula(yeniTuru, (kayit) => degisimOkur(veri, kayit));
-  if (yeniTuru === 'okur') alanaUygula('uye', (uye) => degisimOkur(veri, uye));
+  if (yeniTuru === 'okur') {
+    alanaUygula('uye', (uye) => degisimOkur(veri, uye));
+    alanaUygula('konusma', (eskiGonderi) => degisimKonusmaOkur({ yeniItem: veri, eskiGonderi }));
+  } else if (yeniTuru === 'konusma') {
+    alanaUygula('konusma', (eskiItem) => degisimKonusma({ yeniItem: veri, eskiItem }));
+  } else if (yeniTuru === 'benimHikayem') {
+    alanaUygula('itemim', (hikayem) => degisimYorum(veri, hikayem));
+  }
+  // The newer roads carry all that under one name.
+  alanaUygula('_sonuc', (eski) => {
+    const yeni = kayitMi(eski) ? degisimCevap(kayit, eski) : eski;
+    return yeni === eski ? ayni : degisti(yeni);
+  });
   return deger;
 }
 

@@ -80,7 +80,7 @@ test('each poll that succeeds is told, and the same reply stays the same record'
 
 test.each([
   ['pauses after a failure', false, 11],
-  ['goes on after a failure when asked to', true, 22],
+  ['goes on after a failure when asked to', true, 35],
 ])('a poll %s', async (_durum, hatadaDaYokla, istekSayisi) => {
   servis.cevap = { kopuk: true };
   await oku({ intervalSn: 20, disableAutoRevalidate: true, hatadaDaYokla });

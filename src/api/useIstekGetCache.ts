@@ -19,7 +19,7 @@ export type IstekQueryAyarlari<S> = {
   onMountDavranisi?: 'yenile' | 'birSeyYapma';
   /** Poll, in seconds. */
   intervalSn?: number;
-  /** The poll goes on after a failure. */
+  /** A failure counts at once, and the poll goes on after it. */
   hatadaDaYokla?: boolean;
   fallbackData?: ApiCevabi<S>;
   keepPreviousData?: boolean;
@@ -31,6 +31,7 @@ export type IstekQueryAyarlari<S> = {
 };
 
 const TEKRAR_SAYISI = 10;
+const HATADAN_SONRA_SN = 5;
 
 /** A read that every view asking for the same thing shares. */
 export function useIstekGetCache<S = Record<string, unknown>>(
@@ -38,7 +39,8 @@ export function useIstekGetCache<S = Record<string, unknown>>(
   params?: object | null,
   ayarlar: IstekQueryAyarlari<S> = {},
 ) {
-  const { intervalSn, onMountDavranisi, disableAutoRevalidate, mesajAc } = ayarlar;
+  const { intervalSn, hatadaDaYokla = false, onMountDavranisi, mesajAc } = ayarlar;
+  const { disableAutoRevalidate } = ayarlar;
   const istemci = useQueryClient();
   const mesajHata = useMesajHata();
   const ceviriOrtak = useCeviri('ortak');
@@ -62,7 +64,7 @@ export function useIstekGetCache<S = Record<string, unknown>>(
       );
       // A body that is empty or no JSON is no reply: it is asked for again.
       if (cevap.hataTuru === 'noJson') throw new Error('No reply');
-      return cevap._sonuc ? { ...cevap, _sonuc: guncelle(cevap._sonuc as object) as S } : cevap;
+      return guncelle(cevap);
     },
     enabled: !ayarlar.disabled,
     select: ayarlar.select,
@@ -72,9 +74,12 @@ export function useIstekGetCache<S = Record<string, unknown>>(
     staleTime: disableAutoRevalidate ? Number.POSITIVE_INFINITY : 0,
     initialData: ayarlar.fallbackData,
     placeholderData: ayarlar.keepPreviousData ? keepPreviousData : undefined,
-    refetchInterval: ({ state }) =>
-      !!intervalSn && (ayarlar.hatadaDaYokla || state.status !== 'error') && intervalSn * 1000,
-    retry: TEKRAR_SAYISI,
+    refetchInterval: ({ state }) => {
+      if (!intervalSn) return false;
+      if (state.status !== 'error') return intervalSn * 1000;
+      return hatadaDaYokla && HATADAN_SONRA_SN * 1000;
+    },
+    retry: hatadaDaYokla ? false : TEKRAR_SAYISI,
     retryDelay: (oncekiler) => Math.min(1000 * 2 ** oncekiler, 10_000),
   });
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useCeviri } from '../lang/useCeviri';
 import type { ApiCevabi } from '../records/ApiCevabi';
+import { arayaGirenler } from './arayaGirenler';
 import { useIstekGet } from './useIstekGet';
 
 type SayfaAyarlari<S> = {
@@ -33,7 +34,8 @@ export function useIstekGetPage<S = Record<string, unknown>>(
     if (yukleniyor.current || disabled) return;
     yukleniyor.current = true;
     setDurum((onceki) => ({ ...onceki, isLoading: true }));
-    const sonuc = await istekGet<S>(sayfa, params);
+    const guncelle = arayaGirenler();
+    const sonuc = guncelle(await istekGet<S>(sayfa, params));
     if (sonuc.bilgi) onBasarili?.(sonuc);
     yukleniyor.current = false;
     setDurum(({ basariliSonuc }) => ({

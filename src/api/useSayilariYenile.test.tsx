@@ -36,6 +36,29 @@ test('the waiting counts carry their sum, and a false flag counts as an answer',
   });
 });
 
+test('an account that was unlinked does not come back with an older reply', async () => {
+  const servis = sahteServis();
+  const { result } = hookCiz(() => useSayilariYenile('deneme'));
+  const { fetch } = globalThis;
+  let eskiGelsin = () => {};
+  globalThis.fetch = async (...istek) => {
+    const cevap = fetch(...istek);
+    await new Promise<void>((coz) => {
+      eskiGelsin = coz;
+    });
+    return cevap;
+  };
+  servis.cevap = { metin: JSON.stringify({ bilgi: 1, cokluHesapListe: hesaplar }) };
+  const eski = result.current();
+  await act(async () => {});
+  globalThis.fetch = fetch;
+  servis.cevap = { metin: JSON.stringify({ bilgi: 1, cokluHesapListe: {} }) };
+  await act(() => result.current());
+  eskiGelsin();
+  await act(() => eski);
+  expect(store.getState().genelCevap.cokluHesapListe).toEqual({});
+});
+
 test('an answer to the account that has left is not kept for the next one', async () => {
   const servis = sahteServis();
   servis.cevap = { metin: JSON.stringify({ bilgi: 1, cokluHesapListe: hesaplar }) };

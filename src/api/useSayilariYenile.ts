@@ -26,6 +26,10 @@ export const useSetYonetimAcilSayilar = () => sayilariSakla;
 export const useGetYonetimAcilSayilar = () =>
   useDurum((durum) => durum.genelCevap.yonetimAcilSayilar);
 
+// Several views ask, and replies may cross: what was asked last knows best.
+let sorulan = 0;
+let bilinen = 0;
+
 /** Reads the counters that belong to no single screen. */
 export function useSayilariYenile(debugAdi: string) {
   const apiGet = useApiGetObj();
@@ -34,12 +38,16 @@ export function useSayilariYenile(debugAdi: string) {
 
   return useNonReactiveCallback(async (ek?: object): Promise<SayilarCevabi> => {
     const { beta } = derlemeBilgileri;
+    sorulan++;
+    const sira = sorulan;
     const cevap = await apiGet<SayilarCevabi>({
       url: 'sayilariYenile',
       data: { ...(beta && { _debugAdi: debugAdi }), ...(!emptyObject(ek) && ek) },
       noMesaj: 1,
       noGirisPopup: true,
     });
+    if (sira < bilinen) return cevap;
+    if (!cevap.hata) bilinen = sira;
     if (cevap.yonetimAcilSayilar) sayilariSakla(cevap.yonetimAcilSayilar);
     if (cevap.kutuphaneciButonBilgi) {
       store.dispatch(kutuphaneciBilgiButon(cevap.kutuphaneciButonBilgi));

@@ -26,6 +26,7 @@ const eskiler: [yer: string, eskiAnahtar: string, eski: object, yazilan: object]
     { metinler: { inceleme: 'Bir iki', baslik: 'B' }, kayitli: { inceleme: 'Bir', baslik: 'B' } },
     { inceleme: 'Bir iki' },
   ],
+  ['kitapNotu-81', 'kitapNotu7-81', ['Falakanın sesi', 'Falaka'], { not: 'Falakanın sesi' }],
   [
     'hikaye',
     'hikayeTaslak-7',

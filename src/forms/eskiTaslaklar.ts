@@ -22,6 +22,11 @@ const kurallar: [yeni: RegExp, eski: string, cevir?: Cevir][] = [
     'hikayeTaslak-$1',
     ({ alanlar, konular }) => ({ yazilan: { ...alanlar, konular } }),
   ],
+  [
+    /^taslak-kitapNotu-(\d+)-(\d+)$/,
+    'kitapNotu$2-$1',
+    ({ 0: not, 1: kayitli }) => ({ kayitli: { not: kayitli }, yazilan: { not } }),
+  ],
   [/^taslak-((kitapFormu|yazarFormu|itiraz|sikayet|profilFormu).*)$/, '$1'],
   [/^taslak-(.+)-(\d+)$/, '$1Taslak-$2'],
 ];

@@ -21,6 +21,8 @@ test('drafts belong to who is signed in, also before the service has said who th
   oturumKoduBox.set('another');
   await bekle();
   const sahip = taslakSahibi();
+  // A failed read says nothing.
+  uyeCevabiniIsle({ hata: 1 });
   await bekle();
   uyeCevabiniIsle(gelen(8));
   expect(await sahip).toBe(8);

@@ -7,8 +7,8 @@ import { uyeKutusu } from '../state/uyeKutusu';
 const ilkUyeId = () =>
   new Promise<Sayi>((coz) => {
     const bak = () => {
-      const { uye, isLoading } = uyeKutusu.get();
-      if (!nu(uye.id) && isLoading) return;
+      const { uye, ziyaretciMi } = uyeKutusu.get();
+      if (!nu(uye.id) && !ziyaretciMi) return;
       birak();
       coz(uye.id);
     };

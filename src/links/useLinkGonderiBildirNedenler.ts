@@ -1,4 +1,5 @@
+import type { Sayi } from '../records/degerler';
 import { useSabitEkranAc } from './useLinkSabitEkran';
 
 export const useLinkGonderiBildirNedenler = () =>
-  useSabitEkranAc<{ islemId: string | number }>('SikayetNedenleri');
+  useSabitEkranAc<{ islemId: Sayi; yorumId?: Sayi }>('SikayetNedenleri');

@@ -40,6 +40,7 @@ function ListeIcHam({
   onYuklendi,
   onYenile,
   bosRender,
+  sayfaYuksekligi,
   keyExtractor,
   listIslemRef,
   debug,
@@ -65,6 +66,7 @@ function ListeIcHam({
     onYuklendi,
     onYenile,
     bosRender,
+    sayfaYuksekligi,
     keyExtractor,
     listIslemRef: islemRef,
     debug,
@@ -76,6 +78,7 @@ function ListeIcHam({
   return (
     <ListeHam
       {...gorunum}
+      sayfaYuksekligi={sayfaYuksekligi}
       listIslemRef={islemRef}
       dataRef2={liste.dataRef2}
       dataDegisim={liste.dataDegisim}

@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+import { sayfaYapismasi } from '../device/screen/sayfaYapismasi';
 import { useCeviri } from '../lang/useCeviri';
 import { Buton } from '../ui/button/Buton';
 import { Dugme } from '../ui/Dugme';
@@ -28,8 +30,7 @@ type FooterProps = {
   dahaFazla: () => void;
 };
 
-/** Under the rows: the next page, on its way or to be asked for. */
-export function ListeFooter({ hata, loading, sonrasiVarMi, dahaFazla }: FooterProps) {
+function FooterIci({ hata, loading, sonrasiVarMi, dahaFazla }: FooterProps) {
   const { dahaFazlaGoster } = useCeviri('ortak');
   if (hata) return <ListeHatasi metin={hata} yenidenDene={dahaFazla} />;
   if (!sonrasiVarMi) return null;
@@ -47,6 +48,27 @@ export function ListeFooter({ hata, loading, sonrasiVarMi, dahaFazla }: FooterPr
           {dahaFazlaGoster}
         </Yazi>
       </Dugme>
+    </Kap>
+  );
+}
+
+// A browser that stopped at it sooner would follow it below the rows that are still being placed.
+const YERLESME = 500;
+
+type SayfaliProps = FooterProps & { sayfaYuksekligi?: number };
+
+/** Under the rows: the next page, on its way or to be asked for. */
+export function ListeFooter({ sayfaYuksekligi: height, ...p }: SayfaliProps) {
+  const [yerinde, setYerinde] = useState(false);
+  useEffect(() => {
+    const bekleyen = setTimeout(() => setYerinde(true), YERLESME);
+    return () => clearTimeout(bekleyen);
+  }, []);
+  if (!height) return <FooterIci {...p} />;
+  if (!p.hata && !p.sonrasiVarMi) return null;
+  return (
+    <Kap className="w-full justify-center" style2={{ height, ...(yerinde && sayfaYapismasi) }}>
+      <FooterIci {...p} />
     </Kap>
   );
 }

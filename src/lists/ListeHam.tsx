@@ -24,6 +24,7 @@ import { getStateRef } from '../base/getStateRef';
 import { refiObjYap } from '../base/odak';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useSeyrekBildirim } from '../base/useSeyrekBildirim';
+import { sayfaliKaydirma } from '../device/screen/sayfaYapismasi';
 import { YenilemeDenetimi } from '../device/screen/YenilemeDenetimi';
 import { yerelSurucu } from '../device/screen/yerelSurucu';
 import { useAcilirMenuIsIc } from '../links/page/AcilirMenuIcContext';
@@ -43,8 +44,8 @@ import type { ListeHamProps } from './listeHamProps';
 import type { ListeSatiri } from './listeTurleri';
 import { satirGorunsun } from './satirGorunsun';
 import { useNativeIsFocused } from './useNativeIsFocused';
-import { useOkumaAnahtari } from './useOkumaAnahtari';
 import { useReFocus } from './useReFocus';
+import { useSatirAnahtarlari } from './useSatirAnahtarlari';
 import { useYenilemeBoslugu } from './useYenilemeBoslugu';
 
 const HER_KARE = 16;
@@ -67,6 +68,8 @@ const geriDonusumluAyarlar = {
   // The first rows come together. Two by two, which is the default, the list is drawn five times before it shows.
   overrideProps: { initialDrawBatchSize: 8 },
 };
+
+const sayfaliOzellikler = { ...geriDonusumluAyarlar.overrideProps, ...sayfaliKaydirma };
 
 type ListeGorunumu = ComponentType<Record<string, unknown>>;
 
@@ -164,7 +167,7 @@ function ListeHamHam(p: ListeHamProps) {
   ]);
 
   const satirlar = getStateRef(p.dataRef2, p.dataDegisim);
-  const okumaAnahtari = useOkumaAnahtari(satirlar, p.keyExtractor);
+  const satirAnahtari = useSatirAnahtarlari(listRef, satirlar, p.keyExtractor);
   const Liste = Gorunum as unknown as ListeGorunumu;
   return (
     <>
@@ -175,8 +178,7 @@ function ListeHamHam(p: ListeHamProps) {
         // A row that has only moved is told its new place.
         extraData={p.dataDegisim}
         renderItem={satirCiz}
-        // Without recycling a new key would draw its row from scratch.
-        keyExtractor={geriDonusumlu ? okumaAnahtari : p.keyExtractor}
+        keyExtractor={satirAnahtari}
         inverted={inverted}
         // The list hears of every frame: told less often, it draws many new rows at once.
         scrollEventThrottle={Math.min(p.scrollEventThrottle ?? HER_KARE, HER_KARE)}
@@ -186,7 +188,6 @@ function ListeHamHam(p: ListeHamProps) {
         stickyHeaderIndices={p.stickyHeaderIndices}
         keyboardDismissMode={p.keyboardDismissMode}
         keyboardShouldPersistTaps={p.keyboardShouldPersistTaps ?? 'always'}
-        pagingEnabled={p.pagingEnabled}
         showsVerticalScrollIndicator={!p.nativeCubukGizle}
         indicatorStyle={cubukRengi}
         onScrollBeginDrag={p.nativeOnScrollBeginDrag}
@@ -229,6 +230,7 @@ function ListeHamHam(p: ListeHamProps) {
           ) : undefined
         }
         {...ayarlar}
+        {...(p.sayfaYuksekligi && { overrideProps: sayfaliOzellikler })}
       />
     </>
   );

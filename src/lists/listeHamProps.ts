@@ -4,7 +4,7 @@ import type { ListeRenderItem, ListeSatiri, ListIslemRef } from './listeTurleri'
 
 export type ListeHamProps = Pick<
   ScrollViewProps,
-  'keyboardDismissMode' | 'keyboardShouldPersistTaps' | 'scrollEventThrottle' | 'pagingEnabled'
+  'keyboardDismissMode' | 'keyboardShouldPersistTaps' | 'scrollEventThrottle'
 > & {
   dataRef2: RefObject<ListeSatiri[]>;
   dataDegisim: number;
@@ -14,6 +14,8 @@ export type ListeHamProps = Pick<
   footer?: ReactNode;
   bosRender?: ReactElement | ReactNode;
   onScrollAlt?: () => void;
+  /** Of a list that stops at every multiple of it. */
+  sayfaYuksekligi?: number;
   onStartReached?: () => void;
   onYenile?: () => void;
   yenileniyor?: boolean;

@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { arayaGirenler } from '../api/arayaGirenler';
+import { getRenderTuru } from '../api/getRenderTuru';
 import { useApiGetObj } from '../api/useApiGet';
 import { useGetDegisimlerListe } from '../api/useGetDataDegisimler';
 import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
@@ -59,6 +60,8 @@ export type ApiListeSecenekleri = {
   onYuklendi?: (bilgi: { sayfa: number }) => void;
   onYenile?: () => void;
   bosRender?: (durum: ListeBosDurumu) => ReactNode;
+  /** What a list of whole pages says must not move them: a failed refresh is the screen's to tell. */
+  sayfaYuksekligi?: number;
   keyExtractor?: (satir: ListeSatiri, sira: number) => string;
   listIslemRef?: ListIslemRef;
   /**
@@ -83,7 +86,7 @@ const degistirenler = new Set<ApiIstekTuru>([
 const HEADER_GECIKMESI = 200;
 
 const satirAnahtari = (satir: ListeSatiri | undefined, sira: number) =>
-  satir?.id ? `${sira}-${satir.id}` : String(sira);
+  satir?.id ? `${getRenderTuru(satir)}-${satir.id}` : String(sira);
 
 /** Where a failure shows: under the rows a page that did not come, above them a refresh, in their place the first page. */
 type Hata = { yer: 'alt' | 'ust' | 'bos'; metin: string } | null;
@@ -105,6 +108,7 @@ export function useApiListe({
   onYuklendi,
   onYenile,
   bosRender,
+  sayfaYuksekligi,
   keyExtractor = satirAnahtari,
   listIslemRef,
   birlestir,
@@ -339,6 +343,9 @@ export function useApiListe({
     },
     renderFooter: dataVarMi && (
       <ListeFooter
+        // A browser that stopped at it would follow it below the new rows.
+        key={dataRef2.current.length}
+        sayfaYuksekligi={sayfaYuksekligi}
         hata={hata?.yer === 'alt' && !loading ? hata.metin : undefined}
         loading={loading}
         sonrasiVarMi={sonrasiVarMi}
@@ -347,7 +354,7 @@ export function useApiListe({
     ),
     /** A failed refresh, told above the rows that it left in place. */
     renderUstHata:
-      dataVarMi && hata?.yer === 'ust' && !loading ? (
+      dataVarMi && hata?.yer === 'ust' && !loading && !sayfaYuksekligi ? (
         <ListeHatasi metin={hata.metin} yenidenDene={() => yenile('withHeader')} />
       ) : null,
     bosRender: bosRender ? (

@@ -142,7 +142,9 @@ export function useListeDuzenle({
             ids: secililer.join(','),
             isLoading: calisiyor,
             setIsLoading: setCalisiyor,
-            secililerBosalt: () => setSecililer(bos),
+            // What was ticked while the action ran stays ticked.
+            secililerBosalt: () =>
+              setSecililer((simdi) => simdi.filter((id) => !secililer.includes(id))),
           })
         }
       >

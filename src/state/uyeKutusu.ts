@@ -50,7 +50,7 @@ async function hatirla() {
     sessionManager.isGirisVar(),
   ]);
   const durum = uyeKutusu.get();
-  if (!uye?.id || !girisVarMi || !durum.isLoading) return;
+  if (!uye?.id || !girisVarMi || durum.uye.id || durum.ziyaretciMi) return;
   saklanan = uye;
   uyeKutusu.set({ ...durum, ham: uye, uye });
 }

@@ -16,6 +16,9 @@ export const useBp = () => useWindowContext(BpContext, 'useBp');
 export const useAltTabHeight = () => useWindowContext(AltTabHeightContext, 'useAltTabHeight');
 export const useSetWindowSizes = () => use(SetWindowSizesContext);
 
+/** The smallest phones: what stands side by side needs room. */
+export const useDarMi = () => useGenislik() < 350;
+
 /** The height that screens above the tab bar have. */
 export const useYukseklikHam = () => (use(YukseklikContext) ?? 0) - (use(AltTabHeightContext) ?? 0);
 

@@ -19,6 +19,7 @@ const bozuklar: [ad: string, deger: string][] = [
   ['EXPO_PUBLIC_CAPTCHA_KEY', 'short'],
   ['EXPO_PUBLIC_REKLAM_BIRIMI', 'short'],
   ['EXPO_PUBLIC_INSTAGRAM_KIMLIGI', 'lirevo'],
+  ['EXPO_PUBLIC_GUNCELLEME_URL', 'http://updates.example.com'],
   // An ad unit's id in the place of the app's.
   ['EXPO_PUBLIC_REKLAM_IOS', 'ca-app-pub-3940256099942544/2934735716'],
 ];

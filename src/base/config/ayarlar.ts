@@ -26,6 +26,7 @@ const ham = {
   EXPO_PUBLIC_CAPTCHA_URL: process.env.EXPO_PUBLIC_CAPTCHA_URL,
   EXPO_PUBLIC_HATA_AYIKLAYANLAR: process.env.EXPO_PUBLIC_HATA_AYIKLAYANLAR,
   EXPO_PUBLIC_PUSH_PROJESI: process.env.EXPO_PUBLIC_PUSH_PROJESI,
+  EXPO_PUBLIC_GUNCELLEME_URL: process.env.EXPO_PUBLIC_GUNCELLEME_URL,
   EXPO_PUBLIC_WEB_ARAMA_URL: process.env.EXPO_PUBLIC_WEB_ARAMA_URL,
   EXPO_PUBLIC_KUTUPHANECILER: process.env.EXPO_PUBLIC_KUTUPHANECILER,
   EXPO_PUBLIC_REHBER_URL: process.env.EXPO_PUBLIC_REHBER_URL,
@@ -46,6 +47,15 @@ function adresOku(ad: AyarAdi, varsayilan: string): string {
 }
 
 const istegeBagliAdres = (ad: AyarAdi) => (ham[ad] ? adresOku(ad, '') : undefined);
+
+/** What comes from there runs as the app itself: nobody on the way may change it. */
+function guncellemeAdresiOku() {
+  const adres = istegeBagliAdres('EXPO_PUBLIC_GUNCELLEME_URL');
+  if (adres && !adres.startsWith('https://')) {
+    throw new Error(`EXPO_PUBLIC_GUNCELLEME_URL: expected an https address, got "${adres}"`);
+  }
+  return adres;
+}
 
 function bayrakOku(ad: AyarAdi): boolean {
   const deger = ham[ad] || '0';
@@ -144,6 +154,8 @@ export const ayarlar = {
   captchaUrl: adresOku('EXPO_PUBLIC_CAPTCHA_URL', `${apiUrl}/captcha/api.js`),
   /** The app's project at the service that carries notifications to phones. */
   pushProjesi: pushProjesiOku(),
+  /** Updates that come without the store; a build without the address gets none. */
+  guncellemeUrl: guncellemeAdresiOku(),
   /** The account that the librarians answer from. */
   kutuphanecilerHesabi: hesapOku('EXPO_PUBLIC_KUTUPHANECILER', 'Lirevo Kütüphaneciler'),
   /** The librarians' guide, and who wrote it. */

@@ -34,7 +34,8 @@ export function SayfaGorunumu(p: SayfaGorunumuProps) {
       onLoadEnd={onYuklendi}
       onContentProcessDidTerminate={yenidenAc}
       onRenderProcessGone={yenidenAc}
-      scrollEnabled={false}
+      // A page that loads things of its own may get taller than a small phone.
+      scrollEnabled={!!adres}
       bounces={false}
       hideKeyboardAccessoryView
       keyboardDisplayRequiresUserAction={false}

@@ -7,7 +7,6 @@ import type { YerelReklam } from '../../device/system/reklamAgiTuru';
 import { Kap } from '../../ui/Kap';
 import { Resim } from '../../ui/picture/Resim';
 import { Yazi } from '../../ui/Yazi';
-import { ReklamYeri } from './ReklamYeri';
 
 const { YerelKap, YerelParca, YerelMedya } = reklamAgi;
 
@@ -33,24 +32,31 @@ const Icerik = ({ reklam }: { reklam: YerelReklam }) => (
 );
 
 const yer = { minHeight: 224 };
+// Whoever gets ads has their room from the start, so that no text moves; whoever gets none never sees a hole.
+let sonuncuGeldiMi = false;
 
-/** An ad among the conversations, drawn by the app itself. Its room is there before it comes. */
+/** An ad among the conversations, drawn by the app itself. */
 export function KonusmaReklamItem() {
-  const [reklam, setReklam] = useState<YerelReklam | null>();
+  const [yerVarMi, setYerVarMi] = useState(sonuncuGeldiMi);
+  const [reklam, setReklam] = useState<YerelReklam>();
   useIlkEffect(() => {
     if (!reklamAgi.varMi) return;
     const istek = reklamAgi.yerelReklamCek(reklamAgi.testYerelReklami);
-    istek.then(setReklam, (hata: unknown) => {
-      setReklam(null);
+    const bitti = (gelen?: YerelReklam) => {
+      sonuncuGeldiMi = !!gelen;
+      setYerVarMi(sonuncuGeldiMi);
+      setReklam(gelen);
+    };
+    istek.then(bitti, (hata: unknown) => {
+      bitti();
       if (derlemeBilgileri.beta) consoleLog('KonusmaReklamItem', hata);
     });
     return () => void istek.then(({ birak }) => birak()).catch(() => {});
   });
+  if (!yerVarMi) return null;
   return (
-    <ReklamYeri dolu={reklamAgi.varMi && reklam !== null}>
-      <Kap className="ph-4 pv-3" style2={yer}>
-        {!!reklam && <Icerik reklam={reklam} />}
-      </Kap>
-    </ReklamYeri>
+    <Kap className="ph-4 pv-3" style2={yer}>
+      {!!reklam && <Icerik reklam={reklam} />}
+    </Kap>
   );
 }

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { metni } from '../../base/metni';
-import { nu } from '../../base/nu';
+import { sayisi } from '../../base/sayisi';
 import { useCeviri } from '../../lang/useCeviri';
 import type { Sayi } from '../../records/degerler';
 import type { OkumaHedefi } from '../../records/okumaHedefi';
@@ -40,8 +40,8 @@ function OkumaHedefiGosterHam({ veri, styles, onHedefiDuzenle, onHedefiKaldir }:
   });
   if (kaldirilan && kaldirilan.id === id) return null;
 
-  const okudu = nu(veri.okudu);
-  const hedef = nu(veri.hedef);
+  const okudu = sayisi(veri.okudu);
+  const hedef = sayisi(veri.hedef);
   const { yuzde, en, yesilMi } = hedefDurumu(veri);
   // Nothing in a picture can be pressed.
   const resimdeMi = styles.uxTuru === 'ekranGoruntusu';
@@ -50,7 +50,7 @@ function OkumaHedefiGosterHam({ veri, styles, onHedefiDuzenle, onHedefiKaldir }:
       className={`bg-gri p-4 gap-3 rounded-${styles.rounded} mh-${styles.yanBosluk} mb-${styles.ogelerDikeyBosluk}`}
     >
       <Yazi fm silik fontSize={20} className="letter-wide pr-8">
-        {m.baslik(nu(sene))}
+        {m.baslik(sayisi(sene))}
       </Yazi>
       <Kap className="gap-1_5">
         <Kap className="w-full h-1_5 rounded-full overflow-hidden bg-siyah-gunduz">
@@ -66,9 +66,9 @@ function OkumaHedefiGosterHam({ veri, styles, onHedefiDuzenle, onHedefiKaldir }:
       <Kap className="flex-row flex-wrap gap-3">
         <SatirHam Ikon={IkonOkuyor}>{m.okumaYazi(okudu)}</SatirHam>
         <SatirHam Ikon={IkonV3HedefBos}>{m.hedef(hedef)}</SatirHam>
-        <SatirHam Ikon={IkonV3KitapBos}>{m.sayfa(nu(veri.sayfa))}</SatirHam>
-        <SatirHam Ikon={IkonV3IncelemeBos}>{m.inceleme(nu(veri.incelemeSayisi))}</SatirHam>
-        <SatirHam Ikon={IkonV3AlintiBos}>{m.alinti(nu(veri.alintiSayisi))}</SatirHam>
+        <SatirHam Ikon={IkonV3KitapBos}>{m.sayfa(sayisi(veri.sayfa))}</SatirHam>
+        <SatirHam Ikon={IkonV3IncelemeBos}>{m.inceleme(sayisi(veri.incelemeSayisi))}</SatirHam>
+        <SatirHam Ikon={IkonV3AlintiBos}>{m.alinti(sayisi(veri.alintiSayisi))}</SatirHam>
         {!!metni(kalanGun) && (
           <SatirHam Ikon={IkonMtSaatGecmis} ikonFontSize={18} className="ml-0_5">
             {metni(kalanGun)}
@@ -77,7 +77,7 @@ function OkumaHedefiGosterHam({ veri, styles, onHedefiDuzenle, onHedefiKaldir }:
       </Kap>
       {!!okuduSirasi && <Yazi fontSize={16}>{okuduSirasi}</Yazi>}
       {!resimdeMi && (
-        <RaporButonLink uyeId={uye?.id ?? ''} sene={nu(sene)} className="items-end">
+        <RaporButonLink uyeId={uye?.id ?? ''} sene={sayisi(sene)} className="items-end">
           {(link) => (
             <Buton size="small" variant="cizgi" onPress={link}>
               {m.raporuGoster}
@@ -85,7 +85,7 @@ function OkumaHedefiGosterHam({ veri, styles, onHedefiDuzenle, onHedefiKaldir }:
           )}
         </RaporButonLink>
       )}
-      {!resimdeMi && !!nu(veri.edit) && (
+      {!resimdeMi && !!sayisi(veri.edit) && (
         <HedefMenusu veri={veri} onHedefiDuzenle={onHedefiDuzenle} kaldir={kaldir} />
       )}
     </Kap>

@@ -79,7 +79,7 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
     setGelmediMi(!geldiMi);
   };
 
-  const { render, ustCubuk, fadeAnim } = useOkurProfilHeader({
+  const { render, ustCubuk, fadeAnim, nativeContentStyle2 } = useOkurProfilHeader({
     okur,
     loading,
     tamMi,
@@ -111,6 +111,7 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
         listIslemRef={listIslemRef}
         nativeListe="animatedFlashlist"
         animatedVal={fadeAnim}
+        nativeContentStyle2={nativeContentStyle2}
         scrollEventThrottle={16}
         nativeYenileniyorOffsetTop={genislik * uiKapakOlcusu}
         bosRender={(durum) => (

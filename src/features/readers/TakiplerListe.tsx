@@ -11,6 +11,7 @@ import { useUyeDurum, useUyeSec, useZiyaretciMi } from '../../state/useUyeBilgil
 import { IkonHataC, IkonMtAyarlarBos } from '../../ui/icon/ikonlar';
 import { MesajYaz } from '../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../ui/page/MesajYazGirisYap';
+import { UyeBekleniyor } from '../../ui/page/UyeBekleniyor';
 import { Yukleniyor } from '../../ui/page/Yukleniyor';
 import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
@@ -101,7 +102,7 @@ export function TakiplerListe({ forceKanalKonu = false }: Props) {
   const menuRef = useRef<AcilirMenuIslemleri>(null);
   const ayarAc = useCallback(() => menuRef.current?.setVisible(), []);
   if (ziyaretciMi) return <MesajYazGirisYap />;
-  if (!uyeDurum) return <Yukleniyor />;
+  if (!uyeDurum) return <UyeBekleniyor />;
   return (
     <>
       {mod === 'belirsiz' ? (

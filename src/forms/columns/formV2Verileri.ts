@@ -19,12 +19,12 @@ export function sutunHatasi(liste: FormV2Sutun[]): string | undefined {
   return undefined;
 }
 
-/** The value that each column shows, with what belongs to none. */
+/** What belongs to no column, then the value that each of them shows. */
 export function tamVeriler(liste: FormV2Sutun[], veriler: Veriler): Veriler {
-  const eksikler = liste.flatMap(({ sutun, defaultValue }) =>
-    sutun ? [[sutun, defaultValue ?? '']] : [],
-  );
-  const hepsi = { ...Object.fromEntries(eksikler), ...veriler };
+  const sutunlar = new Map(liste.map(({ sutun, defaultValue }) => [sutun ?? '', defaultValue]));
+  sutunlar.delete('');
+  const sutunsuzlar = Object.entries(veriler).filter(([ad]) => !sutunlar.has(ad));
+  const hepsi = { ...Object.fromEntries([...sutunsuzlar, ...sutunlar]), ...veriler };
   return Object.fromEntries(Object.entries(hepsi).map(([ad, deger]) => [ad, deger ?? '']));
 }
 

@@ -11,7 +11,7 @@ import { FILTRE_PAYI } from './filtreOlculeri';
 
 type Props = Pick<
   FiltreProps,
-  'baslik' | 'active' | 'Ikon' | 'resim' | 'nokta' | 'ikonArtiFontSize'
+  'baslik' | 'active' | 'Ikon' | 'resim' | 'nokta' | 'ikonArtiFontSize' | 'accessTitle'
 > & {
   liste?: FiltreSecenegi[] | null;
   listeBaslik?: string;
@@ -22,7 +22,15 @@ type Props = Pick<
 const ARAMA_SINIRI = 5;
 
 /** A chip that opens a sheet of options. */
-export function FiltreListe({ liste, baslik, listeBaslik, icerikEkstra, isYatay, ...chip }: Props) {
+export function FiltreListe({
+  liste,
+  baslik,
+  listeBaslik,
+  icerikEkstra,
+  isYatay,
+  accessTitle,
+  ...chip
+}: Props) {
   const [arama, setArama] = useState('');
   if (isYatay) return <FiltreListeYatay liste={liste} />;
 
@@ -37,6 +45,7 @@ export function FiltreListe({ liste, baslik, listeBaslik, icerikEkstra, isYatay,
   return (
     <AcilirMenu
       baslik={listeBaslik}
+      accessTitle={etiket ? undefined : accessTitle}
       hitSlop={FILTRE_PAYI}
       icerik={({ setHiddenVisible }) => (
         <AcilirMenuScroll contentClassName="ph-4 pt-2">

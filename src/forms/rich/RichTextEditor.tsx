@@ -6,8 +6,8 @@ import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { SayfaGorunumu } from '../../device/sharing/SayfaGorunumu';
 import type { SayfaGorunumuProps } from '../../device/sharing/sayfaGorunumuTuru';
 import { ImlecGostericiContext } from '../../ui/ImlecGostericiContext';
-import { type EditorKomutu, haberiOku, type RichAction } from './editorMesaji';
-import { type EditorStili, editorSayfasi } from './editorSayfasi';
+import { type EditorKomutu, type EditorStili, haberiOku, type RichAction } from './editorMesaji';
+import { editorSayfasi } from './editorSayfasi';
 
 export type EditorIslemleri = {
   /** Puts the cursor into the text, with the keyboard. */
@@ -86,11 +86,19 @@ export function RichTextEditor(props: Props) {
     return () => dinleme.remove();
   }, [goster]);
 
+  const { editorStyle } = props;
+  const renklendir = useNonReactiveCallback(() =>
+    sendAction({ type: 'content', name: 'setStil', data: editorStyle }),
+  );
+  // Night may fall while somebody writes.
+  useEffectOnlyUpdate(renklendir, [editorStyle]);
+
   const yuklendi = () => {
     // Also what was written before the phone threw the page away.
     if (html.current) sendAction({ type: 'content', name: 'setHtml', data: html.current });
     if (placeholder) sendAction({ type: 'content', name: 'setPlaceholder', data: placeholder });
     sendAction({ type: 'content', name: 'setDisable', data: disabled });
+    renklendir();
     if (props.initialFocus && !disabled) sendAction({ type: 'content', name: 'focus' });
     sendAction({ type: 'init' });
   };

@@ -1,6 +1,6 @@
 // Runs in the web page of the rich-text editor, not in the app: it may import types only.
 import type SquireTuru from 'squire-rte';
-import type { EditorHaberi, EditorKomutu, RichAction } from './editorMesaji';
+import type { EditorHaberi, EditorKomutu, EditorStili, RichAction } from './editorMesaji';
 
 declare const Squire: typeof SquireTuru;
 
@@ -64,6 +64,7 @@ function secimDegisti() {
   haberVer({ type: 'OFFSET_Y', data: Math.round(top + window.scrollY) });
 }
 
+const kokStili = document.documentElement.style;
 const icerikKomutlari = {
   setHtml: (html: string) => {
     editor.setHTML(html);
@@ -74,6 +75,9 @@ const icerikKomutlari = {
     kok.setAttribute('aria-label', yazi);
   },
   setDisable: (kapali: boolean) => kok.setAttribute('contenteditable', String(!kapali)),
+  setStil: (stil: EditorStili) => {
+    for (const [ad, renk] of Object.entries(stil)) kokStili.setProperty(`--${ad}`, renk);
+  },
   focus: () => editor.focus(),
 };
 

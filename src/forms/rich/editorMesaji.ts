@@ -2,10 +2,19 @@
 export type RichAction = 'bold' | 'italic';
 export const defaultActions: RichAction[] = ['bold', 'italic'];
 
+/** Colours of the page. */
+export type EditorStili = {
+  backgroundColor: string;
+  color: string;
+  caretColor?: string;
+  placeholderColor?: string;
+};
+
 /** What the app tells the editor's page. */
 export type EditorKomutu =
   | { type: 'content'; name: 'setHtml' | 'setPlaceholder'; data: string }
   | { type: 'content'; name: 'setDisable'; data: boolean }
+  | { type: 'content'; name: 'setStil'; data: EditorStili }
   | { type: 'content'; name: 'focus' }
   | { type: 'init' }
   | { type: RichAction; name: 'result' };

@@ -105,8 +105,8 @@ export function HizliAramaIcerik({
 
   const sonMu = !q && !sadece;
   const bulunanlar = getStateRef(dataRef2, dataDegisim) ?? [];
-  const yukleniyor = loading || (sonMu && sonAramalar.loading);
   const satirlar = sonMu && emptyArray(bulunanlar) ? sonAramalar.sonuclar : bulunanlar;
+  const yukleniyor = loading || (sonMu && sonAramalar.loading && emptyArray(satirlar));
   const varsayilan =
     sadece && Object.hasOwn(placeholderlar, sadece)
       ? ceviri[placeholderlar[sadece as keyof typeof placeholderlar]]

@@ -6,6 +6,7 @@ import { useCeviri } from '../../lang/useCeviri';
 import { KonuResim } from '../../media/KonuResim';
 import type { ApiCevabi } from '../../records/ApiCevabi';
 import type { Konu } from '../../records/konu';
+import { Buton } from '../../ui/button/Buton';
 import { Dugme } from '../../ui/Dugme';
 import { Kap } from '../../ui/Kap';
 import { BaslikV2 } from '../../ui/page/BaslikV2';
@@ -42,19 +43,30 @@ function InputKonuSecimiHam({ onSecildiItem, setHiddenVisible }: Props) {
   const [yazi, setYazi] = useState('');
   const [bulunan, setBulunan] = useState<{ aranan: string; liste: Konu[] }>();
   const [oneriler, setOneriler] = useState<Konu[]>();
+  /** The text whose topics did not come; the empty one stands for the suggestions. */
+  const [hatali, setHatali] = useState<string>();
   const [baslat, vazgec] = useTriger();
   const sonAranan = useRef('');
 
   const onerileriCek = useNonReactiveCallback(async () => {
-    const { konular } = await apiGet<ApiCevabi & { konular?: Konu[] | null }>('konularV2');
-    setOneriler(konular ?? []);
+    const { hata, konular } = await apiGet<ApiCevabi & { konular?: Konu[] | null }>('konularV2');
+    if (hata) setHatali('');
+    else setOneriler(konular ?? []);
   });
   useEffect(() => void onerileriCek(), [onerileriCek]);
 
   const ara = async (q: string) => {
     sonAranan.current = q;
-    const { liste } = await apiPost<ApiCevabi & { liste?: Konu[] | null }>('konuArama', { q });
-    if (sonAranan.current === q) setBulunan({ aranan: q, liste: liste ?? [] });
+    const { hata, liste } = await apiPost<ApiCevabi & { liste?: Konu[] | null }>('konuArama', {
+      q,
+    });
+    if (sonAranan.current !== q) return;
+    if (hata) setHatali(q);
+    else setBulunan({ aranan: q, liste: liste ?? [] });
+  };
+  const yenidenDene = () => {
+    setHatali(undefined);
+    void (yazi ? ara(yazi) : onerileriCek());
   };
   const yazildi = (yeni: string) => {
     setYazi(yeni);
@@ -69,7 +81,14 @@ function InputKonuSecimiHam({ onSecildiItem, setHiddenVisible }: Props) {
       <Kap className="bg-ana ph-4 pb-3">
         <InputArama placeholder={m.konulardaAra} onChangeText={yazildi} />
       </Kap>
-      {!gosterilen && <Yukleniyor />}
+      {!gosterilen &&
+        (hatali === yazi ? (
+          <Buton variant="text" className="self-center mt-10" onPress={yenidenDene}>
+            {m.yenidenDene}
+          </Buton>
+        ) : (
+          <Yukleniyor />
+        ))}
       {!!gosterilen && !yazi && !bosMu && <BaslikV2>{m.konuOneriler}</BaslikV2>}
       {!!gosterilen && !!yazi && bosMu && (
         <Yazi fm textCenter className="pv-10">

@@ -10,6 +10,7 @@ import {
   TabActions,
 } from '@react-navigation/native';
 import type { AltTabAdi } from '../../base/nativeAltTablar';
+import { objectEsitMi } from '../../base/objectEsitMi';
 import { temizleNativeAltTabPrefix } from '../../base/temizleNativeAltTabPrefix';
 import { convertRouterSayfa } from '../routes/convertRouterSayfa';
 import type { YolParams } from '../routes/YolParams';
@@ -106,12 +107,22 @@ function yiginiBul(durum: Durum | undefined, rotaKey: string): Durum | undefined
   return undefined;
 }
 
+const ayniFormMu = (a: Rota, b: Rota) =>
+  kalanFormlar.has(ekranSayfasi(a)) && a.name === b.name && objectEsitMi(a.params, b.params);
+
 /** Closes a screen, wherever it lies, and up to `sayi - 1` of those under it. */
 export function ekraniKapat(rotaKey: string | undefined, sayi = 1) {
   const yigin = rotaKey ? yiginiBul(kokDurum(), rotaKey) : undefined;
-  const rotalar = (yigin?.routes ?? []) as Rota[];
-  const sira = rotalar.findIndex(({ key }) => key === rotaKey);
-  if (!yigin?.key || sira < 1 || sayi < 1) return;
+  const hepsi = (yigin?.routes ?? []) as Rota[];
+  const kapanan = hepsi.find(({ key }) => key === rotaKey);
+  if (!yigin?.key || !kapanan || kapanan === hepsi[0] || sayi < 1) return;
+  // What a form has added is not to be added again in one that was opened before it.
+  const rotalar = hepsi.filter((rota) => rota === kapanan || !ayniFormMu(rota, kapanan));
+  if (rotalar.length < hepsi.length) {
+    const kalan = { ...yigin, routes: rotalar, index: rotalar.length - 1 } as NavigationState;
+    kokNavigasyonRef.dispatch({ ...CommonActions.reset(kalan), target: yigin.key });
+  }
+  const sira = rotalar.indexOf(kapanan);
   const alttakiler = rotalar.slice(1, sira).reverse();
   const formSirasi = alttakiler.findIndex((rota) => kalanFormlar.has(ekranSayfasi(rota)));
   const enCok = 1 + (formSirasi < 0 ? alttakiler.length : formSirasi);

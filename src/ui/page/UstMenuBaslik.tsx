@@ -1,4 +1,4 @@
-import { useGenislik } from '../../style/useWindowSizes';
+import { useDarMi } from '../../style/useWindowSizes';
 import type { BasmaEylemi } from '../basmaEylemi';
 import { Dugme } from '../Dugme';
 import { IkonAsagi } from '../icon/ikonlar';
@@ -41,7 +41,6 @@ function BaslikResmi({ resimTuru, resimAdresi }: UstMenuBaslikProps) {
   return null;
 }
 
-const DAR_PENCERE = 350;
 const SIGAN_UZUNLUK = 16;
 
 function baslikBoyutu(baslik = '', baslikMini?: string) {
@@ -52,7 +51,7 @@ function baslikBoyutu(baslik = '', baslikMini?: string) {
 /** The middle of a top bar: picture, title, badges, a second line. */
 export function UstMenuBaslik(p: UstMenuBaslikProps) {
   const { baslik, baslikMini, onPress, IkonR, IkonSag } = p;
-  const darMi = useGenislik() < DAR_PENCERE;
+  const darMi = useDarMi();
   // Beside buttons the narrowest phones have no room for a long title in one line.
   const ikiSatirMi = darMi && !!p.sagVarMi && !baslikMini && (baslik ?? '').length > SIGAN_UZUNLUK;
   const fontSize = ikiSatirMi ? 15 : baslikBoyutu(baslik, baslikMini);

@@ -25,6 +25,7 @@ function Inceleme({ kitapId }: { kitapId: string }) {
   const [taslak, setTaslak] = useState<Taslak<Metinler>>();
 
   const oku = useNonReactiveCallback(async () => {
+    setVeri(undefined);
     const acilan = await taslakAc<Metinler>(`inceleme-${kitapId}`);
     const soruldu = Date.now();
     const { incelemeVeri } = await apiGet<Cevap>('v2/uye/kitap/inceleme', { kitapId });
@@ -40,7 +41,7 @@ function Inceleme({ kitapId }: { kitapId: string }) {
   return (
     <Kap className="flex-1 bg-ana">
       {veri === null ? (
-        <SayfaMesaj menuBaslik={incelemeniz} />
+        <SayfaMesaj menuBaslik={incelemeniz} mesajOnPress={() => void oku()} />
       ) : (
         <>
           <UstMenu baslik={incelemeniz} />

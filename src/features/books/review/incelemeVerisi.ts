@@ -1,6 +1,6 @@
-import { metinBirlestir } from '../../../base/metinBirlestir';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
+import { metniBasla } from '../../../forms/metniBasla';
 import type { Taslak } from '../../../forms/taslak';
 import type { Sayi } from '../../../records/degerler';
 import type { Kitap } from '../../../records/kitap';
@@ -32,7 +32,6 @@ export const idMetni = (id: unknown) => (nu(id) ? metni(id) : '');
 
 /** Takes over what the service had when it was asked. */
 export function incelemeyeBasla(taslak: Taslak<Inceleme>, veri: IncelemeVerisi, soruldu?: number) {
-  const { kayitli, yazilan } = taslak.oku();
   const gelen = {
     inceleme: metni(veri.inceleme),
     baslik: metni(veri.baslik),
@@ -40,10 +39,5 @@ export function incelemeyeBasla(taslak: Taslak<Inceleme>, veri: IncelemeVerisi, 
     konu: veri.seciliKonu,
     islemId: idMetni(veri.islemId),
   };
-  taslak.basla(gelen, soruldu);
-  const { inceleme } = taslak.oku().kayitli;
-  // Changed elsewhere while words of the member's waited here.
-  if (yazilan.inceleme && inceleme !== kayitli.inceleme) {
-    taslak.yaz({ inceleme: metinBirlestir(inceleme, yazilan.inceleme) });
-  }
+  metniBasla(taslak, 'inceleme', gelen, soruldu);
 }

@@ -31,8 +31,8 @@ export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
   const [taslakBaslat] = useTriger(TASLAK_BEKLEMESI);
   const [kaydedildiBaslat] = useTriger(KAYDEDILDI_SURESI);
   useEffectOnlyUpdate(() => {
-    if (giden || hataMi) return;
-    setKaydedildiMi(true);
+    if (giden) return;
+    setKaydedildiMi(!hataMi);
     kaydedildiBaslat(() => setKaydedildiMi(false));
   }, [giden]);
 

@@ -2,9 +2,7 @@ import { useRef } from 'react';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
 import { InputField } from '../../../forms/InputField';
 import type { InputIslemleri } from '../../../forms/inputProps';
-import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
-import { useMesaj } from '../../../state/message/useMesaj';
 import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonKilitBos, IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
@@ -12,31 +10,28 @@ import { Kap } from '../../../ui/Kap';
 import { AcilirMenuBaslik } from '../../../ui/sheet/AcilirMenuBaslik';
 import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
 import { Yazi } from '../../../ui/Yazi';
-import type { NotDurumu, OzelNot } from './ozelNot';
+import type { useOzelNot } from './useOzelNot';
 
-type Props = { not: OzelNot; durum: NotDurumu; setHiddenVisible: () => void };
+type Props = { not: ReturnType<typeof useOzelNot>; setHiddenVisible: () => void };
 
-export function OzelNotIcerik({ not, durum: { yazi, islem }, setHiddenVisible }: Props) {
+export function OzelNotIcerik({ not, setHiddenVisible }: Props) {
   const ek = useEkMetin();
-  const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
-  const { mesajHata } = useMesaj();
   const setAlertModal = useSetAlertModal();
   const alanRef = useRef<Partial<InputIslemleri>>(null);
   const sil = async () => {
-    if (not.siliyorMu()) return mesajHata(bekleyin);
     if (await not.sil()) setHiddenVisible();
   };
   return (
     <AcilirMenuView>
       <AcilirMenuBaslik
         sagEkstra={
-          !!yazi && (
+          !!not.yazi && (
             <ButonIkon
               variant="text-siyah"
               Ikon={IkonMtCopKutusuBos}
               ikonFontSize={20}
               accessTitle={ek('notuSil')}
-              loading={!!islem}
+              loading={not.mesgulMu}
               onPress={() =>
                 setAlertModal({ baslik: ek('notuSil'), bilgi: ek('notuSilSorusu'), onTamam: sil })
               }
@@ -54,7 +49,7 @@ export function OzelNotIcerik({ not, durum: { yazi, islem }, setHiddenVisible }:
       </Kap>
       <Kap className="ph-4 pv-3">
         <InputField
-          value={yazi}
+          value={not.yazi}
           onChangeText={not.yaz}
           placeholder={ek('notunuz')}
           accessTitle={ek('notunuz')}

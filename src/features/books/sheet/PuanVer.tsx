@@ -1,7 +1,8 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
+import { useKaynaktan } from '../../../base/useKaynaktan';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Sayi } from '../../../records/degerler';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
@@ -23,7 +24,7 @@ function PuanVerHam({ id, veri }: Props) {
   const apiGet = useApiGet();
   const anahtar = kitapIslemi('kitapPuanVer', id);
   const giden = useGiden<number>(anahtar);
-  const [verilen, setVerilen] = useState(nu(veri) || 0);
+  const [verilen, setVerilen] = useKaynaktan(nu(veri) || 0);
   const puan = giden ?? verilen;
 
   const ver = (yeni: number, kapat: () => void) => {

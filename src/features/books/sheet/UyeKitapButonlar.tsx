@@ -45,7 +45,7 @@ export function UyeKitapButonlar({ kitapId, begeniDurum, kutuphaneDurum, puan }:
   return (
     <Kap className="flex-row">
       <DurumHucresi buton={begeni} />
-      <PuanVer key={puan} id={kitapId} veri={puan} />
+      <PuanVer id={kitapId} veri={puan} />
       <DurumHucresi buton={kutuphane} />
     </Kap>
   );

@@ -27,6 +27,10 @@ export function AkisKontrol() {
   const acikMi = useIsMounted();
   const mesgul = useRef(false);
 
+  // What was new when it was asked about may have been shown since.
+  const yeniVar = useNonReactiveCallback((sorulanId: typeof akisSonId) => {
+    if (sorulanId === akisSonId) setAkisYeniVarMi(true);
+  });
   const kontrolEt = useNonReactiveCallback(async (neden: string) => {
     if (mesgul.current || !acikMi.current || !uyeDurum) return;
     mesgul.current = true;
@@ -36,7 +40,7 @@ export function AkisKontrol() {
       ...(derlemeBilgileri.beta && { __debugAdi2: neden }),
     });
     if (!acikMi.current) return;
-    if (cevap.akisYeniVarMi) setAkisYeniVarMi(true);
+    if (cevap.akisYeniVarMi) yeniVar(akisSonId);
     mesgul.current = false;
   });
   const ilkOnPlanda = useRef(onPlanda);

@@ -72,6 +72,8 @@ export function Bildirimler() {
   const uyeYenile = useUyeBilgileriYenile();
   const [debugOpen, setDebugOpen] = useState(false);
   const [ust, setUst] = useState<Ust>();
+  // Until it has been read anew, the count is of what the list shows by now.
+  const [sayiTazeMi, setSayiTazeMi] = useState(false);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
   const renderItem = useBildirimlerRenderItem(debugOpen);
   const istenen = takiplerMi ? 'takipler' : filtre;
@@ -125,7 +127,10 @@ export function Bildirimler() {
         listIslemRef={listIslemRef}
         veriYokMetni={takiplerMi ? takipBosu : genelBos}
         onApiBasarili={({ sonuclar, sayfa }: { sonuclar: ListeCevabi & Ust; sayfa: number }) => {
-          if (nu(sayfa) === 1) uyeYenile('bildirimler');
+          if (nu(sayfa) === 1) {
+            setSayiTazeMi(false);
+            void Promise.resolve(uyeYenile('bildirimler')).then(() => setSayiTazeMi(true));
+          }
           setUst((eski) => ({
             filtreler: sonuclar.filtreler ?? eski?.filtreler,
             takiplerItem: sonuclar.takiplerItem ?? eski?.takiplerItem,
@@ -142,7 +147,7 @@ export function Bildirimler() {
           )
         }
       />
-      {yeniSayisi > 0 && !!ust && !filtre && (
+      {yeniSayisi > 0 && sayiTazeMi && !filtre && (
         <ScrollButton isBottom baslik={m.butonYeniBildirim(yeniSayisi)} onPress={yenile} />
       )}
     </Kap>

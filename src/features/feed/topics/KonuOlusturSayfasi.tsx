@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { useIstekGet } from '../../../api/useIstekGet';
+import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { metni } from '../../../base/metni';
 import { FormOzuInputRender } from '../../../forms/fields/FormOzuInputRender';
 import type { FormConfig, FormDegerleri } from '../../../forms/fields/formConfig';
@@ -36,6 +37,7 @@ function IzinBilgisi() {
 function useKonuFormu(id: string, yuklenemedi: () => void): FormConfig {
   const { olustur: m } = useCeviri('konular');
   const istekGet = useIstekGet();
+  const degisimYayinla = useSetDataDegisim();
   const konuLinki = useLinkKonu();
   const ondeMi = useEkranOnde();
   const bitir = useEkraniBitir();
@@ -58,6 +60,8 @@ function useKonuFormu(id: string, yuklenemedi: () => void): FormConfig {
     taslak: id ? undefined : { yer: 'konu', alanlar: ['adi', 'aciklama'] },
     onSubmitBasarili: ({ _sonuc }) => {
       const item = (_sonuc as { konu?: Konu } | undefined)?.konu;
+      // The topic may be open below, under its old name.
+      if (id && item) degisimYayinla('konu', item);
       if (!ondeMi()) bitir();
       else if (item) konuLinki({ item }).onPress();
     },

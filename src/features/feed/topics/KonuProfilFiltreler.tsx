@@ -4,6 +4,7 @@ import { FiltreListe } from '../../../forms/filter/FiltreListe';
 import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
 import { FiltreParamInput } from '../../../forms/filter/FiltreParamInput';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { useParamsV2 } from '../../../links/page/useParamsV2';
 import { paramKaldir } from '../../../links/page/useSetParams';
 import { useLinkKonu } from '../../../links/useLinkKonu';
@@ -18,6 +19,7 @@ type Params = { s?: string; q?: string; uye?: string };
 export function KonuProfilFiltreler({ bolum, konu }: { bolum: string; konu: Partial<Konu> }) {
   const m = useCeviri('bolumler');
   const { ara, gonderilerdeAra } = useCeviri('ortak');
+  const ek = useEkMetin();
   const uyeDurum = useUyeDurum();
   const konuLinki = useLinkKonu();
   const [{ s, q, uye }, paramLinki] = useParamsV2<Params>('konu/[seo_adi]');
@@ -32,6 +34,7 @@ export function KonuProfilFiltreler({ bolum, konu }: { bolum: string; konu: Part
       )}
       <FiltreListe
         Ikon={IkonSirala}
+        accessTitle={ek('siralaDugmesi')}
         liste={konuSiralari.map((sirala) => ({
           title: m[sirala],
           active: s === sirala && !q,

@@ -26,16 +26,19 @@ import { gonderiTuruMu, konuBolumleri } from './konuBolumleri';
 const BASLIK_GORUNUR = 50;
 const HER_KARE = 16;
 
-type Params = Partial<Record<'seo_adi' | 'bolum' | 's' | 'q' | 'uye', string>>;
+type Params = Partial<Record<'seo_adi' | 'bolum' | 's' | 'q' | 'uye', string | null>>;
 
 /** A topic: what is written under it, and the books and readers that belong to it. */
 export function KonuSayfasi() {
   const m = useCeviri('bolumler');
   const { konu: konuYazisi } = useCeviri('konular');
-  const { seo_adi = '', ...params } = useGetParamsV2<Params>('konu/[seo_adi]');
+  const params = useGetParamsV2<Params>('konu/[seo_adi]');
+  const seo_adi = params.seo_adi ?? '';
   const bolum = params.bolum || konularDefaultBolum;
   const s = params.s || konularDefaultSiralama;
-  const { q = '', uye = '' } = params;
+  // A removed parameter is null.
+  const q = params.q ?? '';
+  const uye = params.uye ?? '';
   const verilen = useGetRouterCache<{ item: Konu }>('konu/[seo_adi]')?.item;
   const ilkKonu: Konu = verilen?.id ? verilen : { id: '', adi: '', seo_adi };
   const [konu = ilkKonu, setKonu] = useGuncelKayit('konu', ilkKonu);

@@ -103,7 +103,11 @@ function EkranGoruntusuSliderHam({
       {progressBarGoster && (
         <EkranGoruntusuProgressBar toplamSayfa={gorunenler.length} aktivSayfa={aktivSayfa} />
       )}
-      <EkranGoruntusuUstButonlar isSlider ustButonlar={ustButonlar} />
+      <EkranGoruntusuUstButonlar
+        isSlider
+        temaKilitli={hepsiPaylasiliyor}
+        ustButonlar={ustButonlar}
+      />
       <Kap className="absolute left bottom w-full z-index-4 ph-2 pb-safe-or-2 gap-3 pointer-events-box-none">
         {!!konuBaglantisiMetni && paylasimKonu && (
           <Kap className="items-center">

@@ -13,14 +13,20 @@ export type UstButon = {
   ikonFontSize?: number;
   onPress: () => void;
   accessTitle?: string;
+  disabled?: boolean;
 };
 
 // White icons over a white page.
 const zemin = { backgroundColor: 'rgba(0, 0, 0, 0.4)' };
 
-type Props = { isSlider?: boolean; ustButonlar?: UstButon[] };
+type Props = {
+  isSlider?: boolean;
+  ustButonlar?: UstButon[];
+  /** Several pictures are being taken: all by day, or all by night. */
+  temaKilitli?: boolean;
+};
 
-function EkranGoruntusuUstButonlarHam({ isSlider, ustButonlar = [] }: Props) {
+function EkranGoruntusuUstButonlarHam({ isSlider, ustButonlar = [], temaKilitli }: Props) {
   const { kapat, ekranGoruntusu } = useCeviri('ortak');
   const geriGit = useLinkGeriGit();
   const geceMi = useMevcutTema() === 'gece';
@@ -32,6 +38,7 @@ function EkranGoruntusuUstButonlarHam({ isSlider, ustButonlar = [] }: Props) {
       // Only the running app: the member's setting stays.
       onPress: () => temaDegistir(geceMi ? 'gunduz' : 'gece'),
       accessTitle: geceMi ? ekranGoruntusu.gunduz : ekranGoruntusu.gece,
+      disabled: temaKilitli,
     },
     ...ustButonlar,
   ];
@@ -42,13 +49,14 @@ function EkranGoruntusuUstButonlarHam({ isSlider, ustButonlar = [] }: Props) {
     <Kap
       className={`absolute right-3 top z-index-5 items-center gap-2 pointer-events-box-none ${ustBosluk}`}
     >
-      {butonlar.map(({ Ikon, ikonFontSize = 24, onPress, accessTitle }, sira) => (
+      {butonlar.map(({ Ikon, ikonFontSize = 24, onPress, accessTitle, disabled }, sira) => (
         <Dugme
           // biome-ignore lint/suspicious/noArrayIndexKey: the buttons keep their places, a switch changes only its icon
           key={sira}
           className="wh-10 rounded-full flex-center active:opacity-50__i"
           style2={zemin}
           accessTitle={accessTitle}
+          disabled={disabled}
           onPress={onPress}
         >
           <Ikon fontSize={ikonFontSize} fontSizeForHeight={24} color="beyaz-gunduz" />

@@ -8,8 +8,6 @@ import type { FormV2Props } from '../../../forms/columns/formV2Props';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkranOnde } from '../../../links/page/useEkranOnde';
-import { useLinkNavSifirla } from '../../../links/useLinkNavSifirla';
 import type { OkumaHedefi } from '../../../records/okumaHedefi';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { Yazi } from '../../../ui/Yazi';
@@ -18,7 +16,8 @@ import { varsayilanSene } from './varsayilanSene';
 type Props = {
   /** The goal to change, or just the year of a new one. */
   veri?: OkumaHedefi;
-  onHedefiDuzenle?: () => void;
+  /** Called when it is saved, also if the form has gone by then. */
+  onHedefiDuzenle: () => void;
   noKapsayici?: boolean;
   autoFocus?: boolean;
 };
@@ -31,8 +30,6 @@ function OkumaHedefiOlusturHam(p: Props) {
   const uyeId = useUyeId();
   const degisimYayinla = useSetDataDegisim();
   const uyeYenile = useUyeBilgileriYenile();
-  const sifirla = useLinkNavSifirla();
-  const ekranOnde = useEkranOnde();
   const sene = nu(veri.sene) || varsayilanSene();
   const anahtar = `okumaHedefi-${uyeId}-${sene}`;
   const istem =
@@ -49,13 +46,11 @@ function OkumaHedefiOlusturHam(p: Props) {
     },
   );
   const kaydedildi = useNonReactiveCallback<NonNullable<FormV2Props['onSubmitBasarili']>>(
-    ({ veriler, sonuclar, formAcikMi }) => {
+    ({ veriler, sonuclar }) => {
       yaziTaslagi(anahtar).gonderildi(String(veriler.metin ?? ''));
       if (sonuclar.gonderi) degisimYayinla('gonderi', sonuclar.gonderi);
-      if (!formAcikMi) return;
-      if (onHedefiDuzenle) return onHedefiDuzenle();
       uyeYenile('okumaHedefiOlustur');
-      if (ekranOnde()) sifirla();
+      onHedefiDuzenle();
     },
   );
   return (

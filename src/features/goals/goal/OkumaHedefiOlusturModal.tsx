@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import { useGetNavParamWithProps } from '../../../links/page/useGetNavParamWithProps';
 import type { YolParams } from '../../../links/routes/YolParams';
-import { useLinkGeriGit } from '../../../links/useLinkGeriGit';
 import type { OkumaHedefi } from '../../../records/okumaHedefi';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
@@ -13,24 +12,21 @@ import { OkumaHedefiOlustur } from './OkumaHedefiOlustur';
 /** The form of a goal over whatever was open. */
 export function OkumaHedefiOlusturModal(props: YolParams) {
   const { okumaHedefiOlusturBaslik } = useCeviri('okumaHedefleri');
-  const geriGit = useLinkGeriGit();
-  const ekranOnde = useEkranOnde();
+  const bitir = useEkraniBitir();
   const param = useGetNavParamWithProps(props);
   const [{ veri, onHedefiDuzenle }] = useState(() => ({
     veri: param<OkumaHedefi | undefined>('veri'),
     onHedefiDuzenle: param<(() => void) | undefined>('onHedefiDuzenle'),
   }));
-  const kapat =
-    onHedefiDuzenle &&
-    (() => {
-      if (ekranOnde()) geriGit();
-      onHedefiDuzenle();
-    });
+  const kaydedildi = () => {
+    bitir();
+    onHedefiDuzenle?.();
+  };
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={okumaHedefiOlusturBaslik} />
       <CrossContentBase>
-        <OkumaHedefiOlustur noKapsayici veri={veri} onHedefiDuzenle={kapat} />
+        <OkumaHedefiOlustur noKapsayici veri={veri} onHedefiDuzenle={kaydedildi} />
       </CrossContentBase>
     </Kap>
   );

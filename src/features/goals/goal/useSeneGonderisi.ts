@@ -7,38 +7,50 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { Sayi } from '../../../records/degerler';
 import type { Gonderi } from '../../../records/gonderi';
 
+type Sonuc = { sene?: Sayi; gonderi?: Gonderi; hataMi?: boolean };
+
+const gorunen = ({ gonderi }: Sonuc) => (gonderi?.gizleRender ? undefined : gonderi);
+
 /** The post of the member's goal for a year; none when the year has no goal. */
 export function useSeneGonderisi(sene?: Sayi) {
   const apiGet = useApiGet();
-  const [gonderi, setGonderi] = useState<Gonderi>();
-  const [altLoading, setAltLoading] = useState(false);
-  const [istenenSene, setIstenenSene] = useState<Sayi>();
+  const [sonuc, setSonuc] = useState<Sonuc>({});
   const sonIstek = useRef(0);
 
   const gonderiYukle = useNonReactiveCallback(async () => {
     if (!nu(sene)) return;
     sonIstek.current++;
     const no = sonIstek.current;
-    setIstenenSene(sene);
-    setAltLoading(true);
-    setGonderi(undefined);
-    const cevap = await apiGet('okuma-hedefleri/sene-detay', { sene });
+    // A goal stays in sight while it is asked for again.
+    const kalan = (eski: Sonuc) => (eski.sene === sene && gorunen(eski) ? eski : undefined);
+    setSonuc((eski) => kalan(eski) ?? {});
+    const { hata, gonderi } = await apiGet('okuma-hedefleri/sene-detay', { sene });
     // Another year has been chosen since.
     if (no !== sonIstek.current) return;
-    if (cevap.gonderi) setGonderi(cevap.gonderi as Gonderi);
-    setAltLoading(false);
+    setSonuc((eski) =>
+      hata
+        ? (kalan(eski) ?? { sene, hataMi: true })
+        : { sene, gonderi: gonderi as Gonderi | undefined },
+    );
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each chosen year loads its post
   useEffect(() => void gonderiYukle(), [sene, gonderiYukle]);
 
   useGetDataDegisimler(([yeniTuru, yeniItem]) =>
-    setGonderi((mevcutGonderi) => {
-      if (!mevcutGonderi) return mevcutGonderi;
-      const [oldu, yeni] = degisimGonderiGenel({ yeniTuru, yeniItem, mevcutGonderi });
-      return oldu ? (yeni as Gonderi) : mevcutGonderi;
+    setSonuc((eski) => {
+      if (!eski.gonderi) return eski;
+      const [oldu, yeni] = degisimGonderiGenel({
+        yeniTuru,
+        yeniItem,
+        mevcutGonderi: eski.gonderi,
+      });
+      return oldu ? { ...eski, gonderi: yeni as Gonderi } : eski;
     }),
   );
-  // Nothing of the last year shows for the moment before the request of a new one begins.
-  const yukleniyor = altLoading || (!!nu(sene) && istenenSene !== sene);
-  return { gonderi, altLoading: yukleniyor, gonderiYukle };
+  return {
+    gonderi: gorunen(sonuc),
+    hataMi: !!sonuc.hataMi,
+    altLoading: !!nu(sene) && sonuc.sene !== sene,
+    gonderiYukle,
+  };
 }

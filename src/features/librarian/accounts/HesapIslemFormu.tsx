@@ -30,13 +30,15 @@ type Props = HesapIslemProps & {
   metinler: { baslik: string; nedenler: Record<string, string> };
   aski: Islem;
   silme: Islem;
+  /** The service gets the moderator's words before the password. */
+  aciklamaOnde?: boolean;
 };
 
 type Cevap = ApiCevabi & { tamam?: unknown; okur?: Okur };
 
-type FormProps = { okur: Okur; islem: Islem; nedenler: string[] };
+type FormProps = Pick<Props, 'aciklamaOnde'> & { okur: Okur; islem: Islem; nedenler: string[] };
 
-function Form({ okur, islem: [butonYazisi, yol], nedenler }: FormProps) {
+function Form({ okur, islem: [butonYazisi, yol], nedenler, aciklamaOnde }: FormProps) {
   const m = useCeviri('ortak');
   const apiPost = useApiPost();
   const mesajHata = useMesajHata();
@@ -57,6 +59,7 @@ function Form({ okur, islem: [butonYazisi, yol], nedenler }: FormProps) {
     setLoading(true);
     const cevap = await apiPost<Cevap>(`okurlar/hesap/${yol}`, {
       id: okur.id,
+      ...(aciklamaOnde && { aciklama }),
       sifre,
       neden,
       aciklama,
@@ -95,7 +98,7 @@ function Form({ okur, islem: [butonYazisi, yol], nedenler }: FormProps) {
 }
 
 /** What a moderator does to an account: with a reason, and the moderator's own password. */
-export function HesapIslemFormu({ metinler, aski, silme, ...props }: Props) {
+export function HesapIslemFormu({ metinler, aski, silme, aciklamaOnde, ...props }: Props) {
   const { okurAskiyaAl } = useCeviri('ortak');
   const param = useGetNavParam();
   const okur = param('okur', props.okur);
@@ -107,6 +110,7 @@ export function HesapIslemFormu({ metinler, aski, silme, ...props }: Props) {
           okur={okur}
           islem={param('silinme', props.silinme) ? silme : aski}
           nedenler={Object.values(metinler.nedenler)}
+          aciklamaOnde={aciklamaOnde}
         />
       ) : (
         <MesajYaz baslik={okurAskiyaAl.okurSecilmedi} />

@@ -10,6 +10,7 @@ export function OkurAskiyiGeriAl(props: HesapIslemProps) {
       metinler={m}
       aski={[m.yayinaAl, 'aktifEt']}
       silme={[m.silinmeyiGeriAl, 'silGeriAl']}
+      aciklamaOnde
     />
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useApiFull } from '../../../api/useApiPost';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -22,8 +23,9 @@ export function useKutuphanecilikBasvurusu() {
   const mesajHata = useMesajHata();
   const setAlertModal = useSetAlertModal();
   const [durum, setDurum] = useState<Durum>({ loading: true });
-  const [aciklama, taslak] = useYaziTaslagi(`basvuruTaslak${useUyeId()}`);
-  const [gonderiyor, setGonderiyor] = useState(false);
+  const anahtar = `basvuruTaslak${useUyeId()}`;
+  const [aciklama, taslak] = useYaziTaslagi(anahtar);
+  const gonderiyor = !!useGiden(anahtar);
   const [kaldiriyor, setKaldiriyor] = useState(false);
 
   const yukle = useNonReactiveCallback(async () => {
@@ -33,16 +35,16 @@ export function useKutuphanecilikBasvurusu() {
   });
   useEffect(() => void yukle(), [yukle]);
 
-  const basvur = useNonReactiveCallback(async () => {
-    if (gonderiyor) return mesajHata(lutfenBekleyiniz);
-    setGonderiyor(true);
+  const gonder = useNonReactiveCallback(async () => {
     const cevap = await apiPost(`${YOL}-tamam`, { aciklama });
-    if (cevap.tamam) {
-      taslak.gonderildi(aciklama);
-      void yukle();
-    }
-    setGonderiyor(false);
+    if (!cevap.tamam) return;
+    taslak.gonderildi(aciklama);
+    void yukle();
   });
+  const basvur = () => {
+    if (gidenVarMi(anahtar)) mesajHata(lutfenBekleyiniz);
+    else void gidenIslem(anahtar, true, gonder);
+  };
   const kaldir = useNonReactiveCallback(async () => {
     if (kaldiriyor) return;
     setKaldiriyor(true);

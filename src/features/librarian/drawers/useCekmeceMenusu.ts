@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { appStateBox } from '../../../state/appStateBox';
+import { useDrawerIsOpen } from '../../../ui/drawer/DrawerProvider';
 
 type Secenekler<M> = {
   /** Asks the service; what the reader did not ask for is silent. */
@@ -29,12 +30,16 @@ export function useCekmeceMenusu<M extends object>({ cek, aralik, onCevap }: Sec
     setLoading(false);
     setLoaded(true);
   });
+  useEffect(() => void yukle(), [yukle]);
+  // The menu stays in the closed drawer.
+  const acikMi = useDrawerIsOpen();
   useEffect(() => {
-    void yukle();
+    if (!acikMi) return;
+    void yukle(true);
     const tekrar = setInterval(() => {
       if (appStateBox.get()) void yukle(true);
     }, aralik);
     return () => clearInterval(tekrar);
-  }, [yukle, aralik]);
+  }, [acikMi, yukle, aralik]);
   return { menu, loaded, loading, yukle };
 }

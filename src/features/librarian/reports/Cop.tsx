@@ -1,4 +1,4 @@
-import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkHakkinda } from '../../../links/useLinkHakkinda';
 import { useSabitEkranAc } from '../../../links/useLinkSabitEkran';
@@ -96,7 +96,7 @@ export function Cop({ veri, isOnEkran, isOnEkranaYakin }: Props) {
           <Etiket>{ek('copZamani')}</Etiket>
           <Zaman fontSize={14}>{tarihsaat}</Zaman>
         </Kap>
-        {Math.trunc(nu(sikayetid)) !== 0 && <IhlalKutusu veri={veri} />}
+        {!!sayisi(sikayetid) && <IhlalKutusu veri={veri} />}
         <Kap>
           <Etiket>{ek('copIslemi')}</Etiket>
           <Buton size="small" className="w-20 self-start" disabled={gizleniyor} onPress={sor}>

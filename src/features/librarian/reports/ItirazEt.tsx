@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
-import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { platformAlert } from '../../../device/screen/platformAlert';
 import { FormV2 } from '../../../forms/columns/FormV2';
@@ -21,7 +21,7 @@ import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useBildirimSutunlari } from './useBildirimSutunlari';
 
 const EN_KISA = 5;
-const itirazVarMi = ({ itiraz }: { itiraz?: unknown }) => Math.trunc(nu(itiraz)) !== 0;
+const itirazVarMi = ({ itiraz }: { itiraz?: unknown }) => !!sayisi(itiraz);
 
 function GeriAlButonu({ sikayetId }: { sikayetId?: Sayi }) {
   const { evet, hayir } = useCeviri('gonderiler');
@@ -64,7 +64,7 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
   const sutunlar = useBildirimSutunlari(nedenBaslik, EN_KISA);
   const ek = useEkMetin();
   const ekraniBitir = useEkraniBitir();
-  const taslak = useFormTaslagi(`itiraz-${sikayetId}`);
+  const taslak = useFormTaslagi(`itiraz-${sikayetId}`, true);
   if (!taslak.hazirMi) return <Yukleniyor className="pv-25" />;
   return (
     <FormV2

@@ -1,4 +1,4 @@
-import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { Input } from '../../../forms/Input';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -52,7 +52,7 @@ export function OkurSikayetEt(props: YolParams) {
           onChangeText={alan.yaz}
         />
         {!!sonuc && <Input baslik={ek('sonuc')} initialValue={sonuc} disabled cokluSatir />}
-        {!yeniMi && Math.trunc(nu(durum)) === 0 && (
+        {!yeniMi && !sayisi(durum) && (
           <Buton
             className="self-end mt-2"
             disabled={silmeLoading}

@@ -11,10 +11,10 @@ import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import type { GonderiBildirimi } from './SikayetNedenleri';
 import { useBildirimSutunlari } from './useBildirimSutunlari';
 
-function SikayetEtForm({ islemId, nedenId, nedenBaslik }: GonderiBildirimi) {
+function SikayetEtForm({ islemId, yorumId = '', nedenId, nedenBaslik }: GonderiBildirimi) {
   const sutunlar = useBildirimSutunlari(nedenBaslik);
   const ekraniBitir = useEkraniBitir();
-  const taslak = useFormTaslagi(`sikayet-${islemId}`, true);
+  const taslak = useFormTaslagi(`sikayet-${islemId}-${yorumId}`, true);
   const gizli = { hidden: true, required: true };
   if (!taslak.hazirMi) return <Yukleniyor className="pv-25" />;
   return (
@@ -44,6 +44,7 @@ export function SikayetEt(props: YolParams) {
       <UstMenu baslik={bildir.sikayetEtBaslik} />
       <SikayetEtForm
         islemId={param('islemId')}
+        yorumId={param('yorumId')}
         nedenId={param('nedenId')}
         nedenBaslik={param('nedenBaslik')}
       />

@@ -9,11 +9,17 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { NedenListesi } from './NedenListesi';
 import { useBildirmeNedenleri } from './useBildirmeNedenleri';
 
-export type GonderiBildirimi = { islemId?: Sayi; nedenId?: Sayi; nedenBaslik?: string };
+export type GonderiBildirimi = {
+  islemId?: Sayi;
+  /** The comment that is meant: the service gets its post's id. */
+  yorumId?: Sayi;
+  nedenId?: Sayi;
+  nedenBaslik?: string;
+};
 
 export const useLinkGonderiBildir = () => useSabitEkranAc<GonderiBildirimi>('SikayetEt');
 
-function SikayetNedenleriIcBase({ islemId }: { islemId?: Sayi }) {
+function SikayetNedenleriIcBase({ islemId, yorumId }: GonderiBildirimi) {
   const ek = useEkMetin();
   const bildir = useLinkGonderiBildir();
   return (
@@ -21,7 +27,7 @@ function SikayetNedenleriIcBase({ islemId }: { islemId?: Sayi }) {
       kalinSoru
       durum={useBildirmeNedenleri('gonderiBildirNedenler', islemId)}
       soru={ek('gonderiBildirmeSorusu')}
-      sec={({ id, baslik }) => bildir({ islemId, nedenId: id, nedenBaslik: baslik })}
+      sec={({ id, baslik }) => bildir({ islemId, yorumId, nedenId: id, nedenBaslik: baslik })}
     />
   );
 }
@@ -33,7 +39,7 @@ export function SikayetNedenleri(props: YolParams) {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={bildir.sikayetNedenleriBaslik} />
-      <SikayetNedenleriIcBase islemId={param<Sayi>('islemId')} />
+      <SikayetNedenleriIcBase islemId={param<Sayi>('islemId')} yorumId={param<Sayi>('yorumId')} />
     </Kap>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useApiFull } from '../../../api/useApiPost';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { klavyeKapat } from '../../../device/input/klavyeKapat';
 import { platformAlert } from '../../../device/screen/platformAlert';
@@ -32,11 +33,9 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
   const mesajHata = useMesajHata();
   const ekraniBitir = useEkraniBitir();
   const [kayit, setKayit] = useState(ilk);
-  const [yazilan, taslak] = useYaziTaslagi(
-    `okurSikayeti-${ilk.okurId}-${useUyeId()}`,
-    ilk.aciklama,
-  );
-  const [loading, setLoading] = useState(false);
+  const anahtar = `okurSikayeti-${ilk.okurId}-${useUyeId()}`;
+  const [yazilan, taslak] = useYaziTaslagi(anahtar, ilk.aciklama);
+  const loading = !!useGiden(anahtar);
   const [loaded, setLoaded] = useState(!ilk.sikayetId);
   const [silmeLoading, setSilmeLoading] = useState(false);
 
@@ -56,12 +55,8 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
   });
   useEffect(() => void yukle(), [yukle]);
 
-  const gonder = useNonReactiveCallback(async () => {
-    const { sikayetId, nedenId, okurId } = kayit;
-    if (loading) return mesajHata(`${lutfenBekleyiniz}.`);
-    if (sikayetId) return;
-    if (!yazilan) return mesajHata(ek('aciklamaYazmadiniz'));
-    setLoading(true);
+  const yolla = useNonReactiveCallback(async () => {
+    const { nedenId, okurId } = kayit;
     const cevap = await apiPost<ApiCevabi & { id?: Sayi }>('okurBildir', {
       // A new report has no id yet: the service knows it by this word.
       id: 'undefined',
@@ -69,12 +64,16 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
       nedenId,
       icerikId: okurId,
     });
-    setLoading(false);
     if (cevap.hata) return hataGoster(cevap.hataMesaji);
     taslak.gonderildi(yazilan);
     setKayit((eski) => ({ ...eski, aciklama: yazilan, sikayetId: cevap.id }));
     ekraniBitir({ kapanan: 2 });
   });
+  const gonder = () => {
+    if (gidenVarMi(anahtar)) mesajHata(`${lutfenBekleyiniz}.`);
+    else if (!yazilan) mesajHata(ek('aciklamaYazmadiniz'));
+    else if (!kayit.sikayetId) void gidenIslem(anahtar, true, yolla);
+  };
 
   const sil = useNonReactiveCallback(async () => {
     if (silmeLoading) return;

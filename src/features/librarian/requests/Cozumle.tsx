@@ -7,7 +7,7 @@ import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
-import { MesajYaz } from '../../../ui/page/MesajYaz';
+import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useIslemOncesi } from '../useIslemOncesi';
@@ -24,7 +24,7 @@ export function Cozumle(props: Props) {
   const baslik = param('baslik', props.baslik);
   const istekLinki = useLinkIstek();
   const { cevap, redMi } = useIslemOncesi('kutuphanecilik/istekler/islem', id);
-  const { gonder, gonderiyor } = useIslemTamamla('kutuphanecilik/istekler/islem-tamam', () =>
+  const { gonder, gonderiyor } = useIslemTamamla('kutuphanecilik/istekler/islem-tamam', id, () =>
     istekLinki({ istekId: id }),
   );
   const [aciklama, taslak] = useYaziTaslagi(
@@ -32,10 +32,10 @@ export function Cozumle(props: Props) {
     islem === 'ilgileniyorum' ? 'İlgileniyorum' : '',
   );
   const tamamla = async () => {
-    if (await gonder({ islem, id, aciklama })) taslak.gonderildi(aciklama);
+    if (await gonder({ islem, aciklama })) taslak.gonderildi(aciklama);
   };
 
-  if (redMi) return <MesajYaz baslik={cevap?.hataMesaji} />;
+  if (redMi) return <SayfaMesaj menuBaslik={baslik} mesajBaslik={cevap?.hataMesaji} />;
   if (!cevap) return <Yukleniyor className="bg-ana" />;
   return (
     <Kap className="flex-1 bg-ana">
@@ -48,6 +48,7 @@ export function Cozumle(props: Props) {
           className="min-h-25"
           autoFocus
           value={aciklama}
+          disabled={gonderiyor}
           onChangeText={taslak.yaz}
         />
         <Buton className="self-end" disabled={gonderiyor} onPress={() => void tamamla()}>

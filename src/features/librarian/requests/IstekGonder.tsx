@@ -94,7 +94,7 @@ export function IstekGonder(props: Props) {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={baslik} />
-      {istek.durum === 'hata' && <MesajYaz />}
+      {istek.durum === 'hata' && <MesajYaz butonOnPress={istek.yenidenDene} />}
       {istek.durum === 'yukleniyor' && <Yukleniyor />}
       {istek.durum === 'gonderildi' && <Gonderildi />}
       {istek.durum === 'form' && <Form {...istek} />}

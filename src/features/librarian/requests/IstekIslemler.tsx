@@ -15,6 +15,9 @@ import { Yazi } from '../../../ui/Yazi';
 type Props = { item: KutuphaneciIstegi };
 type Satir = Pick<AcilirMenuItemProps, 'title' | 'onPress'>;
 
+// "0" is a refusal; a word is as good as "1".
+const izinVarMi = (bayrak: unknown) => nu(bayrak) !== 0;
+
 /** The actions in their order. */
 function useIslemSatirlari({ id, icerikId }: KutuphaneciIstegi): Record<IstekIslemi, Satir> {
   const m = useCeviri('kutuphanecilik');
@@ -43,7 +46,7 @@ function IslemListesi({ item, setHiddenVisible }: Props & { setHiddenVisible: ()
   return (
     <AcilirMenuScroll contentClassName="ph-4 pt-2">
       {satirlar
-        .filter(([ad]) => !!nu(item.islemler?.[ad as IstekIslemi]))
+        .filter(([ad]) => izinVarMi(item.islemler?.[ad as IstekIslemi]))
         .map(([ad, satir]) => (
           <AcilirMenuItem key={ad} {...satir} setHiddenVisible={setHiddenVisible} />
         ))}

@@ -22,6 +22,7 @@ export function useIstekGonder(ilk: IstekFormu) {
   const [taslak, setTaslak] = useState<Taslak<IstekFormu>>();
 
   const aciklamaCek = useNonReactiveCallback(async () => {
+    setDurum('yukleniyor');
     const { turId, icerikId, tabloId } = ilk;
     const acilan = await taslakAc<IstekFormu>(`istek-${turId}-${icerikId}-${tabloId}`, true);
     setTaslak(acilan);
@@ -37,8 +38,8 @@ export function useIstekGonder(ilk: IstekFormu) {
     if (!form.aciklama) return mesajHata(ek('aciklamaYaziniz'));
     setGonderiyor(true);
     const cevap = await taslak?.gonder(() => apiPost('istekEkle', form));
-    if (!cevap) return mesajHata(`${lutfenBekleyiniz}.`);
     setGonderiyor(false);
+    if (!cevap) return mesajHata(`${lutfenBekleyiniz}.`);
     if (cevap.hata) return;
     setDurum('gonderildi');
     uyeYenile('istek-gonder');
@@ -47,5 +48,5 @@ export function useIstekGonder(ilk: IstekFormu) {
     setForm((eski) => ({ ...eski, ...yeni }));
     taslak?.yaz(yeni);
   };
-  return { form, durum, gonderiyor, yaz, gonder };
+  return { form, durum, gonderiyor, yaz, gonder, yenidenDene: () => void aciklamaCek() };
 }

@@ -18,6 +18,7 @@ const bekleyenMi = ({ isGonderiliyor, silindi }: Mesaj) => !!isGonderiliyor && !
 /** The phone may hold the only copy of a photo, video or recording that could not be sent. */
 const gidemeyenMi = ({ isGonderiliyor, silindi, resim, video, ses }: Mesaj) =>
   !!isGonderiliyor && !!nu(silindi) && !!(resim || video || ses);
+const herBiri = () => true;
 const yok: Mesaj[] = [];
 const ayir = (liste: Mesaj[] | undefined, hangisi = bekleyenMi) => {
   const kalan = (liste ?? yok).filter(hangisi);
@@ -62,6 +63,8 @@ function useAyrilanlar(konusmaId: KonusmaId, hangisi: typeof bekleyenMi): Mesaj[
   const liste = useDurum((durum) => durum.genelCevap.konusmaGeciciMesajlar[konusmaId]);
   return useMemo(() => ayir(liste as Mesaj[] | undefined, hangisi), [liste, hangisi]);
 }
+/** All that this run has sent to the conversation, the oldest first. */
+export const useGonderilenMesajlar = (konusmaId: KonusmaId) => useAyrilanlar(konusmaId, herBiri);
 /** The messages on their way, the oldest first. */
 export const useGetKonusmaGeciciMesajlarBekleyenler = (konusmaId: KonusmaId) =>
   useAyrilanlar(konusmaId, bekleyenMi);

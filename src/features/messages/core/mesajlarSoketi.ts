@@ -187,12 +187,13 @@ export const useMesajlarSocket = oturumBasina(
   }),
 );
 
-/** An upload that its member began before signing in anew: nobody else puts its message in place. */
-function eskidenGidenSonuclandi(eskiId: string, gelen?: object | null) {
-  if (!gelen) return araclar?.mesajDegisti({ eskiId, id: eskiId, silindi: 1 });
-  araclar?.mesajDegisti({ ...gelen, eskiId, isGonderiliyor: false });
-  sohbetlereEkle(gelen as Mesaj);
-}
+const eskidenGidenler = {
+  goster: sohbetlereEkle,
+  sonuclandi(eskiId: string, gelen?: object | null) {
+    const sonuc = gelen ? { ...gelen, isGonderiliyor: false } : { id: eskiId, silindi: 1 };
+    araclar?.mesajDegisti({ ...sonuc, eskiId });
+  },
+};
 
 export const sohbetKaydet = (sohbet: MesajlarIslemRef) => {
   sohbetler.add(sohbet);
@@ -204,7 +205,7 @@ export function araclariVer(yeni: Araclar) {
   if (araclar?.uyeId && !ayniMi(araclar.uyeId, yeni.uyeId)) oturumuKapat();
   araclar = yeni;
   if (!yeni.uyeId) return;
-  medyayiBirak ??= yoldakiMedyayiKoru(yeni.uyeId, eskidenGidenSonuclandi);
+  medyayiBirak ??= yoldakiMedyayiKoru(yeni.uyeId, eskidenGidenler);
   if (katilanlar.size) soket();
   const okumalar = bekleyenOkumalar;
   bekleyenOkumalar = [];

@@ -27,8 +27,9 @@ const ses = { id: '3', ses: 'file:///a.m4a', sesSaniye: '2' };
 test('what did not arrive is offered again when its member is back, or the app; what has no file is forgotten', async () => {
   let cevapVer = (_mesaj?: object) => {};
   const sonuclanan = jest.fn();
+  const eskiden = { goster: () => false, sonuclandi: sonuclanan };
   mesajYukleniyor('5', new Promise((coz) => (cevapVer = coz)));
-  const birak = yoldakiMedyayiKoru(1, sonuclanan);
+  const birak = yoldakiMedyayiKoru(1, eskiden);
   await bekle();
   giden({ id: '1', turu: 'yazi', mesaj: 'a' });
   giden({ id: '2', turu: 'resim', resim: 'https://site/a.jpg', isGonderiliyor: false });
@@ -41,7 +42,7 @@ test('what did not arrive is offered again when its member is back, or the app; 
   const saklanan = await kalanlar();
   expect(saklanan).toMatchObject([{ id: '3' }, { id: '4' }, { id: '5' }]);
 
-  const tekrarBirak = yoldakiMedyayiKoru(1, sonuclanan);
+  const tekrarBirak = yoldakiMedyayiKoru(1, eskiden);
   await bekle();
   const yolda = { id: '5', silindi: 0, isGonderiliyor: true };
   expect(mesajlar()).toMatchObject([{ ...ses, silindi: 1, isGonderiliyor: true }, yolda]);
@@ -54,7 +55,7 @@ test('what did not arrive is offered again when its member is back, or the app; 
 
   store.dispatch(konusmaGeciciMesajlarGuncelle({}));
   await dbSetItem('yoldakiMedya-2', saklanan);
-  yoldakiMedyayiKoru(2, sonuclanan);
+  yoldakiMedyayiKoru(2, eskiden);
   await bekle();
   expect(mesajlar()).toMatchObject([{ id: '3' }, yolda]);
   expect(sonuclanan.mock.calls).toEqual([['5', { id: 50 }]]);

@@ -11,8 +11,13 @@ import { bosMesaj } from './bosMesaj';
 
 type Yoldaki = Pick<Mesaj, 'id' | 'konusmaid' | 'turu' | 'resim' | 'video' | 'ses' | 'sesSaniye'>;
 
-/** `mesaj`: the stored one, or nothing. */
-type Sonuclandi = (geciciId: string, mesaj?: object | null) => void;
+/** For an upload that its member began before signing in anew. */
+type Eskiden = {
+  /** Shows its message where a thread is open already; false when none is. */
+  goster: (mesaj: Mesaj) => boolean;
+  /** `mesaj`: the stored one, or nothing. */
+  sonuclandi: (geciciId: string, mesaj?: object | null) => void;
+};
 
 const mesajlar = () => store.getState().genelCevap.konusmaGeciciMesajlar;
 const dosyasi = ({ resim, video, ses }: Yoldaki) => ses || video?.video || resim || '';
@@ -30,7 +35,7 @@ const yoldakiler = (): Yoldaki[] =>
       sesSaniye,
     }));
 
-function koruyucuYap(uyeId: Sayi, sonuclandi: Sonuclandi) {
+function koruyucuYap(uyeId: Sayi, eskiden: Eskiden) {
   const anahtar = `yoldakiMedya-${uyeId}`;
   /** From before this sign-in. */
   let eskiler: Yoldaki[] = [];
@@ -57,11 +62,13 @@ function koruyucuYap(uyeId: Sayi, sonuclandi: Sonuclandi) {
     if (buOturum !== sira) return;
     if (yukleme || varMi) {
       const mesaj = { ...bosMesaj(), ...eski, isGonderiliyor: true, silindi: yukleme ? 0 : 1 };
-      store.dispatch(konusmaGeciciMesajlarEkle({ konusmaId: eski.konusmaid, mesaj }));
+      if (!yukleme || !eskiden.goster(mesaj)) {
+        store.dispatch(konusmaGeciciMesajlarEkle({ konusmaId: eski.konusmaid, mesaj }));
+      }
     }
     unut(eski);
     const gelen = await yukleme;
-    if (yukleme && buOturum === sira) sonuclandi(`${eski.id}`, gelen);
+    if (yukleme && buOturum === sira) eskiden.sonuclandi(`${eski.id}`, gelen);
   };
   return {
     async basla() {
@@ -97,8 +104,8 @@ const koruyucular = new Map<string, ReturnType<typeof koruyucuYap>>();
  * A phone may end the app in the middle of an upload, and the member may sign out. The photos, videos and recordings
  * that did not arrive count as not sent when the member is back, as far as the phone still has them.
  */
-export function yoldakiMedyayiKoru(uyeId: Sayi, sonuclandi: Sonuclandi) {
-  const koruyucu = koruyucular.get(`${uyeId}`) ?? koruyucuYap(uyeId, sonuclandi);
+export function yoldakiMedyayiKoru(uyeId: Sayi, eskiden: Eskiden) {
+  const koruyucu = koruyucular.get(`${uyeId}`) ?? koruyucuYap(uyeId, eskiden);
   koruyucular.set(`${uyeId}`, koruyucu);
   void koruyucu.basla();
   return koruyucu.bitir;

@@ -1,19 +1,23 @@
 import { useEffect, useRef } from 'react';
+import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useGetParams } from '../../../links/page/useGetParams';
 import type { Sayi } from '../../../records/degerler';
 import { useUyeDurum, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { IkonMesajGonder } from '../../../ui/icon/ikonlar';
+import { Kap } from '../../../ui/Kap';
 import { OrtaBuyuk } from '../../../ui/OrtaBuyuk';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
-import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
+import { UstMenu } from '../../../ui/page/UstMenu';
+import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { type MesajlarIslemRef, useMesajlarSocket } from '../core/mesajlarSoketi';
 import { useMesajlarSocketIslemRef } from '../core/useMesajlarSocketIslemRef';
 import { Mesajlar } from '../thread/Mesajlar';
 import { YeniMesajAraVeSecModal } from '../YeniMesajAraVeSecModal';
 import { Konusmalar } from './Konusmalar';
+import { useKlasor } from './useKlasor';
 
 function YeniMesajDaveti() {
   const ek = useEkMetin();
@@ -57,8 +61,17 @@ function MesajlarIc() {
 
 /** A folder of conversations, or one of them. */
 export function MesajlarBase() {
+  const { mesajlar } = useCeviri('ortak');
   const uyeMi = useUyeDurum();
   const ziyaretciMi = useZiyaretciMi();
+  const { id } = useGetParams<{ id: Sayi }>();
+  const klasor = useKlasor();
   if (uyeMi) return <MesajlarIc />;
-  return ziyaretciMi ? <MesajYazGirisYap /> : <SayfaYukleniyor />;
+  if (ziyaretciMi) return <MesajYazGirisYap />;
+  return (
+    <Kap className="flex-1 bg-ana">
+      <UstMenu baslik={mesajlar} geriYok={!id && klasor === 'gelen'} />
+      <UyeBekleniyor />
+    </Kap>
+  );
 }

@@ -45,12 +45,14 @@ function useKonusmaBasligi(konusma: Konusma, baslikBilgi: string) {
   const grupMu = !!nu(isGrup);
   const grupBilgisi = grupMu ? grup?.uyeler || grupYazisi : '';
   const altYazi = baslikBilgi || kadiYazisi(uye?.kadi) || grupBilgisi;
+  const baslik = (grupMu ? grup?.baslik : uye?.adi) ?? '';
+  const resim = (grupMu ? grup?.resim : !kapaliMi && uye?.resimB) || varsayilanResimler.profil;
   return {
-    baslik: (grupMu ? grup?.baslik : uye?.adi) ?? '',
+    baslik,
     baslikMini: yaziyorMu ? yaziyor : altYazi,
     baslikMiniActive: yaziyorMu,
     resimTuru: 'okur',
-    resimAdresi: (grupMu ? grup?.resim : !kapaliMi && uye?.resimB) || varsayilanResimler.profil,
+    resimAdresi: baslik && resim,
     premium: uye?.premium,
     onay: uye?.onay,
     kapaliMi: !grupMu && kapaliMi,

@@ -53,7 +53,7 @@ function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ..
   const izin = useIslemIzni({ islem: 'mesajResmiGonderme', isOnMountKontrol: true });
   const { konusma, seciliMesaj, setSeciliMesaj } = p;
   const { konusmaid } = konusma;
-  const gidemeyenSes = useGidemeyenler(konusmaid, medyaSelect);
+  const gidemeyenSes = useGidemeyenler(konusma, medyaSelect);
   const uyeId = useUyeId();
   useEffect(() => {
     if (yeniMesaj) getirileniYaz(mesajTaslagiAnahtari(uyeId, konusmaid), yeniMesaj);

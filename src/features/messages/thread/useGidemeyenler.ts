@@ -1,11 +1,9 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
-import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
 import type { SecilenMedya, useMediaSelect } from '../../../media/pick/useMediaSelect';
-import type { Sayi } from '../../../records/degerler';
-import type { Mesaj } from '../../../records/konusma';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import {
   gidemeyenleriUnut,
@@ -14,6 +12,7 @@ import {
 } from '../core/geciciMesajlar';
 import { kacaniSor } from '../core/mesajlarSoketi';
 import { mesajTaslagiAnahtari } from './mesajTaslagi';
+import { useUlasanMedya } from './useUlasanMedya';
 
 const secilenYap = ({ resim = '', video }: Mesaj): SecilenMedya =>
   video
@@ -31,35 +30,35 @@ const secilenYap = ({ resim = '', video }: Mesaj): SecilenMedya =>
  * while a text is being written.
  */
 export function useGidemeyenler(
-  konusmaId: Sayi,
+  konusma: Konusma,
   { selectedMedia, geriKoy, removeMedia }: ReturnType<typeof useMediaSelect>,
 ): Mesaj | undefined {
+  const { konusmaid: konusmaId } = konusma;
   const taslak = yaziTaslagi(mesajTaslagiAnahtari(useUyeId(), konusmaId));
   const yaziliyorMu = useSyncExternalStore(taslak.dinle, () => !!taslak.oku());
   // The same conversation may lie open under this screen.
   const bostaMi = useNativeIsFocused() && !yaziliyorMu;
   const gidemeyenler = useGidemeyenMedya(konusmaId);
   const ekle = useKonusmaGeciciMesajlarEkle();
-  const geriAlinanlar = useRef<Mesaj[]>([]);
+  const [geriAlinanlar, setGeriAlinanlar] = useState<Mesaj[]>([]);
+  /** Neither sent again nor put away yet. */
+  const secilenler = selectedMedia.flatMap(
+    ({ uri }) => geriAlinanlar.findLast((biri) => secilenYap(biri).uri === uri) ?? [],
+  );
   const geriAl = useNonReactiveCallback((gelenler: Mesaj[]) => {
     const secilecekler = gelenler.filter(({ turu }) => turu !== 'ses');
     if (!secilecekler.length) return;
     geriKoy(secilecekler.map(secilenYap));
-    geriAlinanlar.current.push(...secilecekler);
+    setGeriAlinanlar((oncekiler) => [...oncekiler, ...secilecekler]);
     gidemeyenleriUnut(konusmaId, secilecekler);
   });
-  useGetDataDegisimler(([turu, degisim]) => {
-    if (turu !== 'mesaj') return;
-    const { eskiId, silindi } = degisim as Partial<Mesaj>;
-    const ulasan = !silindi && geriAlinanlar.current.find(({ id }) => id === eskiId);
-    if (ulasan) removeMedia(selectedMedia.findIndex(({ uri }) => uri === secilenYap(ulasan).uri));
+  useUlasanMedya(konusma, [...secilenler, ...gidemeyenler], (ulasan) => {
+    if (gidemeyenler.includes(ulasan)) gidemeyenleriUnut(konusmaId, [ulasan]);
+    else removeMedia(selectedMedia.findIndex(({ uri }) => uri === secilenYap(ulasan).uri));
   });
   const birak = useNonReactiveCallback(() => {
-    // Neither sent again nor put away: they wait for the next visit.
-    for (const { uri } of selectedMedia) {
-      const mesaj = geriAlinanlar.current.findLast((biri) => secilenYap(biri).uri === uri);
-      if (mesaj) ekle({ konusmaId, mesaj });
-    }
+    // They wait for the next visit.
+    for (const mesaj of secilenler) ekle({ konusmaId, mesaj });
   });
   useEffect(() => birak, [birak]);
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
@@ -27,7 +28,6 @@ import {
   yerlesikler,
 } from './mesajSatirlari';
 import { mesajTaslagiAnahtari, ondenAl } from './mesajTaslagi';
-import { useUlasanMedya } from './useUlasanMedya';
 import { yoldakiYazilar } from './yoldakiYazilar';
 
 const YAZILAN_SATIR = 12;
@@ -73,7 +73,6 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const istenirken = useRef<ReadonlySet<string>>(undefined);
   const sonSayfaMi = useRef(false);
   const oncekiSatirSayisi = useRef(0);
-  const ulasanMedya = useUlasanMedya(konusmaId);
   // Fetching counts as reading: a hidden thread waits until it is seen.
   const eksikMi = useRef(false);
 
@@ -102,7 +101,6 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     },
     birlestir: (eski, gelen) => {
       ulasanlariBildir(eski, gelen);
-      ulasanMedya.ara(eski, gelen);
       const sonuc = sayfayiBirlestir(eski, gelen, {
         istenirken: istenirken.current,
         sonSayfaMi: sonSayfaMi.current,
@@ -112,10 +110,9 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     },
     onApiBasarili: ({ sonuclar, sayfa }) => {
       const konusma = sonuclar.konusmaItem as Konusma | undefined;
-      if (konusma) konusmaGeldi(konusma, String(sonuclar.baslikBilgi ?? ''));
+      if (konusma) konusmaGeldi(konusma, metni(sonuclar.baslikBilgi));
       uyeYenile('mesajlar');
       satirlariAyikla();
-      ulasanMedya.bildir();
       setSayfaDurumu('geldi');
       if (sayfa > 1) return;
       eksigiSonraCek();

@@ -94,10 +94,18 @@ export function YorumDetay(p: Props) {
     gelinceRef.current = sonaGit;
   };
 
-  if (gonderi?.gizleRender) return <MesajYaz baslik={yorumDetayGonderiBulunamadi} />;
+  const ust = !isMenuIci && <UstMenu baslik={yorumDetayBaslik} />;
+  if (gonderi?.gizleRender) {
+    return (
+      <Kap className="flex-1 bg-ana">
+        {ust}
+        <MesajYaz baslik={yorumDetayGonderiBulunamadi} />
+      </Kap>
+    );
+  }
   return (
     <Kap className="flex-1 bg-ana">
-      {!isMenuIci && <UstMenu baslik={yorumDetayBaslik} />}
+      {ust}
       <Kap className="flex-1">
         <YorumListesi
           url="v2/gonderiler/yorumlar/yanitlar/butunListe"
@@ -115,7 +123,7 @@ export function YorumDetay(p: Props) {
           gelinceRef={gelinceRef}
         />
       </Kap>
-      {gonderi && yorum?.id ? (
+      {gonderi && yorum?.id && !yorum.gizleRender ? (
         <KlavyeUstu enabled={!isMenuIci}>
           <YorumYanitYaz
             yorumItem={yorum}

@@ -76,7 +76,7 @@ export function YorumMenuIcerik({ yorum, gonderiUyeId, duzenle, setHiddenVisible
           IkonR={IkonMtBayrakBos}
           kirmizi
           setHiddenVisible={setHiddenVisible}
-          onPress={() => bildir({ islemId: islemid ?? '' })}
+          onPress={() => bildir({ islemId: islemid ?? '', yorumId: id })}
         />
       )}
       <AcilirMenuItem

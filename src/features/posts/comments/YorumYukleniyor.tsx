@@ -2,7 +2,12 @@ import { Kap } from '../../../ui/Kap';
 import { YaziYukleniyor } from '../../../ui/page/YaziYukleniyor';
 import { useGonderiStyle } from '../useGonderiStyle';
 
-const ikonlar = ['begen', 'sayi', 'yanitla', 'menu'];
+const dugmeler = [
+  ['begen', 'wh-4 rounded-full'],
+  ['sayi', 'w-5 h-3 rounded'],
+  ['yanitla', 'w-5 h-3 rounded'],
+  ['menu', 'wh-4 rounded-full'],
+];
 
 /** Stands for a comment that is on its way. */
 export function YorumYukleniyor() {
@@ -17,9 +22,9 @@ export function YorumYukleniyor() {
         <YaziYukleniyor fontSize={fontSize.uyeAdi} className="w-50" />
         <YaziYukleniyor fontSize={fontSize.body} className="w-50" />
         <Kap className="w-20 flex-row justify-between items-center">
-          {ikonlar.map((ad) => (
+          {dugmeler.map(([ad, bicim]) => (
             <Kap key={ad} className="wh-5 flex-center">
-              <Kap className="wh-4 bg-gri rounded-full" />
+              <Kap className={`bg-gri ${bicim}`} />
             </Kap>
           ))}
         </Kap>

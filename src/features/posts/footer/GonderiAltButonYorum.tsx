@@ -3,21 +3,19 @@ import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGonderi } from '../../../links/useLinkGonderi';
 import type { Gonderi } from '../../../records/gonderi';
-import { useGenislik } from '../../../style/useWindowSizes';
+import { useDarMi } from '../../../style/useWindowSizes';
 import { IkonMtYorumBos } from '../../../ui/icon/ikonlar';
 import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { GonderiAltButonSade } from './GonderiAltButonSade';
 import { YorumYazContext } from './YorumYazContext';
 
-// Narrower, the row of buttons would break in two.
-const DAR_PENCERE = 350;
-
 type Props = { gonderi: Gonderi; butonDisable: boolean; uxTuru: UxTuru; styles: GonderiStyle };
 
 function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Props) {
   const { yorumSayiLabel, yorumYapLabel } = useCeviri('ortak');
-  const darMi = useGenislik() < DAR_PENCERE;
+  // Narrower, the row of buttons would break in two.
+  const darMi = useDarMi();
   const gonderiLinki = useLinkGonderi();
   const etkilesimEkle = useGonderiEtkilesimEkle();
   const yorumYaz = useContext(YorumYazContext);

@@ -5,6 +5,7 @@ import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import { Liste } from '../../../lists/Liste';
 import type { ListeIslemleri, ListeRenderItem } from '../../../lists/listeTurleri';
 import type { Gonderi } from '../../../records/gonderi';
+import { useMesajHata } from '../../../state/message/useMesaj';
 import { MevcutTemaContext, useMevcutTema } from '../../../style/temaContext';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
@@ -20,7 +21,8 @@ const HER_KARE = 16;
 
 type GeriDonusumluListe = {
   getAbsoluteLastScrollOffset?: () => number;
-  scrollToIndex?: (yer: { index: number; animated: boolean }) => void;
+  scrollToIndex?: (yer: { index: number; animated: boolean }) => Promise<void>;
+  recomputeViewableItems?: () => void;
 };
 
 /** The video that the opening link handed over; some links know only its picture. */
@@ -32,7 +34,8 @@ function useAcilanGonderi() {
 /** Short videos, one screen each. */
 export function KisaVideolarSayfasi() {
   const { id = '' } = useGetParamsV2<{ id: string }>(SAYFA);
-  const { yenidenDene } = useCeviri('ortak');
+  const { yenidenDene, birHataOlustu } = useCeviri('ortak');
+  const mesajHata = useMesajHata();
   const tema = useMevcutTema();
   const height = useDikeyYukseklik();
   const acilan = useAcilanGonderi();
@@ -43,10 +46,11 @@ export function KisaVideolarSayfasi() {
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
   const listRef = useRef<GeriDonusumluListe>(null);
   // Without its header the list goes on counting from there, and no video plays until it is scrolled.
-  const yeriniBul = () => {
+  const yeriniBul = async () => {
     const liste = listRef.current;
     if (Number(liste?.getAbsoluteLastScrollOffset?.()) >= 0) return;
-    liste?.scrollToIndex?.({ index: 0, animated: false });
+    await liste?.scrollToIndex?.({ index: 0, animated: false });
+    liste?.recomputeViewableItems?.();
   };
   const apiPropsRef = useMemo(() => ({ current: { id } }), [id]);
 
@@ -87,7 +91,7 @@ export function KisaVideolarSayfasi() {
             listRef={listRef}
             listIslemRef={listIslemRef}
             renderItem={renderItem}
-            pagingEnabled
+            sayfaYuksekligi={height}
             nativeNoReklam
             nativeCubukGizle
             nativeYenileniyorOffsetTop={10}
@@ -100,6 +104,10 @@ export function KisaVideolarSayfasi() {
             }}
             onYenile={() => setYenilendi(true)}
             onYuklendi={yeriniBul}
+            onApiBasarisiz={({ sonuclar, sayfa }) => {
+              const satirVarMi = !!listIslemRef.current?.getData?.().length;
+              if (sayfa === 1 && satirVarMi) mesajHata(sonuclar.hataMesaji || birHataOlustu);
+            }}
             header={
               acilan && !yenilendi ? (
                 <MevcutTemaContext value={tema}>
@@ -107,6 +115,7 @@ export function KisaVideolarSayfasi() {
                     ilkGonderi={acilan}
                     acilanGorunurlugu={acilanGorunurlugu}
                     sayfalar={sayfalar}
+                    onGitti={yeriniBul}
                   />
                 </MevcutTemaContext>
               ) : null

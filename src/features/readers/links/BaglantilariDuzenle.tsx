@@ -7,6 +7,7 @@ import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Scroll } from '../../../ui/Scroll';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
@@ -29,7 +30,8 @@ export function BaglantilariDuzenle() {
 
   const govde = () => {
     if (ziyaretciMi) return <MesajYazGirisYap />;
-    if (!uyeDurum || (loading && !liste.length)) return <Yukleniyor className="pv-25" />;
+    if (!uyeDurum) return <UyeBekleniyor />;
+    if (loading && !liste.length) return <Yukleniyor className="pv-25" />;
     if (hataliMi && !liste.length) return <MesajYaz butonOnPress={yukle} />;
     if (!liste.length) {
       return (

@@ -1,10 +1,11 @@
 import { type RefObject, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { nu } from '../../../base/nu';
 import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import { okurDefaultBolum } from '../../../links/routes/routerDefaultParams';
 import type { ListIslemRef } from '../../../lists/listeTurleri';
 import { uiKapakOlcusu } from '../../../style/uiKapakOlcusu';
-import { useGenislik } from '../../../style/useWindowSizes';
+import { useGenislik, useYukseklikHam } from '../../../style/useWindowSizes';
 import { Kap } from '../../../ui/Kap';
 import { useIcerikScrollHeader } from '../../../ui/page/useIcerikScrollHeader';
 import { OkurUst } from './header/OkurUst';
@@ -33,6 +34,7 @@ export function useOkurProfilHeader({ listRef, listIslemRef, ...profil }: Istek)
   const { okur, loading, isHesapSekmesi } = profil;
   const { bolum } = useGetParamsV2<{ bolum?: string | null }>('[id]');
   const genislik = useGenislik();
+  const listeBoyu = useYukseklikHam();
   const [animasyon] = useState(() => ({ current: new Animated.Value(0) }));
   const [govde, setGovde] = useState(OLCULMEDI);
   const [cubuk, setCubuk] = useState(OLCULMEDI);
@@ -53,6 +55,9 @@ export function useOkurProfilHeader({ listRef, listIslemRef, ...profil }: Istek)
       extrapolate: 'clamp',
     });
   const tutunma = Math.max(govde - cubuk, 1);
+  // A section with few rows has the room to begin under its tabs too.
+  const nativeContentStyle2 =
+    bolum && nu(okur.isGorunur) ? { minHeight: tutunma + listeBoyu } : undefined;
   const blok = izle([0, tutunma, tutunma + UZAK], [0, 0, UZAK]);
   const belirme = izle([0, Math.max(cubuk / 2, 1)], [0, 1]);
   const kararma = izle([0, Math.max(genislik * uiKapakOlcusu - cubuk, 1)], [0, 1]);
@@ -96,5 +101,5 @@ export function useOkurProfilHeader({ listRef, listIslemRef, ...profil }: Istek)
       />
     </Kap>
   );
-  return { render, ustCubuk, fadeAnim: animasyon };
+  return { render, ustCubuk, fadeAnim: animasyon, nativeContentStyle2 };
 }

@@ -12,13 +12,17 @@ export function useGuncellemeDebug() {
     setDurum(yeniDurum);
     setJson(kayit);
   };
-  const dene = (ad: string, islem: () => Promise<void>) => () =>
-    islem().catch((hata: unknown) => {
+  const dene = (ad: string, islem: () => Promise<void>) => async () => {
+    try {
+      if (!guncelleme.bilgi.isEnabled) throw new Error('Bu derleme güncelleme almıyor.');
+      await islem();
+    } catch (hata) {
       const { message = String(hata), code } = (hata ?? {}) as { message?: string; code?: string };
       platformAlert('', `Hata: ${message}`);
       goster(`${ad}: HATA`, { error: String(hata), message, code });
       setSonKontrol({ error: message });
-    });
+    }
+  };
   const kontrolEt = dene('Kontrol', async () => {
     setDurum('Kontrol ediliyor...');
     const sonuc = await guncelleme.kontrolEt();

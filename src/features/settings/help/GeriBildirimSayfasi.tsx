@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIstekGetCache } from '../../../api/useIstekGetCache';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
@@ -17,6 +18,7 @@ import { IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Yazi } from '../../../ui/Yazi';
 
 const puanlar = Array.from({ length: 10 }, (_, sira) => sira + 1);
@@ -45,37 +47,35 @@ function Cevap({ soru, anahtar, disabled }: CevapProps) {
 export function GeriBildirimSayfasi() {
   const m = useCeviri('ortak');
   const verilen = useGetRouterCache<Sorular>('geri-bildirim')?.sorular;
-  const { sonuc } = useIstekGetCache<{ formCek?: Sorular }>('v2/genel/geriBildirimler/formCek');
+  const { sonuc, isLoading, yenile } = useIstekGetCache<{ formCek?: Sorular }>(
+    'v2/genel/geriBildirimler/formCek',
+  );
   const sorular = doluOgeler(Array.isArray(verilen) ? verilen : sonuc?._sonuc?.formCek?.sorular)
     .map(metni)
     .filter(Boolean);
   const istekPost = useIstekPost();
   const mesajHata = useMesajHata();
   const [puan, setPuan] = useState(0);
-  const uyeId = useUyeId();
-  const anahtar = (soru: string) => `geriBildirimTaslak${uyeId}-${soru}`;
-  const [gonderiyor, setGonderiyor] = useState(false);
-  const mesgulMu = useRef(false);
+  const yer = `geriBildirimTaslak${useUyeId()}`;
+  const anahtar = (soru: string) => `${yer}-${soru}`;
+  const gonderiyor = !!useGiden(yer);
   const [bitti, setBitti] = useState(false);
 
   const gonder = useNonReactiveCallback(async () => {
-    if (!puan) return mesajHata(m.lutfenPuanVer);
-    if (mesgulMu.current) return;
-    mesgulMu.current = true;
-    setGonderiyor(true);
     const cevaplar = sorular.map((soru) => [soru, yaziTaslagi(anahtar(soru)).oku()] as const);
     const mesaj = cevaplar
       .filter(([, cevap]) => cevap)
       .map(([soru, cevap]) => `**${soru}**:\n${cevap}\n\n`)
       .join('');
     const { bilgi } = await istekPost('v2/genel/geriBildirimler/ekle', { puan: `${puan}`, mesaj });
-    if (bilgi) {
-      for (const [soru, cevap] of cevaplar) yaziTaslagi(anahtar(soru)).gonderildi(cevap);
-      setBitti(true);
-    }
-    mesgulMu.current = false;
-    setGonderiyor(false);
+    if (!bilgi) return;
+    for (const [soru, cevap] of cevaplar) yaziTaslagi(anahtar(soru)).gonderildi(cevap);
+    setBitti(true);
   });
+  const gonderBasildi = () => {
+    if (!puan) mesajHata(m.lutfenPuanVer);
+    else if (!gidenVarMi(yer)) void gidenIslem(yer, true, gonder);
+  };
 
   const baslik = m.geriBildirimGonder;
   if (bitti) {
@@ -91,13 +91,23 @@ export function GeriBildirimSayfasi() {
       </Kap>
     );
   }
-  if (!sorular.length) return <SayfaMesaj menuBaslik={baslik} />;
+  if (!sorular.length && isLoading) {
+    return (
+      <Kap className="flex-1 bg-ana">
+        <UstMenu baslik={baslik} />
+        <Yukleniyor />
+      </Kap>
+    );
+  }
+  if (!sorular.length) {
+    return <SayfaMesaj menuBaslik={baslik} mesajOnPress={() => void yenile()} />;
+  }
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
         baslik={baslik}
         sagButon={
-          <Buton size="small" className="mr-4" loading={gonderiyor} onPress={() => void gonder()}>
+          <Buton size="small" className="mr-4" loading={gonderiyor} onPress={gonderBasildi}>
             {m.gonder}
           </Buton>
         }

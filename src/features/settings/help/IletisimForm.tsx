@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useApiPostObj } from '../../../api/useApiPost';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
@@ -23,19 +24,19 @@ export function IletisimForm({ konu, onBasarili }: Props) {
   const apiPost = useApiPostObj();
   const mesajHata = useMesajHata();
   const uyeMi = useUyeDurum();
-  const [mesaj, taslak] = useYaziTaslagi(`iletisimTaslak${useUyeId()}`);
+  const anahtar = `iletisimTaslak${useUyeId()}`;
+  const [mesaj, taslak] = useYaziTaslagi(anahtar);
+  const gonderiyor = !!useGiden(anahtar);
   const yazilan = useRef({ adi: '', email: '' });
   const [secili, setSecili] = useState<IletisimKonusu>(
     () => iletisimKonular.find((ad) => ad === konu) ?? iletisimKonular[0],
   );
-  const [gonderiyor, setGonderiyor] = useState(false);
-  const mesgulMu = useRef(false);
   const mesajRef = useRef<Partial<InputIslemleri> | null>(null);
   const basliklar = iletisimKonular.map((ad) => m.iletisimKonular[ad]);
 
   const sorunBul = () => {
     const { adi, email } = yazilan.current;
-    if (mesgulMu.current) return m.iletisimLutfenBekleyin;
+    if (gidenVarMi(anahtar)) return m.iletisimLutfenBekleyin;
     if (!mesaj) return m.mesajinizYazin;
     if (mesaj.length < EN_KISA_MESAJ) return m.mesajMinKarakter;
     if (uyeMi) return undefined;
@@ -43,19 +44,18 @@ export function IletisimForm({ konu, onBasarili }: Props) {
     return email ? undefined : m.epostanizYazin;
   };
   const gonder = useNonReactiveCallback(async () => {
-    const sorun = sorunBul();
-    if (sorun) return mesajHata(sorun);
-    mesgulMu.current = true;
-    setGonderiyor(true);
     const kimden = uyeMi ? { adi: '', email: '' } : {};
     const data = { ...yazilan.current, ...kimden, mesaj, konu: m.iletisimKonular[secili] };
     const { hata } = await apiPost({ url: 'iletisim', data });
-    mesgulMu.current = false;
-    setGonderiyor(false);
     if (hata) return;
     taslak.gonderildi(mesaj);
     onBasarili();
   });
+  const gonderBasildi = () => {
+    const sorun = sorunBul();
+    if (sorun) mesajHata(sorun);
+    else void gidenIslem(anahtar, true, gonder);
+  };
   const yaz = (alan: 'adi' | 'email') => (yazi: string) => {
     yazilan.current[alan] = yazi;
   };
@@ -91,7 +91,7 @@ export function IletisimForm({ konu, onBasarili }: Props) {
         />
         <InputAltButonV2 inputIslemRef={mesajRef} disabled={gonderiyor} />
       </Kap>
-      <Buton className="self-end" loading={gonderiyor} onPress={() => void gonder()}>
+      <Buton className="self-end" loading={gonderiyor} onPress={gonderBasildi}>
         {m.iletisimGonder}
       </Buton>
     </Kap>

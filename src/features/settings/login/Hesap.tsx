@@ -4,7 +4,7 @@ import { useUyeId, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { uyeKutusu } from '../../../state/uyeKutusu';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
-import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 import { OkurSayfasi } from '../../readers/OkurSayfasi';
 import { GirisYap } from './GirisYap';
 
@@ -24,7 +24,7 @@ export function Hesap() {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={profil} geriYok />
-      <Yukleniyor />
+      <UyeBekleniyor />
     </Kap>
   );
 }

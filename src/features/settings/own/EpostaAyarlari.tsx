@@ -22,7 +22,7 @@ export function EpostaAyarlari() {
         {ek('epostaAyarlari')}
       </Yazi>
       <Yazi silik>{yeni_eposta_bilgi}</Yazi>
-      <Kap className="flex-row flex-wrap items-center justify-between gap-1">
+      <Kap className="flex-row items-center justify-between gap-2">
         <Yazi className="shrink-1">
           <Yazi fb>{`${ek('epostaAdresiniz')} `}</Yazi>
           {email}

@@ -2,6 +2,7 @@ import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Yazi } from '../../../ui/Yazi';
 import { AkisIcerikItem } from './AkisIcerikItem';
@@ -10,8 +11,9 @@ import { useIcerikTercihleri } from './useIcerikTercihleri';
 /** How much of each kind of content the member's feed brings. */
 export function AkisIcerikAyarlari() {
   const { akisIcerikTercih } = useCeviri('ortak');
-  const { loading, satirlar } = useIcerikTercihleri();
+  const { loading, satirlar, yenidenDene } = useIcerikTercihleri();
   if (loading) return <Yukleniyor className="pv-25" />;
+  if (yenidenDene) return <MesajYaz className="pv-25" butonOnPress={yenidenDene} />;
   return (
     <Kap className="p-4 gap-3">
       <Kap className="bg-gri rounded-3 p-4">

@@ -20,6 +20,7 @@ const yol = 'v2/uyeler/ayarlar/icerikTurleriTercihleri';
 export function useIcerikTercihleri() {
   const istekGet = useIstekGet();
   const [loading, setLoading] = useState(true);
+  const [hataliMi, setHataliMi] = useState(false);
   const [liste, setListe] = useState<IcerikTuruTercihi[]>([]);
   const [mesguller, setMesguller] = useState<ReadonlySet<string>>(new Set());
   const mesgulRef = useRef(mesguller);
@@ -39,6 +40,7 @@ export function useIcerikTercihleri() {
       ayarlar,
     );
     setLoading(false);
+    setHataliMi(!!hata);
     if (hata) return;
     const gelenler = doluOgeler(_sonuc?.liste);
     setListe((eski) =>
@@ -80,5 +82,9 @@ export function useIcerikTercihleri() {
     loading: mesguller.has(`${satir.turId}`),
     onChange: (tercih: number) => void degistir(satir, tercih),
   }));
-  return { loading, satirlar };
+  const yenidenDene = () => {
+    setLoading(true);
+    void yukle();
+  };
+  return { loading, satirlar, yenidenDene: hataliMi && !liste.length && yenidenDene };
 }

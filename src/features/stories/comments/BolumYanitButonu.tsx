@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { doluOgeler } from '../../../base/doluOgeler';
-import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Sayi } from '../../../records/degerler';
 import type { HikayeBolumYorum, YanitSayisi } from '../../../records/hikayeBolumYorum';
@@ -56,13 +56,13 @@ export function BolumYanitButonu({ item, turu, ...p }: Props) {
     const { oncekiSayisi, sonrakiSayisi } = gelen;
     return (
       <>
-        {!!nu(oncekiSayisi?.sayi) && (
+        {!!sayisi(oncekiSayisi?.sayi) && (
           <BolumYanitButonu {...p} item={oncekiSayisi ?? {}} turu="onceki" />
         )}
         {yanitlar.map((yanit, sira) =>
           p.yanitCiz(yanit, sira < yanitlar.length - 1 || !!sonrakiSayisi),
         )}
-        {!!nu(sonrakiSayisi?.sayi) && (
+        {!!sayisi(sonrakiSayisi?.sayi) && (
           <BolumYanitButonu {...p} item={sonrakiSayisi ?? {}} turu="sonraki" />
         )}
       </>
@@ -78,7 +78,7 @@ export function BolumYanitButonu({ item, turu, ...p }: Props) {
         <Kap className="w-px flex-1 bg-cizgi" />
       </Kap>
       <Yazi active fm fontSize={13}>
-        {yazi(nu(item.sayi))}
+        {yazi(sayisi(item.sayi))}
       </Yazi>
       {loading && <Yukleniyor sade size="small" />}
     </Dugme>

@@ -1,4 +1,5 @@
 import { useIslemIzni } from '../../../api/useIslemIzni';
+import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { klavyeKapat } from '../../../device/input/klavyeKapat';
 import { useFormOzu } from '../../../forms/fields/useFormOzu';
 import { InputField } from '../../../forms/InputField';
@@ -66,10 +67,9 @@ export function BolumYorumYaz({
   const ustYorumId = ustYorumItem?.id ?? '';
   const etiket = ustYorumId ? hikayeYorumYaz.yanitiniz : hikayeYorumYaz.yorumunuz;
   // The phone's back button, or its end, closes the sheet too: the text is there when it opens again.
-  const [yazi, taslak] = useYaziTaslagi(
-    `hikayeYorumTaslak${useUyeId()}-${bolumItem.id}-${ustYorumId}-${duzenleId}`,
-    initialValue,
-  );
+  const anahtar = `hikayeYorumTaslak${useUyeId()}-${bolumItem.id}-${ustYorumId}-${duzenleId}`;
+  const [yazi, taslak] = useYaziTaslagi(anahtar, initialValue);
+  const gidiyor = !!useGiden(anahtar);
   const form = useFormOzu({
     sayfa: 'v2/hikayeler/yorumlar/ekle',
     sutunlar: {
@@ -89,7 +89,7 @@ export function BolumYorumYaz({
   const kaydet = () => {
     klavyeKapat('BolumYorumYaz');
     form.setSutunValue('yorum', taslak.oku());
-    void form.submit();
+    void gidenIslem(anahtar, true, form.submit);
   };
   const birak = () => {
     taslak.yaz('');
@@ -123,7 +123,7 @@ export function BolumYorumYaz({
                 accessTitle={etiket}
                 cokluSatir
                 autoFocus={autoFocus}
-                disabled={form.submiting}
+                disabled={gidiyor}
                 inputRef={form.refs.current.yorum}
                 className="max-h-45"
               />
@@ -131,12 +131,12 @@ export function BolumYorumYaz({
           </Kap>
           <Kap className="flex-row justify-end gap-2">
             {onVazgec && (
-              <Buton variant="silik" disabled={form.submiting} onPress={birak}>
+              <Buton variant="silik" disabled={gidiyor} onPress={birak}>
                 {vazgec}
               </Buton>
             )}
             {(!!yazi || !!onVazgec) && (
-              <Buton variant={yazi ? 'siyah' : 'gri'} loading={form.submiting} onPress={kaydet}>
+              <Buton variant={yazi ? 'siyah' : 'gri'} loading={gidiyor} onPress={kaydet}>
                 {duzenleId ? guncelle : gonder}
               </Buton>
             )}

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { doluOgeler } from '../../../base/doluOgeler';
-import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkranOnde } from '../../../links/page/useEkranOnde';
 import { useLinkHikayeBolumYorumlar } from '../../../links/useLinkHikayeBolumYorumlar';
@@ -23,7 +23,7 @@ export function BolumYorumlarOzet({ item }: { item: Partial<HikayeBolum> }) {
   const ondeMi = useEkranOnde();
   const yorumlar = doluOgeler(item.yorumlar);
   const [ilk] = yorumlar;
-  const sayi = nu(item.sayiYorum) || yorumlar.length;
+  const sayi = sayisi(item.sayiYorum) || yorumlar.length;
   const ac = yorumlarLinki({ item });
   return (
     <Kap className="p-4">

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
+import { arayaGirenler } from '../../../api/arayaGirenler';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useGuncelKayit } from '../../../api/useGuncelKayit';
+import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
@@ -34,18 +36,24 @@ function useHikayem(id?: Sayi) {
   const devredilen = useGetRouterCache<{ item: HikayemItem }>(SAYFA);
   const [item, setItem] = useGuncelKayit('benimHikayem', devredilen?.item);
   const apiGet = useApiV2Get();
+  const degisimYayinla = useSetDataDegisim();
   const mesgul = useRef(false);
   const [loading, setLoading] = useState(!!id);
   const yukle = useNonReactiveCallback(async () => {
     if (!id || mesgul.current) return;
     mesgul.current = true;
     setLoading(true);
-    const { itemim } = await apiGet<ApiCevabi & { itemim?: HikayemItem | null }>({
+    const guncelle = arayaGirenler();
+    const cevap = await apiGet<ApiCevabi & { itemim?: HikayemItem | null }>({
       url: 'hikayeler/benimItem',
       data: { id },
     });
+    const { itemim } = guncelle(cevap);
     mesgul.current = false;
-    if (itemim) setItem(itemim);
+    if (itemim) {
+      setItem(itemim);
+      degisimYayinla('benimHikayem', itemim);
+    }
     setLoading(false);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another story is loaded anew
@@ -101,7 +109,7 @@ export function HikayemProfil() {
             <SonGuncelleme tarihSaat={item.tarihsaat_d} />
           </Kap>
         </Kap>
-        <Kap className="w-full bg-button-hover items-center p-4 gap-4">
+        <Kap className="w-full bg-button-selected items-center p-4 gap-4">
           <BenimHikayemStats item={item} />
           {!eksikMi && <HikayemButon item={item} gosterilenYer="hikayemProfil" yenile={yukle} />}
         </Kap>

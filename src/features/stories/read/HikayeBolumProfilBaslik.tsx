@@ -4,7 +4,7 @@ import { useLinkHikaye } from '../../../links/useLinkHikaye';
 import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
 import { HikayeResim } from '../../../media/HikayeResim';
 import type { HikayeBolum } from '../../../records/hikaye';
-import { useGenislik } from '../../../style/useWindowSizes';
+import { useDarMi } from '../../../style/useWindowSizes';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtHesapOnayDolu, IkonSiralaAsagi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -12,8 +12,6 @@ import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { Yazi } from '../../../ui/Yazi';
-
-const DAR_PENCERE = 350;
 
 type Props = { item: Partial<HikayeBolum> };
 
@@ -60,7 +58,7 @@ function BolumSecimi({ item, setHiddenVisible }: Props & { setHiddenVisible: () 
 export function HikayeBolumProfilBaslik({ item }: Props) {
   const { hikaye, baslik } = item;
   // Between the buttons of the narrowest phones the title needs the room.
-  const darMi = useGenislik() < DAR_PENCERE;
+  const darMi = useDarMi();
   return (
     <Kap className="flex-1 h-full flex-row items-center gap-2 overflow-hidden">
       {!!hikaye && !darMi && <HikayeResim item={hikaye} width={24} />}

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useApiV2Get } from '../../../api/useApiGet';
-import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { HikayeBolum } from '../../../records/hikaye';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
@@ -24,7 +24,7 @@ export function HikayeBolumPuanVer({
 }) {
   const { hikayeBolumPuan, puan: puanYazisi } = useCeviri('ortak');
   const apiGet = useApiV2Get();
-  const [puan, setPuan] = useState(() => nu(item.uyePuan));
+  const [puan, setPuan] = useState(() => sayisi(item.uyePuan));
   const [gidiyor, setGidiyor] = useState(false);
   const gidiyorMu = useRef(false);
 

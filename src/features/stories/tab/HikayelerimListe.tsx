@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useRef } from 'react';
+import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { metni } from '../../../base/metni';
 import { FiltreListe } from '../../../forms/filter/FiltreListe';
 import { FiltreListeYatay } from '../../../forms/filter/FiltreListeYatay';
@@ -10,6 +11,9 @@ import { Liste } from '../../../lists/Liste';
 import type { ListeIslemleri, ListeRenderItem } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import type { HikayemItem } from '../../../records/hikaye';
+import { useZiyaretciMi } from '../../../state/useUyeBilgileri';
+import { IkonMtHikayelerBos } from '../../../ui/icon/ikonlar';
+import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
 import { BenimHikayemItem } from '../mine/BenimHikayemItem';
 
@@ -44,14 +48,16 @@ function Filtreler({ turu, sirala }: { turu: string; sirala: string }) {
   );
 }
 
-/** The member's own stories. */
-export function HikayelerimListe() {
+function Hikayelerim() {
   const params = useGetParamsV2<{ turu: string | null; sirala: string | null }>('hikayelerim');
   const turu = metni(params.turu);
   const sirala = metni(params.sirala);
   const apiPropsRef = useMemo(() => ({ current: { turu, sirala } }), [turu, sirala]);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
   const kaydirma = useNativeStickyContext();
+  useGetDataDegisimler(([tur]) => {
+    if (tur === 'yeniHikayem') listIslemRef.current?.yenileSade?.();
+  });
   const digerleri = useListeRenderItem();
   const renderItem: ListeRenderItem = useCallback(
     (bilgi) => {
@@ -79,3 +85,7 @@ export function HikayelerimListe() {
     />
   );
 }
+
+/** The member's own stories. */
+export const HikayelerimListe = () =>
+  useZiyaretciMi() ? <MesajYazGirisYap IkonR={IkonMtHikayelerBos} /> : <Hikayelerim />;

@@ -5,6 +5,7 @@ import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
 import { useLinkHikayem } from '../../../links/useLinkHikayem';
 import { HikayeResim } from '../../../media/HikayeResim';
 import type { HikayeBolumLinki } from '../../../records/hikaye';
+import { useDarMi } from '../../../style/useWindowSizes';
 import { Buton } from '../../../ui/button/Buton';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonAsagi, IkonMtKod } from '../../../ui/icon/ikonlar';
@@ -25,6 +26,7 @@ type Props = {
 
 /** The story with its other chapters. */
 function Baslik({ durum: { hikaye, id }, sayfaBasligi }: Pick<Props, 'durum' | 'sayfaBasligi'>) {
+  const darMi = useDarMi();
   if (!hikaye?.id) return <Kap className="flex-1" />;
   return (
     <HikayemBolumButon
@@ -33,7 +35,7 @@ function Baslik({ durum: { hikaye, id }, sayfaBasligi }: Pick<Props, 'durum' | '
       seciliBolumId={id}
       className="flex-1 flex-row items-center gap-2 active:opacity-50__i"
     >
-      <HikayeResim item={hikaye} width={24} />
+      {!darMi && <HikayeResim item={hikaye} width={24} />}
       <Kap className="shrink-1">
         <Kap className="flex-row items-center gap-1">
           <Yazi tekSatir fontSize={14} className="shrink-1">
@@ -65,8 +67,8 @@ function TaslakButonlari({ durum, kayit }: Pick<Props, 'durum' | 'kayit'>) {
     },
   });
   const onizleBasildi = async () => {
-    await kayit.kaydet({ istendiMi: true });
-    if (ondeMi()) linkBolum({ item: bolum as HikayeBolumLinki }).onPress();
+    const oldu = await kayit.kaydet({ istendiMi: true });
+    if (oldu && ondeMi()) linkBolum({ item: bolum as HikayeBolumLinki }).onPress();
   };
   return (
     <>

@@ -207,9 +207,11 @@ test('the phone keeps what the service has not confirmed, and forgets it then', 
 });
 
 test('a text that the service has stored its own way is no change from elsewhere', () => {
-  const bilinenler = [parmakIzi({ baslik: 'Gece ', metinHtml: '<div>Bir&nbsp;gece.<br></div>' })];
-  const kalan = { metinler: ekran('<div>Bir gece daha.</div>'), bilinenler };
-  const sunucu = { baslik: 'Gece', metinHtml: '<p>Bir gece.</p>' };
+  const bilinenler = [
+    parmakIzi({ baslik: 'Gece ', metinHtml: '<div>“Kız&nbsp;geldi.”<br></div>' }),
+  ];
+  const kalan = { metinler: ekran('<div>“Kız geldi.” dedi.</div>'), bilinenler };
+  const sunucu = { baslik: 'Gece', metinHtml: '<p>&ldquo;K&#305;z geldi.&rdquo;</p>' };
   expect(kalaniKat(sunucu, kalan)).toEqual(kalan.metinler);
 });
 

@@ -7,9 +7,11 @@ export const ayniMetinlerMi = (a: BolumMetinleri, b: BolumMetinleri) =>
   a.baslik === b.baslik && a.metinHtml === b.metinHtml;
 export const bosMu = ({ baslik, metinHtml }: BolumMetinleri) => !baslik && !metinHtml;
 
-/** Short enough to keep beside a long text, and different for nearly all words. The service may store the markup its own way. */
+/** Short enough to keep beside a long text, and different for nearly all words. Markup and entities are the service's own. */
 export function parmakIzi({ metinHtml }: BolumMetinleri) {
-  const yazi = metinHtml.replace(/<[^>]*>|&[^;\s]+;|\s/g, '');
+  const yazi = metinHtml
+    .replace(/<[^>]*>|\s|&(?:nbsp|#160|#xa0);/gi, '')
+    .replace(/&[^;]+;|[^a-z0-9]/giu, '*');
   let iz = 0;
   for (let i = 0; i < yazi.length; i++) iz = (Math.imul(iz, 31) + yazi.charCodeAt(i)) | 0;
   return `${yazi.length}.${iz}`;

@@ -23,7 +23,7 @@ export function useHikayeGonder(id: string, taslak: Taslak<HikayeTaslagi>) {
     );
     if (!cevap || cevap.hata) return;
     const { item } = cevap;
-    if (item) degisimYayinla('benimHikayem', item);
+    if (item) degisimYayinla(id ? 'benimHikayem' : 'yeniHikayem', item);
     bitir({ ac: () => item && linkHikayem({ item }).onPress() });
   });
 }

@@ -2,7 +2,7 @@ import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { Widget } from '../../../../lists/Widget';
 import type { Sayi } from '../../../../records/degerler';
-import { useGenislik } from '../../../../style/useWindowSizes';
+import { useDarMi } from '../../../../style/useWindowSizes';
 import { IkonYildiz } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';
@@ -20,13 +20,12 @@ type Props = {
 };
 
 const yildizlar = [1, 2, 3, 4, 5];
-// Narrower, long bars would reach into the score beside them.
-const DAR_PENCERE = 350;
 
 /** How readers rated a book. */
 export function PuanKutusu({ veri }: Props) {
   const m = useCeviri('ortak');
-  const darMi = useGenislik() < DAR_PENCERE;
+  // Long bars would reach into the score beside them.
+  const darMi = useDarMi();
   const { puan, puan_kisiDuz, puanDizisi, incelemeSayisiDuz } = veri;
   if (nu(puan_kisiDuz) < 1 || !puan || !puanDizisi) return null;
   return (

@@ -16,7 +16,7 @@ function AlintiEkle(params: AlintiParams) {
   const { id, taslakId } = params;
   const m = useCeviri('alintilar');
   const izin = useIslemIzni({ islem: 'alintiPaylasma', isOnMountKontrol: true });
-  const { hata, baslangic, oncekiEkBilgi } = useAlintiBaslangici(params);
+  const { hata, baslangic, oncekiEkBilgi, yenidenDene } = useAlintiBaslangici(params);
   const sayfaBasligi = id ? m.alintiyDuzenle : m.alintiEkle;
   if (baslangic) {
     return (
@@ -33,7 +33,7 @@ function AlintiEkle(params: AlintiParams) {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={sayfaBasligi} />
-      {hata ? <MesajYaz baslik={hata} /> : <SayfaYukleniyor />}
+      {hata ? <MesajYaz baslik={hata} butonOnPress={yenidenDene} /> : <SayfaYukleniyor />}
     </Kap>
   );
 }

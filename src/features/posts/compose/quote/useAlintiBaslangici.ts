@@ -39,6 +39,7 @@ export function useAlintiBaslangici({ id, taslakId, kitapId, konuId, baslik }: A
   const yukle = useNonReactiveCallback(async () => {
     if (mesgul.current) return;
     mesgul.current = true;
+    setHata(undefined);
     const soruldu = Date.now();
     const cevap = await ilkCevap();
     let kitap = cevap.kitap;
@@ -75,5 +76,5 @@ export function useAlintiBaslangici({ id, taslakId, kitapId, konuId, baslik }: A
     setOncekiEkBilgi(metni(ekBilgi));
   });
   useEffect(() => void yukle(), [yukle]);
-  return { hata, baslangic, oncekiEkBilgi };
+  return { hata, baslangic, oncekiEkBilgi, yenidenDene: () => void yukle() };
 }

@@ -3,7 +3,7 @@ import { useCacheSifirla } from '../../../../api/useCacheSil';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../../forms/taslak';
 import { useCeviri } from '../../../../lang/useCeviri';
-import { useEkranOnde } from '../../../../links/page/useEkranOnde';
+import { useEkraniBitir } from '../../../../links/page/useEkraniBitir';
 import { useLinkDynamic } from '../../../../links/useLinkDynamic';
 import type { ApiCevabi } from '../../../../records/ApiCevabi';
 import type { Gonderi } from '../../../../records/gonderi';
@@ -19,7 +19,7 @@ export function useAlintiGonder(taslak: Taslak<AlintiMetinleri>) {
   const cacheSifirla = useCacheSifirla();
   const gonderiyeGit = useGonderiyeGit();
   const link = useLinkDynamic();
-  const ondeMi = useEkranOnde();
+  const bitir = useEkraniBitir();
 
   const gonder = useNonReactiveCallback(async (alanlar: object & { id: unknown }) => {
     const yol = alanlar.id ? 'alintiDuzenle' : 'alintiEkle';
@@ -34,7 +34,7 @@ export function useAlintiGonder(taslak: Taslak<AlintiMetinleri>) {
     const cevap = await taslak.gonder(() => apiGet('taslakKaldir', { id: taslakId }));
     if (!cevap || cevap.hata) return;
     mesajBilgi(taslakKaldirildi);
-    if (ondeMi()) link('akis').onPress();
+    bitir({ ac: () => link('akis').onPress() });
   });
   return { gonder, taslagiKaldir };
 }

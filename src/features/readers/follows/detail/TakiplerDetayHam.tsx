@@ -22,10 +22,22 @@ function TakiplerDetayListesi({ id }: { id: string }) {
       ),
     [renderItem, sonGorulen],
   );
-  if (hataVarMi) return <IcerikHataSayfasi ustMenuGeriYok />;
+  const ust = item.id ? (
+    <UstMenu baslik={<TakiplerDetayUst item={item} />} />
+  ) : (
+    <UstMenu geriYok={!hataVarMi} />
+  );
+  if (hataVarMi) {
+    return (
+      <>
+        {ust}
+        {liste.bosRender}
+      </>
+    );
+  }
   return (
     <>
-      {item.id ? <UstMenu baslik={<TakiplerDetayUst item={item} />} /> : <UstMenu geriYok />}
+      {ust}
       <ListeHam
         inverted
         dataRef2={liste.dataRef2}

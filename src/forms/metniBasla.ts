@@ -1,0 +1,23 @@
+import { metinBirlestir } from '../base/metinBirlestir';
+import type { Taslak } from './taslak';
+
+type Metinler<Ad extends string> = { [A in Ad]: string };
+
+/**
+ * Takes over a record as the service had it when it was asked. Where its text was changed elsewhere while words of the
+ * member's waited here, both are kept.
+ */
+export function metniBasla<Ad extends string, D extends Metinler<Ad>>(
+  taslak: Taslak<D>,
+  ad: Ad,
+  gelen: D,
+  soruldu?: number,
+) {
+  const { kayitli, yazilan } = taslak.oku();
+  taslak.basla(gelen, soruldu);
+  const yeni = taslak.oku().kayitli[ad];
+  const eski = yazilan[ad];
+  if (eski !== undefined && yeni !== kayitli[ad]) {
+    taslak.yaz({ [ad]: metinBirlestir(yeni, eski) } as Partial<D>);
+  }
+}
