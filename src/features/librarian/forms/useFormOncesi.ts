@@ -9,9 +9,9 @@ const CIZIM_BEKLEMESI = 500;
  */
 export function useFormOncesi<C extends object>(url: string | undefined, data: object) {
   const apiGet = useApiGet();
-  const anahtar = url && JSON.stringify([url, data]);
-  const [gelen, setGelen] = useState<{ anahtar: string; cevap: Partial<C>; hataliMi: boolean }>();
   const [deneme, setDeneme] = useState(0);
+  const anahtar = url && JSON.stringify([url, data, deneme]);
+  const [gelen, setGelen] = useState<{ anahtar: string; cevap: Partial<C>; hataliMi: boolean }>();
   useEffect(() => {
     if (!anahtar) return;
     let gectiMi = false;
@@ -27,16 +27,12 @@ export function useFormOncesi<C extends object>(url: string | undefined, data: o
       gectiMi = true;
       clearTimeout(zamanlayici);
     };
-  }, [anahtar, apiGet, deneme]);
-  const yenidenDene = () => {
-    setGelen(undefined);
-    setDeneme(deneme + 1);
-  };
+  }, [anahtar, apiGet]);
   const hazirMi = !anahtar || gelen?.anahtar === anahtar;
   return {
     hazirMi,
     hataliMi: hazirMi && !!gelen?.hataliMi,
     cevap: (hazirMi && gelen?.cevap) || ({} as Partial<C>),
-    yenidenDene,
+    yenidenDene: () => setDeneme(deneme + 1),
   };
 }
