@@ -48,9 +48,12 @@ test('a goal that did not load, or is still being saved, is not taken for none',
   const sene = new Date().getFullYear();
   const seneSec = (hangi: number) => page.getByRole('tab', { name: String(hangi) }).click();
   await ac({ member: 'ayse' });
+  await servis.cevapla({ path: 'okuma-hedefleri/seneler', status: 500 });
   await servis.cevapla({ path, status: 500 });
   await page.getByRole('button', { name: 'Yeni gönderi' }).click();
   await page.getByText('Okuma Hedefi', { exact: true }).click();
+  await page.getByText('Yeniden Dene').click();
+  await expect(page.getByRole('tab', { name: String(sene) })).toBeVisible();
   await page.getByText('Yeniden Dene').click();
   await expect(page.getByText('12/40 kitap - %30 tamamlandı')).toBeVisible();
 
@@ -77,8 +80,15 @@ test('a goal that did not load, or is still being saved, is not taken for none',
   await expect(hedefYok).toBeVisible();
 });
 
-test('a post becomes a picture, and the picture a new post', async ({ ac, page, sayfada }) => {
+test('a post becomes a picture, and the picture a new post', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  await servis.cevapla({ path: 'gonderi', status: 500 });
   await ac({ member: 'ayse', link: '/gonderi-ekran-al/3003' });
+  await page.getByText('Yeniden Dene').click();
   await page.getByRole('button', { name: 'Kare' }).click();
   await expect(page.getByText('The letter', { exact: true })).toBeVisible();
   await page.getByText('İleti paylaş').click();

@@ -5,15 +5,6 @@ const KAYIT = 'v2/hikayeler/bolumler/ekle';
 const metin = (page: Page) => page.frameLocator('iframe').last().locator('#metin');
 const baslik = (page: Page) => page.getByRole('textbox', { name: 'Bölüm Başlığı' });
 const dugme = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-/** The question may still be sliding in when it is first pressed. */
-const onayla = async (page: Page) => {
-  const evet = dugme(page, 'Evet');
-  await expect(evet).toBeVisible();
-  await expect(async () => {
-    if (await evet.isVisible()) await evet.click({ timeout: 2000 });
-    await expect(evet).toBeHidden({ timeout: 2000 });
-  }).toPass();
-};
 const secimleriYap = async (page: Page) => {
   for (const [alan, secim] of [
     ['Kategori', 'Macera'],
@@ -59,14 +50,14 @@ test('a member begins a story, writes its first chapter and publishes it', async
   await metin(page).click();
   await page.keyboard.type('Mektup ıslaktı.');
   await dugme(page, 'Yayınla').click();
-  await onayla(page);
+  await dugme(page, 'Evet').click();
   await sayfada('hikayelerim/[id]');
   await expect(page.getByText('1 bölüm')).toBeVisible();
   await expect(page.getByText('Mektup ıslaktı.')).toBeVisible();
   expect(new Set((await kayitlar(servis)).slice(1).map(({ id }) => id)).size).toBe(1);
 
   await dugme(page, 'Hikayeyi Yayınla').click();
-  await onayla(page);
+  await dugme(page, 'Evet').click();
   await expect(page.getByText('Yayında', { exact: true })).toHaveCount(2);
   // The page took the place of the one that the editor was opened from.
   await dugme(page, 'Geri').click();

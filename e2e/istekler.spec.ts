@@ -25,7 +25,9 @@ test('a librarian opens a request, edits the book and closes the request', async
 }) => {
   await ac({ member: 'mehmet' });
   await istegiAc(page, '#4120');
+  await servis.cevapla({ path: 'kutuphanecilik/kitaplar/formOncesi', status: 503 });
   await islemYap(page, 'Kitabı Düzenle');
+  await page.getByText('YENİDEN DENE').click();
   const sayfaSayisi = page.getByRole('textbox', { name: 'Sayfa Sayısı' });
   await expect(sayfaSayisi).toHaveValue(/^\d+$/);
   await sayfaSayisi.fill('164');
@@ -75,7 +77,7 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   await islemYap(page, 'Not Ekle');
   await page.getByRole('textbox', { name: 'Açıklama' }).fill('Ekliyorum.');
   await gonder(page).click();
-  await expect(page.getByText('Ekliyorum.')).toBeVisible();
+  await expect(page.getByText('not ekledi')).toBeVisible();
   await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
   await expect(ad).toHaveValue('Çamlıca’daki Eniştemiz');
   // The request's card opens the same form once more, with the same words.

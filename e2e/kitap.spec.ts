@@ -58,6 +58,12 @@ test('a book or an author that did not come is not called missing', async ({
   await expect(page.getByText('Yazar bulunamadı')).toHaveCount(0);
 });
 
+test('the facts of a book, opened by their address, are its page', async ({ ac, page }) => {
+  await ac({ link: '/kitap/falaka--4/hakkinda' });
+  await expect(page.getByRole('tab', { name: 'İncelemeler' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Kapat' }).last()).toBeVisible();
+});
+
 test('the service learns which suggestion was taken', async ({ ac, page, servis }) => {
   await ac({ member: 'ayse', link: '/ne-okusam' });
   await expect(page.getByText('Ne Okusam?').last()).toBeInViewport();

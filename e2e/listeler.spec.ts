@@ -1,3 +1,4 @@
+import { ilkListe } from '../src/features/feed/ilkListe';
 import { expect, test } from './temel';
 
 const okurListesi = 'v2/okurlar/genel-bakis';
@@ -170,4 +171,32 @@ test('fields of the wrong type take no other row away', async ({ ac, page, servi
   for (const yazi of ['İlk', 'Kart', 'Son']) {
     await expect(page.getByText(yazi, { exact: true })).toBeVisible();
   }
+});
+
+test('a menu stays with its post when a refresh puts others above it', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac();
+  const oku = async (id: number) =>
+    (await (await fetch(`${servis.adres}/gonderi?islemid=${id}`)).json()).gonderi;
+  const [yeni, ...eskiler] = await Promise.all([2, 4, 7].map(oku));
+  const cevap = (...gonderiler: object[]) => ({
+    path: ilkListe.url,
+    body: { bilgi: 1, gonderiler, sayfa: 1, toplamSayfa: 1 },
+  });
+  await servis.cevapla(cevap(...eskiler));
+  await ac({ member: 'ayse' });
+  await expect(page.getByText(/^Telefonu mutfakta/)).toBeVisible();
+  await servis.cevapla({ ...cevap(yeni, ...eskiler), delay: 2500 });
+  await page.mouse.move(150, 200);
+  await page.mouse.down();
+  await page.mouse.move(150, 600, { steps: 10 });
+  await page.mouse.up();
+  await page.waitForTimeout(600);
+  await page.getByRole('button', { name: 'Gönderi Seçenekleri' }).first().click();
+  await expect(page.getByText('Deniz Şahin')).toBeInViewport();
+  await page.getByText('Yorum bildirimlerini aç').click();
+  await expect.poll(async () => (await servis.istekler('gonderi_takipet'))[0]?.query.id).toBe('4');
 });

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { expect, test } from './temel';
+import { expect, menuDisinaBas, test } from './temel';
 
 const yaz = async (page: Page, yazi: string) => {
   await page.getByPlaceholder('Mesaj yaz...').last().fill(yazi);
@@ -149,12 +149,25 @@ test('whoever gets a message is told of it, also when its sender signs out at on
   expect(push?.headers['q-oturum-kodu']).toBe('ornek-ayse');
 });
 
-test('a conversation that has just been begun stands in the list', async ({ ac, page }) => {
+test('a conversation that has just been begun stands in the list, begun once', async ({
+  ac,
+  page,
+  servis,
+}) => {
   await ac({ member: 'ayse', link: '/mesajlar' });
-  await page.getByRole('button', { name: 'Yeni Mesaj Gönder' }).first().click();
-  await page.getByText('Can Aksoy').last().click();
-  await page.getByPlaceholder('Mesajınız...').fill('Selam Can');
+  const alan = page.getByPlaceholder('Mesajınız...');
+  const cana = async () => {
+    await page.getByRole('button', { name: 'Yeni Mesaj Gönder' }).first().click();
+    await page.getByText('Can Aksoy').last().click();
+  };
+  await cana();
+  await alan.fill('Selam Can');
+  await servis.cevapla({ path: 'yeniMesaj', delay: 2500 });
   await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
+  // Left and opened again meanwhile, the sheet waits and leads to the thread.
+  await menuDisinaBas(page, alan);
+  await expect(alan).toBeHidden();
+  await cana();
   await expect(page.getByText('Selam Can', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await expect(page.getByText('şimdi gönderildi')).toBeVisible();

@@ -10,6 +10,7 @@ test('the report of the year opens from the menu, and all of its slides become a
     await fetch(`${servis.adres}/okumaHedefiDetay?uyeId=1&sene=2026`)
   ).json();
   const { sene, seneRw, uye, konu, okudu, enBegendigiKitaplar } = hedef;
+  await servis.cevapla({ path: 'okumaHedefiDetay', status: 500 });
   await servis.cevapla({
     path: 'okumaHedefiDetay',
     body: { bilgi: 1, hedef: { sene, seneRw, uye, konu, okudu, enBegendigiKitaplar } },
@@ -23,6 +24,7 @@ test('the report of the year opens from the menu, and all of its slides become a
     // It never stands still.
     .click({ force: true });
   await sayfada('okuma-raporu/[uyeId]/[sene]');
+  await page.getByText('Yeniden Dene').click();
   await expect(page.getByText('kitap okudu').first()).toBeInViewport();
 
   // The next slide comes in when it is swiped to.

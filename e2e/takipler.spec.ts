@@ -95,7 +95,8 @@ test('a book is followed from the search, and let go of in the list', async ({
   await page.getByText('Kaşağı', { exact: true }).last().click();
   await expect(page.getByText('Kaşağı', { exact: true }).last()).toBeInViewport();
   const birak = page.getByRole('button', { name: 'Takip ediliyor' });
-  await birak.first().click();
+  const satir = page.locator('div', { has: birak }).filter({ hasText: 'Kaşağı' }).last();
+  await satir.getByRole('button', { name: 'Takip ediliyor' }).click();
   await page.getByRole('button', { name: 'Takip et', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Takip et', exact: true })).toHaveCount(0);
   const istekler = await servis.istekler('v2/uyeler/icerikler/takipler/ekle');

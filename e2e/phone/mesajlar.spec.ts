@@ -13,11 +13,17 @@ test('a thread with voice messages opens; a recording begins and is thrown away'
   await telefon.gor('Sesli mesaj kaydet');
 });
 
-test('a message swiped to its side is answered', async ({ telefon, servis }) => {
+test('a message is answered by a swipe and from its actions', async ({ telefon, servis }) => {
   await servis.ilkSatirlar([]);
   await telefon.ac({ uye: 'ayse', link: '/mesajlar/801' });
   await telefon.cek('Anlaştık!', -90);
   await telefon.gorme('Kapat');
   await telefon.cek('Anlaştık!', 90);
+  await telefon.gor('Kapat');
+  await telefon.bas('Kapat');
+  await telefon.gorme('Kapat');
+  // The same from its actions.
+  await telefon.bas('Anlaştık!', 900);
+  await telefon.bas('Yanıtla');
   await telefon.gor('Kapat');
 });

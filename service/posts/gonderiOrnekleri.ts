@@ -1,13 +1,14 @@
 import { kitaplar } from '../books/kitaplar';
 import type { Dil } from '../books/ornekKitaplar';
 import { konular } from '../feed/konular';
-import { dilde, type Istek, tamAdres } from '../istek';
+import { dilde, type Istek } from '../istek';
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurBul, okurlar } from '../readers/okurlar';
 import { seoAdi } from '../seoAdi';
 import { gonderiKaydi, gonderiKitabi } from './gonderiKaydi';
 import { gonderiBul, gonderiEkle, gonderiler, type OrnekGonderi } from './gonderiler';
 import { metinKaydi } from './metinKaydi';
+import { tanidiklar } from './tanidiklar';
 
 type Uc = [tr: string, en: string, az: string];
 type Ornek = {
@@ -26,10 +27,6 @@ type Ornek = {
   ek?: (istek: Istek, id: number) => object;
 };
 
-const tanidiklar = (istek: Istek, ...kadilar: string[]) =>
-  okurlar()
-    .filter(({ kadi }) => kadilar.includes(kadi))
-    .map((okur) => ({ adi: okur.adi.split(' ')[0], resim: tamAdres(istek, okur.resim) }));
 const okuru = (istek: Istek, aranan: string) => {
   const okur = okurlar().find(({ kadi }) => kadi === aranan);
   return okur && okurKaydi(istek, okur);

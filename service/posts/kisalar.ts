@@ -9,6 +9,7 @@ import { dilindekilerOnce } from '../siralama';
 import { gonderiKaydi } from './gonderiKaydi';
 import { gonderiEkle, gonderiler } from './gonderiler';
 import { metinKaydi } from './metinKaydi';
+import { tanidiklar } from './tanidiklar';
 
 type Ornek = {
   kadi: string;
@@ -18,11 +19,6 @@ type Ornek = {
   konulu?: boolean;
   ek?: (istek: Istek) => object;
 };
-
-const tanidiklar = (istek: Istek, ...kadilar: string[]) =>
-  okurlar()
-    .filter(({ kadi }) => kadilar.includes(kadi))
-    .map((okur) => ({ adi: okur.adi.split(' ')[0], resim: tamAdres(istek, okur.resim) }));
 
 const ornekler: Ornek[] = [
   {

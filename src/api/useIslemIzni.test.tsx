@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { sessionManager } from '../state/sessionManager';
 import { hookCiz, sahteServis } from './testIstekleri';
 import { useIslemIzni } from './useIslemIzni';
@@ -29,7 +29,8 @@ test.each([
   [null, false, 'Tamam'],
 ])('the verdict %j', async (karar, isSorun, aksiyonBaslik) => {
   const { result } = await sor(karar);
-  expect(result.current).toMatchObject({ isSorun, aksiyonBaslik, isKontrolEdildi: true });
+  const beklenen = { isSorun, aksiyonBaslik, isKontrolEdildi: true };
+  await waitFor(() => expect(result.current).toMatchObject(beklenen));
 });
 
 test('the refusal is explained in the confirmation sheet; the record stays the same', async () => {

@@ -2,7 +2,11 @@ import type { RefObject } from 'react';
 import { consoleLog } from './log/consoleLog';
 import { plSec } from './plSec';
 
-type Odaklanir = { focus?: () => void; blur?: () => void };
+type Odaklanir = {
+  /** True for what opens a sheet: whoever has chosen by then must not meet it again. */
+  focus?: () => unknown;
+  blur?: () => void;
+};
 type Ref = RefObject<unknown> | null | undefined;
 
 const VARSAYILAN_GECIKME = plSec({ native: 400, web: 10 }) ?? 400;
@@ -11,8 +15,7 @@ const odakla = (ref: Ref) => (ref?.current as Odaklanir | null | undefined)?.foc
 
 /** Focuses at once, and again when the screen has settled. */
 export function focusHooksInput(ref: Ref, gecikme = VARSAYILAN_GECIKME) {
-  odakla(ref);
-  setTimeout(() => odakla(ref), gecikme);
+  if (odakla(ref) !== true) setTimeout(() => odakla(ref), gecikme);
 }
 
 export function blurHooksInput(ref: Ref) {

@@ -44,8 +44,8 @@ import type { ListeHamProps } from './listeHamProps';
 import type { ListeSatiri } from './listeTurleri';
 import { satirGorunsun } from './satirGorunsun';
 import { useNativeIsFocused } from './useNativeIsFocused';
-import { useOkumaAnahtari } from './useOkumaAnahtari';
 import { useReFocus } from './useReFocus';
+import { useSatirAnahtarlari } from './useSatirAnahtarlari';
 import { useYenilemeBoslugu } from './useYenilemeBoslugu';
 
 const HER_KARE = 16;
@@ -167,7 +167,7 @@ function ListeHamHam(p: ListeHamProps) {
   ]);
 
   const satirlar = getStateRef(p.dataRef2, p.dataDegisim);
-  const okumaAnahtari = useOkumaAnahtari(satirlar, p.keyExtractor);
+  const satirAnahtari = useSatirAnahtarlari(listRef, satirlar, p.keyExtractor);
   const Liste = Gorunum as unknown as ListeGorunumu;
   return (
     <>
@@ -178,8 +178,7 @@ function ListeHamHam(p: ListeHamProps) {
         // A row that has only moved is told its new place.
         extraData={p.dataDegisim}
         renderItem={satirCiz}
-        // Without recycling a new key would draw its row from scratch.
-        keyExtractor={geriDonusumlu ? okumaAnahtari : p.keyExtractor}
+        keyExtractor={satirAnahtari}
         inverted={inverted}
         // The list hears of every frame: told less often, it draws many new rows at once.
         scrollEventThrottle={Math.min(p.scrollEventThrottle ?? HER_KARE, HER_KARE)}

@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { arayaGirenler } from '../api/arayaGirenler';
+import { getRenderTuru } from '../api/getRenderTuru';
 import { useApiGetObj } from '../api/useApiGet';
 import { useGetDegisimlerListe } from '../api/useGetDataDegisimler';
 import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
@@ -87,7 +88,7 @@ const degistirenler = new Set<ApiIstekTuru>([
 const HEADER_GECIKMESI = 200;
 
 const satirAnahtari = (satir: ListeSatiri | undefined, sira: number) =>
-  satir?.id ? `${sira}-${satir.id}` : String(sira);
+  satir?.id ? `${getRenderTuru(satir)}-${satir.id}` : String(sira);
 
 /** Where a failure shows: under the rows a page that did not come, above them a refresh, in their place the first page. */
 type Hata = { yer: 'alt' | 'ust' | 'bos'; metin: string } | null;

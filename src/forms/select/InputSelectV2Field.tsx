@@ -42,8 +42,10 @@ function InputSelectV2FieldHam({
   useEffect(() => {
     if (!islemRef) return;
     islemRef.current = {
-      // A field is focused twice: the second time must not empty the search.
-      focus: () => menuRef.current?.getIsOpen() || menuRef.current?.setVisible(),
+      focus: () => {
+        menuRef.current?.setVisible();
+        return true;
+      },
     };
   }, [islemRef]);
 

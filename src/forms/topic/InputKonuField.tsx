@@ -81,7 +81,11 @@ function InputKonuFieldHam({
   };
   useEffect(() => {
     if (!refiObjYap(islemRef)) return;
-    Object.assign(islemRef.current, { focus: () => menuRef.current?.setVisible(), itemSec });
+    const focus = () => {
+      menuRef.current?.setVisible();
+      return true;
+    };
+    Object.assign(islemRef.current, { focus, itemSec });
   }, [islemRef, itemSec]);
 
   return (

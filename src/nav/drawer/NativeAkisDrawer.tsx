@@ -1,5 +1,5 @@
 import { type ReactNode, startTransition, useCallback, useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { geriTusu } from '../../device/screen/geriTusu';
@@ -20,6 +20,7 @@ import { DrawerFooter } from './DrawerFooter';
 import { DrawerIc } from './DrawerIc';
 import { DrawerOkurKutusu } from './DrawerOkurKutusu';
 
+const tamYer = { flex: 1 };
 const KENAR = 32;
 const EN_AZ_YOL = 24;
 const EN_AZ_HIZ = 250;
@@ -99,7 +100,12 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
       configureGestureHandler={hareketAyarla as never}
       overlayAccessibilityLabel={m.kapat}
       drawerStyle={style as StyleProp<ViewStyle>}
-      renderDrawerContent={() => icerikVarMi && <Icerik kapat={kapat} />}
+      renderDrawerContent={() => (
+        // The library hides the closed drawer from screen readers on phones alone.
+        <View aria-hidden={!acik} style={tamYer}>
+          {icerikVarMi && <Icerik kapat={kapat} />}
+        </View>
+      )}
     >
       {children}
     </Drawer>

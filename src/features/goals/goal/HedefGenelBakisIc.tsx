@@ -47,18 +47,19 @@ export function HedefGenelBakisIc(props: YolParams) {
   const [seneler, setSeneler] = useState<Sayi[]>();
   const [loading, setLoading] = useState(true);
   const hedef = useSeneGonderisi(sene);
-  useIlkEffect(() => {
-    void apiGet('okuma-hedefleri/seneler').then((cevap) => {
-      if (Array.isArray(cevap.liste)) setSeneler(cevap.liste as Sayi[]);
-      if (cevap.sene) setSene((secili) => secili || (cevap.sene as Sayi));
-      setLoading(false);
-    });
-  });
+  const yukle = async () => {
+    setLoading(true);
+    const cevap = await apiGet('okuma-hedefleri/seneler');
+    if (Array.isArray(cevap.liste)) setSeneler(cevap.liste as Sayi[]);
+    if (cevap.sene) setSene((secili) => secili || (cevap.sene as Sayi));
+    setLoading(false);
+  };
+  useIlkEffect(() => void yukle());
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu_Eski baslik={okumaHedeflerim} />
       {loading && <Yukleniyor />}
-      {!loading && !seneler && <MesajYaz_Eski />}
+      {!loading && !seneler && <MesajYaz_Eski butonOnPress={yukle} />}
       {!loading && seneler && (
         <>
           {seneler.length > 0 && <SeneSekmeleri seneler={seneler} secili={sene} sec={setSene} />}

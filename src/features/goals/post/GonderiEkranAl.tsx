@@ -6,6 +6,7 @@ import { useEkMetin } from '../../../lang/useEkMetin';
 import { useGetParams } from '../../../links/page/useGetParams';
 import type { Gonderi } from '../../../records/gonderi';
 import { IkonDikdortgen, IkonMtBosKutu } from '../../../ui/icon/ikonlar';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { EkranGoruntusuTekli } from '../EkranGoruntusuTekli';
 import { GonderiEkranGoruntusu } from './GonderiEkranGoruntusu';
@@ -22,15 +23,18 @@ export function GonderiEkranAl() {
   const [gonderi, setGonderi] = useState<Gonderi>();
   const [loading, setLoading] = useState(!!islemid);
 
+  const yukle = async () => {
+    if (!islemid) return;
+    setLoading(true);
+    const cevap = await apiGet(`gonderi?islemid=${encodeURIComponent(islemid)}`, { islemid });
+    if (cevap.gonderi) setGonderi(cevap.gonderi as Gonderi);
+    setLoading(false);
+  };
   useIlkEffect(() => {
     void cerezCek(CEREZ).then((bicim) => {
       if (bicim === 'kare') setDikey(false);
     });
-    if (!islemid) return;
-    void apiGet(`gonderi?islemid=${encodeURIComponent(islemid)}`, { islemid }).then((cevap) => {
-      if (cevap.gonderi) setGonderi(cevap.gonderi as Gonderi);
-      setLoading(false);
-    });
+    void yukle();
   });
 
   // In its new shape the post is laid out afresh.
@@ -45,13 +49,11 @@ export function GonderiEkranAl() {
     setYenidenCiz(true);
     cerezKaydet(CEREZ, dikey ? 'kare' : 'dikey').catch(() => {});
   };
-  const icerik = gonderi ? (
-    <GonderiEkranGoruntusu dikey={dikey} gonderi={gonderi} />
-  ) : (
-    loading && <Yukleniyor beyaz />
-  );
+  const bekleyen = loading ? <Yukleniyor beyaz /> : <MesajYaz siyah butonOnPress={yukle} />;
+  const icerik = gonderi ? <GonderiEkranGoruntusu dikey={dikey} gonderi={gonderi} /> : bekleyen;
   return (
     <EkranGoruntusuTekli
+      isResimHazirDegil={!gonderi}
       ustButonlar={[
         {
           Ikon: dikey ? IkonMtBosKutu : IkonDikdortgen,

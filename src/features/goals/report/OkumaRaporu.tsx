@@ -26,24 +26,25 @@ export function OkumaRaporu() {
   const [hedef, setHedef] = useState<OkumaRaporuKaydi>();
   const sayfalar = useMemo(() => (hedef ? raporSayfalari(hedef) : sayfasiz), [hedef]);
 
-  useIlkEffect(() => {
+  const yukle = async () => {
     if (eksikMi) return;
-    void apiGet<ApiCevabi & { hedef?: OkumaRaporuKaydi }>('okumaHedefiDetay', {
+    setLoading(true);
+    const cevap = await apiGet<ApiCevabi & { hedef?: OkumaRaporuKaydi }>('okumaHedefiDetay', {
       uyeId,
       sene,
-    }).then((cevap) => {
-      if (cevap.bilgi && cevap.hedef) setHedef(cevap.hedef);
-      setLoading(false);
     });
-  });
+    if (cevap.bilgi && cevap.hedef) setHedef(cevap.hedef);
+    setLoading(false);
+  };
+  useIlkEffect(() => void yukle());
 
-  if (loading || eksikMi) {
+  if (!hedef) {
     return (
       <Kap className="flex-1 bg-ana">
-        {loading ? <Yukleniyor /> : <MesajYaz />}
+        {loading ? <Yukleniyor /> : <MesajYaz butonOnPress={eksikMi ? undefined : yukle} />}
         <EkranGoruntusuUstButonlar isSlider />
       </Kap>
     );
   }
-  return <EkranGoruntusuSlider progressBarGoster sayfalar={sayfalar} paylasimKonu={hedef?.konu} />;
+  return <EkranGoruntusuSlider progressBarGoster sayfalar={sayfalar} paylasimKonu={hedef.konu} />;
 }

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useApiFull } from '../../../api/useApiPost';
+import { gidenIslem, gidenlerBitince, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
@@ -39,8 +40,7 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
   useEffect(() => getirileniYaz(anahtar, yeniMesajInitial), [anahtar, yeniMesajInitial]);
   const [loading, setLoading] = useState(true);
   const [engel, setEngel] = useState<string>();
-  const [gonderiyor, setGonderiyor] = useState(false);
-  const gidiyorMu = useRef(false);
+  const gonderiyor = !!useGiden(anahtar);
   const id = encodeURIComponent(okur.id ?? '');
 
   /** The thread must not lie under a sheet. */
@@ -51,6 +51,8 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
     setHiddenVisible();
   };
   const konusmayiBul = useNonReactiveCallback(async () => {
+    // What was sent from here before begins the conversation.
+    await gidenlerBitince((giden) => giden === anahtar);
     const cevap = await apiGet<Cevap>(`mesajKonusmaId?id=${id}`);
     if (cevap.konusmaid) {
       const yazilan = taslak.oku();
@@ -64,17 +66,14 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
   useEffect(() => void konusmayiBul(), [konusmayiBul]);
 
   const gonder = async () => {
-    // A second press may come before the button shows that it is busy.
-    if (gidiyorMu.current) return;
-    gidiyorMu.current = true;
-    setGonderiyor(true);
     const veri = { mesaj: yazi, id: okur.id };
     const cevap = await apiPost<Cevap>(`yeniMesaj?id=${id}`, veri);
-    gidiyorMu.current = false;
-    setGonderiyor(false);
     if (cevap.hata) return;
     taslak.gonderildi(yazi);
     konusmayaGit(cevap);
+  };
+  const gonderBasildi = () => {
+    if (!gidenVarMi(anahtar)) void gidenIslem(anahtar, true, gonder);
   };
 
   if (loading) return <Yukleniyor className="pv-10" />;
@@ -106,7 +105,7 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
         disabled={gonderiyor}
         onChangeText={taslak.yaz}
       />
-      <Buton className="self-end" loading={gonderiyor} onPress={() => void gonder()}>
+      <Buton className="self-end" loading={gonderiyor} onPress={gonderBasildi}>
         {iletisimGonder}
       </Buton>
     </Kap>

@@ -4,6 +4,7 @@ import type { Kitap } from '../../../../records/kitap';
 import { Kap } from '../../../../ui/Kap';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { Scroll } from '../../../../ui/Scroll';
+import { KitapSayfasi } from '../KitapSayfasi';
 import type { Hakkinda } from './hakkinda';
 import { KitapBilgiler } from './KitapBilgiler';
 
@@ -12,7 +13,8 @@ export function KitapHakkinda() {
   const baslik = useCeviri('bolumler').hakkinda;
   const verilen = useGetRouterCache<{ kitap: Kitap; hakkinda: Hakkinda }>('kitap/[idSeo]/hakkinda');
   const { kitap, hakkinda } = verilen ?? {};
-  if (!kitap?.adi) return null;
+  // Opened by its address, which brings no record.
+  if (!kitap?.adi) return <KitapSayfasi />;
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
