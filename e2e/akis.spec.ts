@@ -1,6 +1,6 @@
 import { expect, test } from './temel';
 
-test('the feed follows the setting for books, also from the first request of the next start', async ({
+test('the feed follows the setting for books, also from the first request of the next start and sign-in', async ({
   ac,
   page,
   servis,
@@ -17,6 +17,13 @@ test('the feed follows the setting for books, also from the first request of the
   await page.reload();
   await expect(page.getByText('@ayse').first()).toBeAttached();
   expect(await sorgular()).toMatchObject([{}, {}, { kitapAyari: '3', sayfa: '1' }]);
+
+  for (const kadi of ['emily', 'ayse']) {
+    await page.getByRole('tab', { name: 'Profil' }).click({ delay: 900 });
+    await page.getByText(kadi, { exact: true }).last().click();
+    await expect(page.getByText(`@${kadi}`).first()).toBeAttached();
+  }
+  expect((await sorgular()).slice(3)).toMatchObject([{ kitapAyari: '0' }, { kitapAyari: '3' }]);
 });
 
 test('a post that does not interest gives way, and comes back', async ({ ac, page, servis }) => {

@@ -40,6 +40,15 @@ test('a search leads to results by section; it is remembered and can be forgotte
   );
 });
 
+test('an address with another search searches again', async ({ ac, git, page, servis }) => {
+  const aranan = async () => (await servis.istekler('arama')).at(-1)?.query.q;
+  await ac({ link: '/ara?q=roman' });
+  await expect.poll(aranan).toBe('roman');
+  await git('/ara?q=falaka');
+  await expect.poll(aranan).toBe('falaka');
+  await expect(page.getByRole('button', { name: 'falaka', exact: true })).toBeVisible();
+});
+
 test('a scanned code is looked up once; a link opens only when the reader agrees', async ({
   ac,
   page,

@@ -25,7 +25,9 @@ test('a librarian opens a request, edits the book and closes the request', async
 }) => {
   await ac({ member: 'mehmet' });
   await istegiAc(page, '#4120');
+  await servis.cevapla({ path: 'kutuphanecilik/kitaplar/formOncesi', status: 503 });
   await islemYap(page, 'Kitabı Düzenle');
+  await page.getByText('YENİDEN DENE').click();
   const sayfaSayisi = page.getByRole('textbox', { name: 'Sayfa Sayısı' });
   await expect(sayfaSayisi).toHaveValue(/^\d+$/);
   await sayfaSayisi.fill('164');

@@ -49,3 +49,16 @@ test('a warning opens and closes; a quoted post leads to its own page', async ({
   await page.mouse.click((kutu?.x ?? 0) + 20, (kutu?.y ?? 0) + 10);
   await sayfada(`gonderi/${gonderi.id}`);
 });
+
+test('a quote that has no full form keeps its words when the whole text is asked for', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac();
+  const { gonderi } = await (await fetch(`${servis.adres}/gonderi?islemid=2`)).json();
+  delete gonderi.alt.sozler.sozUzunParse;
+  await servis.cevapla({ path: 'gonderi', body: { bilgi: 1, gonderi, gonderiler: [] } });
+  await ac({ member: 'ayse', link: '/gonderi/2?oku=1' });
+  await expect(page.getByText(/^Şimdiye kadar tesadüf ettiğim/).last()).toBeInViewport();
+});

@@ -65,9 +65,13 @@ test("another reader's list opens after a failure, and only to look at", async (
   page,
   servis,
 }) => {
-  await servis.cevapla({ path: 'v2/uyeler/kitaplar/bilgiler', body: { hata: 1 } });
+  const yenidenDene = page.getByText('YENİDEN DENE');
+  await servis.cevapla({ path: 'v2/uyeler/kitaplar/bilgiler', delay: 1500, body: { hata: 1 } });
   await ac({ member: 'ayse', link: '/mehmet/kitaplari/begendigiYazar' });
-  await page.getByText('YENİDEN DENE').click();
+  // There is a way back while nothing has come.
+  await expect(page.getByRole('button', { name: 'Geri', exact: true })).toBeVisible();
+  expect(await yenidenDene.count()).toBe(0);
+  await yenidenDene.click();
   await expect(page.getByText('Beğendiği yazarlar')).toBeVisible();
   await expect(page.getByText('Yunus Emre')).toBeVisible();
   await expect(page.getByText('Düzenle', { exact: true })).toBeHidden();

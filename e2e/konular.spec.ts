@@ -23,9 +23,21 @@ test('a topic opens from the topics tab; its sections, orders and searches chang
     .toEqual(['gonderiler size-ozel', 'gonderiler en-eskiler', 'yazarlar size-ozel']);
 });
 
-test('an unknown topic says so', async ({ ac, page }) => {
-  await ac({ link: '/konu/boyle-bir-konu-yok' });
-  await expect(page.getByText('Konu bulunamadı')).toBeVisible();
+test('an unknown topic says so, one that did not come does not', async ({
+  ac,
+  git,
+  page,
+  servis,
+}) => {
+  const yokMu = page.getByText('Konu bulunamadı');
+  await servis.cevapla({ path: 'konu', status: 500 });
+  await ac({ link: '/konu/siir' });
+  await expect(page.getByText('YENİDEN DENE')).toBeVisible();
+  await expect(yokMu).toHaveCount(0);
+  await page.getByText('YENİDEN DENE').click();
+  await expect(page.getByText('Şiir', { exact: true }).first()).toBeVisible();
+  await git('/konu/boyle-bir-konu-yok');
+  await expect(yokMu).toBeVisible();
 });
 
 test('a topic is made, and changed from its menu', async ({ ac, page, servis, sayfada }) => {

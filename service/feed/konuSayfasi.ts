@@ -138,7 +138,15 @@ const konuOlustur = girisli((istek) => {
 export const yollar: Yollar = {
   konu: (istek) => {
     const konu = konuBul(istek);
-    if (!konu) return { ...bulunamadi };
+    if (!konu) {
+      const hataMetni = dilde(
+        istek,
+        'Böyle bir konu yok.',
+        'There is no such topic.',
+        'Belə bir mövzu yoxdur.',
+      );
+      return { ...bulunamadi, hataMetni };
+    }
     return { konu: konuKaydi(istek, konu), ...sayfala(satirlari(istek, konu), istek) };
   },
   'v2/konular/menuCek': (istek) => {

@@ -80,7 +80,13 @@ export const yollar: Yollar = {
   },
   gonderi_takipet: gonderide(({ id }, { uye }) => bildirimAlanlar.cevir(uye, id)),
   gonderi_sabitle: yazarinda(({ id }, { uye }) => sabitlenenler.cevir(uye, id)),
-  gonderi_gizle: gonderide(({ id }, { uye }) => akistaGizlenenler.cevir(uye, id)),
+  // Its cards give way to what the reader can do about it.
+  gonderi_gizle: girisli(({ uye, alanlar }) => {
+    const id = gonderiBul(alanlar.id)?.id;
+    if (!id) return bulunamadi;
+    akistaGizlenenler.cevir(uye, id);
+    return { gonderi: { id, oneriGizle: akistaGizlenenler.varMi(uye, id) } };
+  }),
   'v2/yonetim/gonderiler/spamKontrolGuncelle': gonderide(({ id }, { uye, alanlar }) => {
     if (uye.kadi !== 'mehmet') return;
     const istenen = Number(alanlar.istenen);

@@ -19,11 +19,11 @@ export function gidenleriUnut() {
 }
 
 /** Marks a record's work as under way for as long as it takes, for all views of the record. */
-export async function gidenIslem<S>(anahtar: string, deger: Deger, islem: () => Promise<S>) {
+export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Promise<unknown>) {
   gidenler.set(anahtar, deger);
   duyur();
   try {
-    return await islem();
+    await islem();
   } finally {
     gidenler.delete(anahtar);
     duyur();

@@ -55,16 +55,13 @@ function FooterIci({ hata, loading, sonrasiVarMi, dahaFazla }: FooterProps) {
 // A browser that stopped at it sooner would follow it below the rows that are still being placed.
 const YERLESME = 500;
 
-type SayfaliProps = FooterProps & { sayfaYuksekligi?: number };
-
-/** Under the rows: the next page, on its way or to be asked for. */
-export function ListeFooter({ sayfaYuksekligi: height, ...p }: SayfaliProps) {
+/** In a list of whole pages it is one more of them: whatever it says, they keep their places. */
+function FooterSayfasi({ height, ...p }: FooterProps & { height: number }) {
   const [yerinde, setYerinde] = useState(false);
   useEffect(() => {
     const bekleyen = setTimeout(() => setYerinde(true), YERLESME);
     return () => clearTimeout(bekleyen);
   }, []);
-  if (!height) return <FooterIci {...p} />;
   if (!p.hata && !p.sonrasiVarMi) return null;
   return (
     <Kap className="w-full justify-center" style2={{ height, ...(yerinde && sayfaYapismasi) }}>
@@ -72,6 +69,13 @@ export function ListeFooter({ sayfaYuksekligi: height, ...p }: SayfaliProps) {
     </Kap>
   );
 }
+
+/** Under the rows: the next page, on its way or to be asked for. */
+export const ListeFooter = ({
+  sayfaYuksekligi,
+  ...p
+}: FooterProps & { sayfaYuksekligi?: number }) =>
+  sayfaYuksekligi ? <FooterSayfasi {...p} height={sayfaYuksekligi} /> : <FooterIci {...p} />;
 
 type BosProps = { loading: boolean; metin: string; yenidenDene: () => void };
 

@@ -47,6 +47,8 @@ export type ApiListeSecenekleri = {
   apiPropsRef?: RefObject<object | null | undefined>;
   /** Any change starts the list over. */
   apiPropsDegisim?: unknown;
+  /** What the first request needs is still on its way. */
+  bekle?: boolean;
   /** A change asks for the same rows, in another order: the old ones stay until the new ones are here. */
   satirlarKalir?: boolean;
   apiListeKey?: string;
@@ -97,6 +99,7 @@ export function useApiListe({
   apiUrl,
   apiPropsRef,
   apiPropsDegisim,
+  bekle = false,
   satirlarKalir,
   apiListeKey = 'gonderiler',
   veriYokMetni: verilenMetin,
@@ -302,10 +305,20 @@ export function useApiListe({
     if (emptyArray(dataRef2.current)) yukle('ilkIstek');
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: any change of the request starts the list over
-  useEffect(
-    () => basla(),
-    [basla, url, apiUrl, apiListeKey, kumeInitial, veriYokMetni, dil, apiPropsRef, apiPropsDegisim],
-  );
+  useEffect(() => {
+    if (!bekle) basla();
+  }, [
+    basla,
+    bekle,
+    url,
+    apiUrl,
+    apiListeKey,
+    kumeInitial,
+    veriYokMetni,
+    dil,
+    apiPropsRef,
+    apiPropsDegisim,
+  ]);
 
   useGetDegisimlerListe(dataRef2, setDataRef2);
 

@@ -80,7 +80,7 @@ const tablo = {
   'y/geri-bildirimler': { turu: 'stack' },
   'yazar/[seo_adi]': { turu: 'stack' },
   'yazar/[seo_adi]/[bolum]': { turu: 'yonlendir', sayfa: 'yazar/[seo_adi]' },
-  ara: { turu: 'stack' },
+  ara: { turu: 'stack', replaceOnSameRoute: true },
   video: { turu: 'stack' },
   videolar: { turu: 'yonlendir', sayfa: 'video' },
   'video/[id]': { turu: 'stack' },

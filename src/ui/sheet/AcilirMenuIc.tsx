@@ -47,6 +47,11 @@ const Zemin = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
 );
 const zeminKosesi = { borderRadius: 15 };
 
+// The toolkit's spring would go on for a third of a second after anybody can see it move, and swallow presses meanwhile.
+const hareket = platformBilgileri.androidP
+  ? undefined
+  : { damping: 500, stiffness: 1000, mass: 3, overshootClamping: true, energyThreshold: 1e-5 };
+
 type Props = Pick<
   AcilirMenuProps,
   | 'onKapaniyor'
@@ -195,6 +200,7 @@ export function AcilirMenuIc({
       enableContentPanningGesture
       enablePanDownToClose={!nativeNoCloseOnSwipe}
       enableHandlePanningGesture={!nativeNoCloseOnSwipe}
+      animationConfigs={hareket}
       overrideReduceMotion={azHareket ? ReduceMotion.Never : undefined}
       style={koseler}
       containerStyle={yanBosluk}

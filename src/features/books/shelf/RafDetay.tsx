@@ -17,8 +17,9 @@ import { useIsBpUp } from '../../../style/useWindowSizes';
 import { DisaridaPaylas } from '../../../ui/button/DisaridaPaylas';
 import { IkonDisaridaPaylas } from '../../../ui/icon/platformIkonlari';
 import { Kap } from '../../../ui/Kap';
-import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { KitapList } from '../KitapList';
 import { Filtreler } from './Filtreler';
 import { HizliEkle, hizliEklenirMi } from './HizliEkle';
@@ -49,7 +50,7 @@ function useRafIstegi(params: RafParams) {
 
 /** One list of a member's library. */
 export function RafDetay() {
-  const { aramaPlaceholder, yenidenDene, kitapligim } = useCeviri('ortak');
+  const { aramaPlaceholder, yenidenDene, kitapligim, birHataOlustu } = useCeviri('ortak');
   const [params, ayarla] = useParamsV2<RafParams>(SAYFA);
   const istek = useRafIstegi(params);
   const { kadi, raf } = istek;
@@ -66,12 +67,15 @@ export function RafDetay() {
   if (!kitaplikBilgiler) {
     return (
       <Kap className="flex-1 bg-ana">
-        {bilgiler.gelmediMi && (
-          <SayfaMesaj
-            menuBaslik={kadiYazisi(kadi) || kitapligim}
-            mesajButonBaslik={yenidenDene}
-            mesajOnPress={bilgiler.yenidenDene}
+        <UstMenu baslik={kadiYazisi(kadi) || kitapligim} />
+        {bilgiler.gelmediMi ? (
+          <MesajYaz
+            baslik={birHataOlustu}
+            butonBaslik={yenidenDene}
+            butonOnPress={bilgiler.yenidenDene}
           />
+        ) : (
+          <Yukleniyor />
         )}
       </Kap>
     );

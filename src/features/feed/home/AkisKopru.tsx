@@ -8,11 +8,13 @@ import { useSetParams } from '../../../links/page/useSetParams';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
 import { KuyrukRender } from '../../../media/queue/KuyrukRender';
-import { useUyeDurum, useUyeSec } from '../../../state/useUyeBilgileri';
+import { useUyeDurum } from '../../../state/useUyeBilgileri';
+import { uyeKutusu } from '../../../state/uyeKutusu';
 import { useNativeStickyContext } from '../../../ui/tabs/NativeStickyContext';
 import { AkisKontrol } from './AkisKontrol';
 import { AkisSayilar } from './AkisSayilar';
 import { ilkAkisIstegi } from './akisIstegi';
+import { useAkisAyari } from './useAkisAyari';
 import { useAkisRenderItem } from './useAkisRenderItem';
 import { useYeniGonderiler } from './useYeniGonderiler';
 
@@ -42,7 +44,7 @@ function AkisTurleri({ turler, tur, setTur }: TurlerProps) {
 export function AkisKopru() {
   const sticky = useNativeStickyContext();
   const uyeDurum = useUyeDurum();
-  const kitapAyari = useUyeSec(({ uye }) => nu(uye.akisKitapAyari));
+  const { bekle, degisim } = useAkisAyari();
   const turParami = useGetNavParam()<string | undefined>('tur');
   const debugMi = useSyncExternalStore(gonderiDebugBox.subscribe, gonderiDebugBox.get);
   const [tur, setTur] = useState(turParami || (debugMi ? 'cache' : ''));
@@ -52,9 +54,12 @@ export function AkisKopru() {
   const { goster, ...islemler } = useYeniGonderiler();
   const apiPropsRef = useMemo(
     () => ({
-      current: { ...ilkAkisIstegi, tur, kitapAyari, ...(debugMi && { gonderiDebug: '1' }) },
+      get current() {
+        const kitapAyari = nu(uyeKutusu.get().uye.akisKitapAyari);
+        return { ...ilkAkisIstegi, tur, kitapAyari, ...(debugMi && { gonderiDebug: '1' }) };
+      },
     }),
-    [tur, kitapAyari, debugMi],
+    [tur, debugMi],
   );
   return (
     <>
@@ -64,6 +69,8 @@ export function AkisKopru() {
         {...islemler}
         url="akis"
         apiPropsRef={apiPropsRef}
+        apiPropsDegisim={degisim}
+        bekle={bekle}
         renderItem={renderItem}
         listIslemRef={listIslemRef}
         nativeCubukGizle

@@ -43,6 +43,7 @@ export function KonuSayfasi() {
   const ilkKonu: Konu = verilen?.id ? verilen : { id: '', adi: '', seo_adi };
   const [konu = ilkKonu, setKonu] = useGuncelKayit('konu', ilkKonu);
   const [loading, setLoading] = useState(true);
+  const [gelmediMi, setGelmediMi] = useState(false);
   const [kaydiMi, setKaydiMi] = useState(false);
   const listRef = useRef<unknown>(null);
   const konuLinki = useLinkKonu();
@@ -53,8 +54,10 @@ export function KonuSayfasi() {
   );
   const gonderiMi = gonderiTuruMu(bolum);
 
+  // The service has said neither that the topic exists nor that it doesn't.
+  const bilinmiyorMu = gelmediMi && !konu.id;
   const { render, fadeAnim, nativeContentStyle2 } = useIcerikHeader({
-    header: <KonuProfilUst konu={konu} loading={loading} />,
+    header: !bilinmiyorMu && <KonuProfilUst konu={konu} loading={loading} />,
     menu: (
       <Menu
         menu={konuBolumleri.map((seo) => ({ seo, baslik: m[seo] }))}
@@ -89,6 +92,7 @@ export function KonuSayfasi() {
         apiPropsRef={apiPropsRef}
         onApiSonuclandi={({ sonuclar }: { sonuclar: ListeCevabi & { konu?: Konu | null } }) => {
           if (sonuclar.konu) setKonu(sonuclar.konu);
+          setGelmediMi(!!sonuclar.hata && !sonuclar.hataMetni);
           setLoading(false);
         }}
         renderItem={renderItem}

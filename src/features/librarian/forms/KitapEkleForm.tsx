@@ -13,6 +13,7 @@ import type { Kitap } from '../../../records/kitap';
 import type { KutuphaneciIstegi } from '../../../records/kutuphaneciIstegi';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
+import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { UstMenuBase } from '../../../ui/page/UstMenuBase';
 import { KitapList } from '../../books/KitapList';
@@ -42,11 +43,10 @@ export function KitapEkleForm(props: Partial<KitapFormuParametreleri>) {
   const yazarId = param<Sayi>('yazarId', 0);
   const istekId = param<Sayi>('istekId', '');
 
-  const { hazirMi, cevap } = useFormOncesi<Oncesi>('kutuphanecilik/kitaplar/formOncesi', {
-    ustBaskiId,
-    istekId,
-    yazarId,
-  });
+  const { hazirMi, cevap, hataliMi, yenidenDene } = useFormOncesi<Oncesi>(
+    'kutuphanecilik/kitaplar/formOncesi',
+    { ustBaskiId, istekId, yazarId },
+  );
   const taslak = useFormTaslagi(`kitapFormu-${id}-${ustBaskiId}-${yazarId}-${istekId}`, !id);
   const sutunlar = useKitapSutunlari({ id, ustBaskiId, yazarId, istekId }, cevap);
   const kitapLinki = useLinkKitap();
@@ -64,13 +64,13 @@ export function KitapEkleForm(props: Partial<KitapFormuParametreleri>) {
     );
   };
 
+  const baslik = (id && m.kitapDuzenle) || (ustBaskiId ? m.baskiyiEkle : m.kitapEkle);
   if (!hazirMi || !taslak.hazirMi) return <SayfaYukleniyor />;
+  if (hataliMi) return <SayfaMesaj menuBaslik={baslik} mesajOnPress={yenidenDene} />;
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenuBase>
-        <KutuphanecilikUstMenu
-          baslik={(id && m.kitapDuzenle) || (ustBaskiId ? m.baskiyiEkle : m.kitapEkle)}
-        />
+        <KutuphanecilikUstMenu baslik={baslik} />
       </UstMenuBase>
       <CrossContentBase>
         {ustBaski?.adi && (

@@ -3,11 +3,15 @@ import { useApiGet } from '../../../api/useApiGet';
 
 const CIZIM_BEKLEMESI = 500;
 
-/** What a form must know before it is drawn. Without a path there is nothing to wait for; a failure leaves it empty. */
+/**
+ * What a form must know before it is drawn. Without a path there is nothing to wait for; a failure leaves it empty, and
+ * can be asked for again.
+ */
 export function useFormOncesi<C extends object>(url: string | undefined, data: object) {
   const apiGet = useApiGet();
-  const anahtar = url && JSON.stringify([url, data]);
-  const [gelen, setGelen] = useState<{ anahtar: string; cevap: Partial<C> }>();
+  const [deneme, setDeneme] = useState(0);
+  const anahtar = url && JSON.stringify([url, data, deneme]);
+  const [gelen, setGelen] = useState<{ anahtar: string; cevap: Partial<C>; hataliMi: boolean }>();
   useEffect(() => {
     if (!anahtar) return;
     let gectiMi = false;
@@ -15,7 +19,8 @@ export function useFormOncesi<C extends object>(url: string | undefined, data: o
     let zamanlayici: ReturnType<typeof setTimeout> | undefined;
     void apiGet(yol, alanlar).then((cevap) => {
       if (gectiMi) return;
-      const sonuc = { anahtar, cevap: cevap.hata ? {} : (cevap as Partial<C>) };
+      const hataliMi = !!cevap.hata;
+      const sonuc = { anahtar, cevap: hataliMi ? {} : (cevap as Partial<C>), hataliMi };
       zamanlayici = setTimeout(() => setGelen(sonuc), CIZIM_BEKLEMESI);
     });
     return () => {
@@ -24,5 +29,10 @@ export function useFormOncesi<C extends object>(url: string | undefined, data: o
     };
   }, [anahtar, apiGet]);
   const hazirMi = !anahtar || gelen?.anahtar === anahtar;
-  return { hazirMi, cevap: (hazirMi && gelen?.cevap) || ({} as Partial<C>) };
+  return {
+    hazirMi,
+    hataliMi: hazirMi && !!gelen?.hataliMi,
+    cevap: (hazirMi && gelen?.cevap) || ({} as Partial<C>),
+    yenidenDene: () => setDeneme(deneme + 1),
+  };
 }

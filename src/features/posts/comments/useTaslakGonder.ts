@@ -34,22 +34,19 @@ export function useTaslakGonder<C>(istek: Istek<C>) {
     return () => void gorunumler.delete(gorunum);
   }, [anahtar, goster]);
 
-  const kaydet = async () => {
+  const kaydet = () => {
     if (gidenVarMi(anahtar)) return mesajHata(bekleyin);
     const gonderilen = taslak.oku();
     if (!gonderilen) return mesajHata(bosMesaji);
-    const gelen = await gidenIslem(anahtar, true, async () => {
+    void gidenIslem(anahtar, true, async () => {
       const cevap = await gonder(gonderilen);
-      if (!oldu(cevap)) return undefined;
+      if (!oldu(cevap)) return;
       taslak.gonderildi(gonderilen);
       istek.onGonderildi?.(cevap);
-      return { cevap };
+      for (const gorunum of gorunumler) {
+        if (gorunum.anahtar === anahtar) gorunum.goster(cevap as never);
+      }
     });
-    // Only now: what is read while a work is under way is taken for older than it.
-    if (!gelen) return;
-    for (const gorunum of gorunumler) {
-      if (gorunum.anahtar === anahtar) gorunum.goster(gelen.cevap as never);
-    }
   };
   return { yazi, taslak, loading, kaydet };
 }

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useContext } from 'react';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useLinkDisDirekt } from '../../../links/useLinkDisDirekt';
@@ -9,6 +9,7 @@ import { useLinkYazar } from '../../../links/useLinkYazar';
 import type { Gonderi, ReklamButonTuru } from '../../../records/gonderi';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import type { GonderiIslemRef } from '../card/GonderiIslemRef';
+import { YorumYazContext } from '../footer/YorumYazContext';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 
 type Istek = {
@@ -26,6 +27,7 @@ export function useReklamEylemi({ gonderi, gonderiIslemRef, menuRef }: Istek) {
   const okurLinki = useLinkOkurV2Dynamic();
   const yazarLinki = useLinkYazar();
   const etkilesimEkle = useGonderiEtkilesimEkle();
+  const yorumYaz = useContext(YorumYazContext);
   return useNonReactiveCallback(() => {
     const { tur, link, fiyat, android, ios, kitap, okur, yazar } = gonderi.reklamButon ?? {};
     const disaridaAc = (adres?: string) => () => {
@@ -43,7 +45,7 @@ export function useReklamEylemi({ gonderi, gonderiIslemRef, menuRef }: Istek) {
       tekrarPaylas: () => gonderiIslemRef.current?.tekrarPaylas?.(),
       kitapOkuyacaklarinaEkle: menuyuAc,
       mesajGonder: menuyuAc,
-      yorumYap: () => gonderiLinki({ islemid: gonderi.id, yorumYaz: true }).onPress(),
+      yorumYap: yorumYaz ?? (() => gonderiLinki({ islemid: gonderi.id, yorumYaz: true }).onPress()),
       kitapZiyaret: kitap && (() => kitapLinki({ ...kitap, kitap }).onPress()),
       okurZiyaret: okur && (() => okurLinki(okur).onPress()),
       yazarZiyaret: yazar && (() => yazarLinki({ yazar }).onPress()),
