@@ -153,8 +153,9 @@ test('a start runs and draws little before its first row; the code of other scre
   await ac({ member: 'ayse' });
   await expect(page.getByText('Keşfet')).toBeAttached();
   const { dosya: once, ilkSatirda } = await say();
-  // Today 1264 files, most of them the libraries'. What a feature adds here, every start waits for.
-  expect(ilkSatirda?.dosya).toBeLessThan(1290);
+  // Today 1291 files, most of them the libraries'; the member is known by then, and brings 25 of them. What a feature
+  // adds here, every start waits for.
+  expect(ilkSatirda?.dosya).toBeLessThan(1310);
   expect(ilkSatirda?.gorunum).toBeLessThan(170);
   await git('/okurlar');
   await expect(page.getByText('@mehmet').last()).toBeVisible();

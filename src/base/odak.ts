@@ -1,4 +1,5 @@
 import type { RefObject } from 'react';
+import { TextInput } from 'react-native';
 import { consoleLog } from './log/consoleLog';
 import { plSec } from './plSec';
 
@@ -13,9 +14,20 @@ const VARSAYILAN_GECIKME = plSec({ native: 400, web: 10 }) ?? 400;
 
 const odakla = (ref: Ref) => (ref?.current as Odaklanir | null | undefined)?.focus?.();
 
-/** Focuses at once, and again when the screen has settled. */
+const odaktakiAlan = () => {
+  const { currentlyFocusedInput, currentlyFocusedField } = TextInput.State;
+  // The browser's stand-in has only the older name.
+  return (currentlyFocusedInput ?? currentlyFocusedField).call(TextInput.State);
+};
+
+/** Focuses at once, and again when the screen has settled, unless the reader has gone to another field by then. */
 export function focusHooksInput(ref: Ref, gecikme = VARSAYILAN_GECIKME) {
-  if (odakla(ref) !== true) setTimeout(() => odakla(ref), gecikme);
+  if (odakla(ref) === true) return;
+  const ilk = odaktakiAlan();
+  setTimeout(() => {
+    const simdiki = odaktakiAlan();
+    if (!simdiki || simdiki === ilk) odakla(ref);
+  }, gecikme);
 }
 
 export function blurHooksInput(ref: Ref) {

@@ -41,8 +41,6 @@ function BaslikResmi({ resimTuru, resimAdresi }: UstMenuBaslikProps) {
   return null;
 }
 
-const SIGAN_UZUNLUK = 16;
-
 function baslikBoyutu(baslik = '', baslikMini?: string) {
   if (baslik.length > 40) return 14;
   return baslik.length > 30 || baslikMini ? 16 : 18;
@@ -52,8 +50,9 @@ function baslikBoyutu(baslik = '', baslikMini?: string) {
 export function UstMenuBaslik(p: UstMenuBaslikProps) {
   const { baslik, baslikMini, onPress, IkonR, IkonSag } = p;
   const darMi = useDarMi();
-  // Beside buttons the narrowest phones have no room for a long title in one line.
-  const ikiSatirMi = darMi && !!p.sagVarMi && !baslikMini && (baslik ?? '').length > SIGAN_UZUNLUK;
+  // The narrowest phones have no room for a long title in one line, beside buttons still less.
+  const sigan = p.sagVarMi ? 16 : 28;
+  const ikiSatirMi = darMi && !baslikMini && (baslik ?? '').length > sigan;
   const fontSize = ikiSatirMi ? 15 : baslikBoyutu(baslik, baslikMini);
   const classlar = [
     'flex-1',

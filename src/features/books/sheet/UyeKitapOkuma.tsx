@@ -12,6 +12,7 @@ import type { Kitap } from '../../../records/kitap';
 import { useMesaj } from '../../../state/message/useMesaj';
 import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
+import { useDarMi } from '../../../style/useWindowSizes';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonMtAyarlarBos, IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -42,6 +43,7 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
   const { mesajHata } = useMesaj();
   const { bekleyiniz } = useCeviri('ortak');
   const ek = useEkMetin();
+  const darMi = useDarMi();
   const anahtar = kitapIslemi('kitapOku', kitapId);
   const giden = useGiden<number>(anahtar);
 
@@ -90,6 +92,7 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
           <ButonWithIkon
             key={ad}
             className="w-yuzde-48"
+            size={darMi ? 'small-medium' : undefined}
             variant={secili ? undefined : 'mavi-cizgi'}
             Ikon={secili ? SeciliIkon : undefined}
             ikonFontSize={18}

@@ -17,7 +17,7 @@ import { Buton } from '../../../../ui/button/Buton';
 import { CrossContentBase } from '../../../../ui/CrossContentBase';
 import { IkonMtYorumBos } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
-import { BilgiKutusuV2 } from '../../../../ui/page/BilgiKutusuV2';
+import { IslemEngeli } from '../../../../ui/page/IslemEngeli';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { Yazi } from '../../../../ui/Yazi';
 import { GonderiYorumAyarlariSec } from '../../menu/GonderiYorumAyarlariSec';
@@ -94,14 +94,7 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ilk, tasla
       />
       <CrossContentBase contentClassName="ph-4 pt-4 gap-4">
         {engel ? (
-          <BilgiKutusuV2
-            baslik={engel.mesajBaslik}
-            onTamam={engel.aksiyon}
-            tamamYazisi={engel.aksiyonBaslik}
-            className="rounded-2"
-          >
-            {engel.mesaj}
-          </BilgiKutusuV2>
+          <IslemEngeli engel={engel} />
         ) : (
           <>
             <VideoSecimi
