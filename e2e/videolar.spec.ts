@@ -86,6 +86,17 @@ test('a refused video leaves all that was typed, and the way back asks first', a
   await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
 });
 
+test('a video that was edited has its new title in the list', async ({ ac, page, sayfada }) => {
+  await ac({ member: 'ayse', link: '/videolarim' });
+  await page.getByText('Rafların arasında').locator('..').getByLabel('Seçenekler').click();
+  await page.getByText('Düzenle', { exact: true }).click();
+  await page.getByPlaceholder('Başlık').fill('Raflar');
+  await page.getByText('GÜNCELLE', { exact: true }).click();
+  await sayfada('gonderi/[id]');
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('Raflar', { exact: true })).toBeVisible();
+});
+
 test('the form of one video is never that of another', async ({ ac, git, page, servis }) => {
   const baslik = page.getByPlaceholder('Başlık').last();
   await ac({ member: 'ayse', link: '/videolar/ekle?id=2' });

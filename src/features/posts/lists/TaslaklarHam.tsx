@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useSayfaOnFocus } from '../../../links/page/useSayfaOnFocus';
 import { Liste } from '../../../lists/Liste';
 import type { ListeIslemleri } from '../../../lists/listeTurleri';
+import { useDonunceOku } from '../../../lists/useDonunceOku';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
@@ -13,13 +13,7 @@ export function TaslaklarHam() {
   const { taslaklar, taslaklarBosMesaji } = useCeviri('ortak');
   const uyeYenile = useUyeBilgileriYenile();
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
-  const acildiMi = useRef(false);
-  useSayfaOnFocus(() => {
-    const liste = listIslemRef.current;
-    // The draft that was open may have been published or thrown away.
-    if (acildiMi.current) liste?.listeSifirla?.(liste.getData?.());
-    acildiMi.current = true;
-  });
+  useDonunceOku(listIslemRef);
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={taslaklar} />

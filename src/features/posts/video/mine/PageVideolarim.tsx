@@ -2,6 +2,7 @@ import { useCallback, useRef } from 'react';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { Liste } from '../../../../lists/Liste';
 import type { ListeIslemleri, RenderItemBilgisi } from '../../../../lists/listeTurleri';
+import { useDonunceOku } from '../../../../lists/useDonunceOku';
 import { ButonLink } from '../../../../ui/button/linkButonlari';
 import { Kap } from '../../../../ui/Kap';
 import { UstMenu } from '../../../../ui/page/UstMenu';
@@ -12,6 +13,7 @@ import { VideoYonetItem } from './VideoYonetItem';
 export function PageVideolarim() {
   const { videolarim, yeni } = useCeviri('ortak');
   const listeRef = useRef<Partial<ListeIslemleri>>(null);
+  useDonunceOku(listeRef);
   const yenile = useCallback(() => listeRef.current?.yenile?.(), []);
   const renderItem = useCallback(
     ({ item }: RenderItemBilgisi) => <VideoYonetItem item={item as VideoKaydi} onChange={yenile} />,

@@ -1,0 +1,13 @@
+import { type RefObject, useRef } from 'react';
+import { useSayfaOnFocus } from '../links/page/useSayfaOnFocus';
+import type { ListeIslemleri } from './listeTurleri';
+
+/** Reads a list anew when the reader comes back to its page, where a row may have been changed since. */
+export function useDonunceOku(listeRef: RefObject<Partial<ListeIslemleri> | null>) {
+  const acildiMi = useRef(false);
+  useSayfaOnFocus(() => {
+    const liste = listeRef.current;
+    if (acildiMi.current) liste?.listeSifirla?.(liste.getData?.());
+    acildiMi.current = true;
+  });
+}
