@@ -6,12 +6,18 @@ const yazilir = (deger: unknown) => {
   return typeof deger === 'number' ? deger || 0 : metni(deger);
 };
 
-/** Has the functions of a text table print whatever they are given: no number counts as 0, a record or nothing as no text. */
+/** Has the function of a text print whatever it is given: no number counts as 0, a record or nothing as no text. */
+export const metniKoru = <M>(metin: M): M =>
+  typeof metin === 'function'
+    ? (((...degerler: unknown[]) => metin(...degerler.map(yazilir))) as M)
+    : metin;
+
+/** The same for all texts of a table. */
 export function metinleriKoru<T extends object>(tablo: T): T {
-  for (const [ad, deger] of Object.entries(tablo)) {
-    if (typeof deger === 'function') {
-      Object.assign(tablo, { [ad]: (...degerler: unknown[]) => deger(...degerler.map(yazilir)) });
-    } else if (typeof deger === 'object') metinleriKoru(deger);
+  for (const ad of Object.keys(tablo) as (keyof T)[]) {
+    const deger = tablo[ad];
+    if (typeof deger === 'function') tablo[ad] = metniKoru(deger);
+    else if (typeof deger === 'object' && deger) metinleriKoru(deger);
   }
   return tablo;
 }

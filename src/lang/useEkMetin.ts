@@ -1,15 +1,14 @@
 import type { Dil } from './diller';
 import { ekMetinler } from './ekMetinler';
-import { metinleriKoru } from './metinleriKoru';
+import { metniKoru } from './metinleriKoru';
 import { useDilSafe } from './useDilSafe';
 
 type Ekler = typeof ekMetinler;
-const metinler = metinleriKoru(ekMetinler);
 
 const okuyucu =
   (sira: 0 | 1 | 2) =>
   <A extends keyof Ekler>(ad: A): Ekler[A][0] =>
-    metinler[ad][sira];
+    metniKoru(ekMetinler[ad][sira]);
 const okuyucular: Record<Dil, ReturnType<typeof okuyucu>> = {
   tr: okuyucu(0),
   en: okuyucu(1),

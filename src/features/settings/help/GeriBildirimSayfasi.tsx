@@ -132,7 +132,7 @@ export function GeriBildirimSayfasi() {
         </Kap>
         {sorular.map((soru, sira) => (
           <Kap key={soru} className="flex-row gap-2">
-            <Yazi fm>{`${sira + 1}.`}</Yazi>
+            <Yazi fm className="w-4">{`${sira + 1}.`}</Yazi>
             <Kap className="flex-1">
               <Cevap soru={soru} anahtar={anahtar(soru)} disabled={gonderiyor} />
             </Kap>
