@@ -97,7 +97,7 @@ test('what was searched last stands first, and what was cleared stays away', asy
   await expect(sonlar).toHaveText(['Üç', 'Bir', 'İki']);
 
   await page.reload();
-  await servis.cevapla({ path: 'sonAramalar', body: { bilgi: 1, liste }, delay: 5000 });
+  await servis.cevapla({ path: 'sonAramalar', body: { bilgi: 1, liste }, hold: true });
   await aramayiAc();
   const gelen = page.waitForResponse(/sonAramalar.*cek/);
   await page.getByPlaceholder("Lirevo'da Ara").fill('falaka');
@@ -106,6 +106,7 @@ test('what was searched last stands first, and what was cleared stays away', asy
   await page.getByRole('button', { name: 'Temizle' }).last().click();
   await page.getByText('Temizle', { exact: true }).click();
   await page.getByText('Tamam', { exact: true }).click();
+  await servis.birak();
   await gelen;
   await page.waitForTimeout(300);
   await expect(page.getByText('Yakınlarda aramanız yok').last()).toBeVisible();

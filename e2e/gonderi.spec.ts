@@ -37,11 +37,12 @@ test('a like shows wherever the post stands, and goes when it is refused', async
 
   await servis.cevapla({
     path: 'gonderi_begen',
-    delay: 2000,
+    hold: true,
     body: { hata: 1, hataMesaji: 'Olmadı' },
   });
   await begenildi(page).click();
   await expect(etkilesim).toHaveText(once ?? '');
+  await servis.birak();
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(begenildi(page)).toBeVisible();
   await expect(etkilesim).not.toHaveText(once ?? '');
@@ -55,7 +56,7 @@ test('a late repost leaves a like made meanwhile, and a save is there on the nex
 }) => {
   await ac({ member: 'ayse', link: '/gonderi/7' });
   await sayfada('gonderi/7');
-  await servis.cevapla({ path: 'gonderi_paylas', delay: 1500 });
+  await servis.cevapla({ path: 'gonderi_paylas', hold: true });
   await dugme(page, /^Tekrar paylaş/).click();
   await page.getByText('Tekrar paylaş').click();
   await expect(dugme(page, /^Paylaşımı geri al/)).toBeVisible();
@@ -63,7 +64,8 @@ test('a late repost leaves a like made meanwhile, and a save is there on the nex
   await page.getByText('Tamam').click();
   await dugme(page, /^Kaydet$/).click();
   await expect(page.getByText('Gönderi kaydedildi.')).toBeVisible();
-  await page.waitForTimeout(1500);
+  await servis.birak();
+  await page.waitForTimeout(500);
   const hepsi = [/^Beğenmekten Vazgeç/, /^Paylaşımı geri al/, /^Kaydetmekten Vazgeç/];
   for (const ad of hepsi) await expect(dugme(page, ad)).toBeVisible();
 
@@ -85,9 +87,10 @@ test('a deleted post is gone at once, and back when the service refuses', async 
     await page.getByText('Gönderiyi sil').click();
     await page.getByText('Tamam').click();
   };
-  await servis.cevapla({ path: 'iletiKaldir', delay: 2000, body: { hata: 1 } });
+  await servis.cevapla({ path: 'iletiKaldir', hold: true, body: { hata: 1 } });
   await sil();
   await expect(kart).toHaveCount(0);
+  await servis.birak();
   await expect(kart).toHaveCount(2);
   await sil();
   await expect(kart).toHaveCount(0);
@@ -119,11 +122,12 @@ test("a post's menu says what the service holds, wherever the post was changed",
   await git('/gonderi/4');
   await sayfada('gonderi/4');
   await page.getByRole('button', { name: 'Gönderi Seçenekleri' }).last().click();
-  await servis.cevapla({ path: 'gonderi_takipet', delay: 2000 });
+  await servis.cevapla({ path: 'gonderi_takipet', hold: true });
   await ac1.click();
   // Opened again before the reply.
   await page.getByRole('button', { name: 'Gönderi Seçenekleri' }).last().click();
   await expect(acildi).toBeVisible();
+  await servis.birak();
   await expect(page.getByText('Yeni yorumları bildirim olarak alacaksınız.')).toBeVisible();
   await expect(acildi).toBeVisible();
   await menuDisinaBas(page, acildi);

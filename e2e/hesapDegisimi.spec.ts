@@ -55,7 +55,7 @@ test('nothing that one account has under way shows in the next, and its words wa
   // The answer comes when the other account is on the phone.
   await servis.cevapla({
     path: 'gonderi_begen',
-    delay: 6000,
+    hold: true,
     body: { bilgi: 1, gonderi: { ...gonderi.gonderi, begeniSayisi: 900, buton: { begeni: 1 } } },
   });
   await begen(page).click();
@@ -63,7 +63,8 @@ test('nothing that one account has under way shows in the next, and its words wa
   await expect(begen(page)).toBeVisible();
   await iletiYaz(page);
   await expect(ileti(page)).toHaveValue('');
-  await page.waitForTimeout(5000);
+  await servis.birak();
+  await page.waitForTimeout(500);
   await kapat(page);
   await expect(begen(page)).toBeVisible();
 
@@ -177,20 +178,22 @@ test('a late answer signs nobody in, and nobody else out', async ({ ac, page, se
   await menuden('Ayarlar', 'Hesap');
   await page.getByText('Hesabımı dondur').click();
   await page.locator('input[type=password]').fill('lirevo');
-  await servis.cevapla({ path: 'hesapKapat', delay: 5000, body: { bilgi: 1 } });
+  await servis.cevapla({ path: 'hesapKapat', hold: true, body: { bilgi: 1 } });
   const kapandi = page.waitForResponse(/\/hesapKapat\?/);
   await page.getByRole('button', { name: 'HESABIMI KAPAT' }).click();
   await hesabaGec(page, 'emily');
+  await servis.birak();
   await kapandi;
   await page.waitForTimeout(500);
   expect(await oturum()).toBe('ornek-emily');
 
-  await servis.cevapla({ path: 'v2/hesap/coklu/gecisYap', delay: 5000 });
+  await servis.cevapla({ path: 'v2/hesap/coklu/gecisYap', hold: true });
   const gecti = page.waitForResponse(/\/gecisYap\?/);
   await hesabaGec(page, 'ayse');
   await page.mouse.click(195, 60);
   await menuden('Daha Fazla', 'Çıkış Yap');
   await expect.poll(oturum).toBeNull();
+  await servis.birak();
   await gecti;
   await page.waitForTimeout(500);
   expect(await oturum()).toBeNull();

@@ -76,13 +76,14 @@ test('a comment that fails stays in its field; replies join their thread', async
   // The list loads anew: the reply comes from the service now, and stands there once.
   await page.getByText('Yorum Yaz').click();
   await alan.fill('Bir de sis düdüğünü.');
-  await servis.cevapla({ path: 'v2/hikayeler/yorumlar/ekle', delay: 2000 });
+  await servis.cevapla({ path: 'v2/hikayeler/yorumlar/ekle', hold: true });
   await gonder.click();
   // Left with the phone's button and opened again: what is under way is not sent twice.
   await page.keyboard.press('Escape');
   await expect(alan).toBeHidden();
   await page.getByText('Yorum Yaz').click();
   await expect(gonder).toBeDisabled();
+  await servis.birak();
   await expect(alan).toHaveValue('');
   await page.getByRole('button', { name: 'Vazgeç' }).click();
   await expect(page.getByText('Bir de sis düdüğünü.')).toBeVisible();

@@ -114,10 +114,11 @@ test('no word of a chapter is lost: slow, refused, left in the middle, or after 
   };
   const taslakAc = () => page.getByText('Sabah (taslak)').last().click();
   await taslakAc();
-  await servis.cevapla({ path: KAYIT, delay: 2500, body: { bilgi: 1 } });
+  await servis.cevapla({ path: KAYIT, hold: true, body: { bilgi: 1 } });
   await yaz(' Bir');
   await expect(page.getByText('Kaydediliyor...')).toBeVisible();
   await yaz(' iki');
+  await servis.birak();
   await expect.poll(() => sonMetin(servis)).toContain('Bir iki');
 
   await expect(kaydedildi(page)).toBeVisible();

@@ -94,7 +94,6 @@ test('what a closed sheet had begun shows when it opens again, and closes nothin
   page,
   servis,
 }) => {
-  const gecikme = 3000;
   const kapatVeAc = async () => {
     await menuDisinaBas(page, page.getByText('Raflarım'));
     await expect(page.getByText('Raflarım')).toHaveCount(0);
@@ -104,13 +103,14 @@ test('what a closed sheet had begun shows when it opens again, and closes nothin
   await ac({ member: 'ayse', link: '/kitap/falaka--4' });
   await dugme(page, 'Ekle').click();
   for (const path of ['kitapOku', 'kitapBegen', 'kitapPuanVer']) {
-    await servis.cevapla({ path, delay: gecikme });
+    await servis.cevapla({ path, hold: true });
   }
   await dugme(page, 'Begen').click();
   await dugme(page, 'Puan').click();
   await dugme(page, '7').click();
   await dugme(page, 'Okuyorum').click();
   await kapatVeAc();
+  await servis.birak();
   await expect(page.getByText(/^Sayfa: /)).toBeVisible();
   await expect(dugme(page, 'Beğendin')).toBeVisible();
   await expect(dugme(page, '7 Puan')).toBeVisible();
@@ -118,20 +118,22 @@ test('what a closed sheet had begun shows when it opens again, and closes nothin
   const sayfa = page.getByLabel('Kaçıncı sayfadasınız?');
   const okunanlar = async () => (await servis.istekler('v2/uye/kitap/modal')).length;
   const once = await okunanlar();
-  await servis.cevapla({ path: 'kitapBegen', delay: 2 * gecikme });
+  await servis.cevapla({ path: 'kitapBegen', hold: true });
   await dugme(page, 'Beğendin').click();
   await kapatVeAc();
   await page.getByText(/^Sayfa: /).click();
   await sayfa.fill('45');
+  await servis.birak();
   await expect.poll(okunanlar).toBe(once + 1);
   await page.waitForTimeout(500);
   await expect(sayfa).toHaveValue('45');
-  await servis.cevapla({ path: 'kitapSayfaGuncelle', delay: gecikme });
+  await servis.cevapla({ path: 'kitapSayfaGuncelle', hold: true });
   await dugme(page, 'Güncelle').click();
   await menuDisinaBas(page, sayfa);
   await expect(sayfa).toHaveCount(0);
   await page.getByText(/^Sayfa: /).click();
   await sayfa.fill('50');
+  await servis.birak();
   // The button is free again once the reply has come.
   await dugme(page, 'Güncelle').click();
   await expect(sayfa).toHaveCount(0);
@@ -202,13 +204,15 @@ test('what is chosen and typed stands, whatever slower replies know of it', asyn
   await sayfalariAc();
   await expect(dugme(page, 'Sadece ben')).toBeVisible();
   await menuDisinaBas(page, sayfa);
+  await expect(sayfa).toHaveCount(0);
 
   // The status that is on its way changes the saved pages.
-  await servis.cevapla({ path: 'kitapOku', delay: 2000 });
+  await servis.cevapla({ path: 'kitapOku', hold: true });
   await dugme(page, 'Okuyorum').last().click();
   await dugme(page, 'Okudum').click();
   await sayfalariAc();
   await page.getByLabel('Toplam kaç sayfa?').fill('199');
+  await servis.birak();
   await expect(sayfa).toHaveCount(0);
   await expect(page.getByLabel('Toplam kaç sayfa?')).toHaveValue('199');
 });
@@ -233,8 +237,9 @@ test('shelves that come late know what was done to them meanwhile', async ({
       { id: 2, baslik: 'Bir daha oku' },
     ],
   };
-  await servis.cevapla({ path: 'v2/uye/kitap/raflar', delay: 3000, body: { bilgi: 1, raflar } });
+  await servis.cevapla({ path: 'v2/uye/kitap/raflar', hold: true, body: { bilgi: 1, raflar } });
   await yeniRaf('Kısa kitaplar');
+  await servis.birak();
   await raf('Yaz tatili').click();
   await expect(raf('Yaz tatili')).toContainText('4');
   await yeniRaf('Uzun kitaplar');

@@ -10,7 +10,8 @@ test('members filter a list, add to it in one go, date many books and take some 
   await ac({ member: 'ayse', link: '/ayse/kitaplari/okuduklari' });
   await expect(arabaSevdasi).toBeVisible();
   await page.getByText('Yazarlar', { exact: true }).last().click();
-  await page.getByText('Sabahattin Ali', { exact: true }).last().click();
+  // The rows below name him too.
+  await page.getByRole('button', { name: /^Sabahattin Ali .*kitap$/ }).click();
   await expect(arabaSevdasi).toBeHidden();
   await page.getByRole('button', { name: 'Sabahattin Ali' }).first().click();
   await page.getByText('Tümü', { exact: true }).click();
@@ -19,7 +20,7 @@ test('members filter a list, add to it in one go, date many books and take some 
   // The list waits for the slow pick, though the sheet has closed.
   await page.getByText('Ekle', { exact: true }).click();
   await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');
-  await servis.cevapla({ path: 'kitapOku', delay: 3000, body: { bilgi: 1 } });
+  await servis.cevapla({ path: 'kitapOku', hold: true, body: { bilgi: 1 } });
   const listeIstekleri = async () => (await servis.istekler('v2/uyeler/kitaplar/liste')).length;
   await page.getByRole('button', { name: 'Falaka Ömer Seyfettin' }).click();
   await expect(page.getByText('Falaka ekleniyor...')).toBeVisible();
@@ -27,6 +28,7 @@ test('members filter a list, add to it in one go, date many books and take some 
   await page.mouse.click(195, 60);
   await expect(page.getByPlaceholder('Kitaplarda Ara')).toBeHidden();
   expect(await listeIstekleri()).toBe(once);
+  await servis.birak();
   await expect.poll(listeIstekleri).toBe(once + 1);
   const [{ query = {} } = {}] = await servis.istekler('kitapOku');
   expect(query).toMatchObject({ id: '4', durum: '1', forceEkle: '1' });

@@ -162,12 +162,13 @@ test('a conversation that has just been begun stands in the list, begun once', a
   };
   await cana();
   await alan.fill('Selam Can');
-  await servis.cevapla({ path: 'yeniMesaj', delay: 2500 });
+  await servis.cevapla({ path: 'yeniMesaj', hold: true });
   await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
   // Left and opened again meanwhile, the sheet waits and leads to the thread.
   await menuDisinaBas(page, alan);
   await expect(alan).toBeHidden();
   await cana();
+  await servis.birak();
   await expect(page.getByText('Selam Can', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await expect(page.getByText('şimdi gönderildi')).toBeVisible();
@@ -182,7 +183,7 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
   const yeniler = page.getByText('1 yeni mesaj');
   await servis.cevapla({
     path: 'mesajArsivle',
-    delay: 500,
+    hold: true,
     body: { hata: 1, hataMesaji: 'Olmadı' },
   });
   const arsivle = async () => {
@@ -191,6 +192,7 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
     await expect(yeniler).toHaveCount(1);
   };
   await arsivle();
+  await servis.birak();
   await expect(yeniler).toHaveCount(2);
   await arsivle();
   await expect.poll(async () => (await servis.istekler('mesajArsivle')).length).toBe(2);

@@ -129,7 +129,7 @@ test('the account tab shows the member, whose edited profile is up to date at on
   await page.getByText('PROFİLİMİ GÜNCELLE').click();
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(ad).toHaveValue('Ayşe Yıldız Ak');
-  await servis.cevapla({ path: 'profilDuzenle', delay: 2500 });
+  await servis.cevapla({ path: 'profilDuzenle', hold: true });
   await page.getByText('PROFİLİMİ GÜNCELLE').click();
   // Left and opened again meanwhile, the form holds what is being saved, not the old name.
   const geri = page.getByRole('button', { name: 'Geri' }).last();
@@ -138,6 +138,7 @@ test('the account tab shows the member, whose edited profile is up to date at on
   await duzenle();
   await expect(ad).toHaveValue('Ayşe Yıldız Ak');
   await geri.click();
+  await servis.birak();
   await expect(page.getByText('@ayse').first()).toBeVisible();
   await expect(page.getByText('Ayşe Yıldız Ak').first()).toBeVisible();
   await expect(page.getByText('Vapurda okurum.')).toBeVisible();
@@ -198,8 +199,8 @@ test('links that are deleted stay away, though their replies cross', async ({
   servis,
 }) => {
   const link = (id: number) => ({ id, tur: 'baslik', deger: `Link ${id}` });
-  const sil = async (cek: object[], delay = 0) => {
-    await servis.cevapla({ path: 'v2/uyeler/baglantilar/sil', delay, body: { bilgi: 1, cek } });
+  const sil = async (cek: object[], hold = false) => {
+    await servis.cevapla({ path: 'v2/uyeler/baglantilar/sil', hold, body: { bilgi: 1, cek } });
     await page.getByRole('button', { name: 'Delete', disabled: false }).first().click();
     await page.getByRole('button', { name: 'OK', exact: true }).click();
     await expect(page.getByText('Are you sure')).toHaveCount(0);
@@ -212,9 +213,10 @@ test('links that are deleted stay away, though their replies cross', async ({
   });
   await page.getByText('Edit Links').click();
   const eski = page.waitForResponse(/sil.*id=1&/);
-  await sil([link(2), link(3)], 4000);
+  await sil([link(2), link(3)], true);
   await sil([link(3)]);
   await expect(page.getByText(/^Link /)).toHaveText(['Link 3']);
+  await servis.birak();
   await eski;
   await page.waitForTimeout(300);
   await expect(page.getByText(/^Link /)).toHaveText(['Link 3']);
@@ -228,11 +230,12 @@ test('a link that is stored late leaves the next one alone', async ({ ac, page, 
   await page.getByText('GitHub').click();
   const deger = page.getByPlaceholder('Example:');
   await deger.fill('emily');
-  await servis.cevapla({ path: 'v2/uyeler/baglantilar/ekle', delay: 5000 });
+  await servis.cevapla({ path: 'v2/uyeler/baglantilar/ekle', hold: true });
   await page.getByText('Send', { exact: true }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('button', { name: 'Heading' }).click();
   await deger.fill('Where I write');
-  await expect(page.getByText('Link added.')).toBeVisible({ timeout: 15_000 });
+  await servis.birak();
+  await expect(page.getByText('Link added.')).toBeVisible();
   await expect(deger).toHaveValue('Where I write');
 });

@@ -9,6 +9,8 @@ type Ariza = {
   body?: unknown;
   text?: string;
   delay?: number;
+  /** The reply waits for `birak`: a delay would have to outlast all that is done meanwhile. */
+  hold?: boolean;
   drop?: boolean;
 };
 type Istek = {
@@ -32,6 +34,8 @@ export class Servis {
   sifirla = () => this.gonder('reset');
   /** The next replies of a path. */
   cevapla = (ariza: Ariza) => this.gonder('reply', ariza);
+  /** Lets all replies go that are held. */
+  birak = () => this.gonder('release');
   /** The rows of the first screen, whatever its list asks for. */
   ilkSatirlar = (gonderiler: object[]) =>
     this.cevapla({

@@ -94,7 +94,7 @@ test('a post on its way is no draft, and takes nothing from the next one', async
   await ac({ member: 'ayse' });
   await menudenAc(page, 'İleti Paylaş');
   await ileti(page).fill('Birinci söz');
-  await servis.cevapla({ path: 'iletiEkle', delay: 5000, body: { bilgi: 1 } });
+  await servis.cevapla({ path: 'iletiEkle', hold: true, body: { bilgi: 1 } });
   await paylas(page).click();
   await expect.poll(gidenler).toBe(1);
   await kapat(page);
@@ -104,6 +104,7 @@ test('a post on its way is no draft, and takes nothing from the next one', async
   await ileti(page).fill('İkinci söz');
   // The first one has arrived: the member's record is read anew then.
   const okumalar = (await servis.istekler('v2/hesap/uye-bilgileri')).length;
+  await servis.birak();
   await expect
     .poll(async () => (await servis.istekler('v2/hesap/uye-bilgileri')).length)
     .toBeGreaterThan(okumalar);

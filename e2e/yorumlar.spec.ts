@@ -47,12 +47,13 @@ test('in another order the page stays where it is, and a sent comment comes into
   await expect(sayi).toBeInViewport();
 
   // Long after the press, from far down, and with the order changed meanwhile.
-  await servis.cevapla({ path: 'gonderi_yorum_kaydet', delay: 2500 });
+  await servis.cevapla({ path: 'gonderi_yorum_kaydet', hold: true });
   await yorumAlani(page).fill('Ben de geldim');
   await dugme(page, 'Paylaş').click();
   await siraSec('En eski', 'En yeni');
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 900);
+  await servis.birak();
   await expect(yorumAlani(page)).toHaveValue('');
   await expect(page.getByText('Ben de geldim')).toBeInViewport({ ratio: 1 });
 });
@@ -67,12 +68,13 @@ test('the sheet of an edit stays open while the comments are read anew', async (
   await dugme(page, 'Paylaş').click();
   await page.getByText('En yeni', { exact: true }).click();
   await page.getByText('Öne çıkanlar', { exact: true }).click();
-  await servis.cevapla({ path: 'gonderi_yorum_kaydet', delay: 2500 });
+  await servis.cevapla({ path: 'gonderi_yorum_kaydet', hold: true });
   await yorumAlani(page).fill('İkinci');
   await dugme(page, 'Paylaş').click();
   await dugme(page, 'Seçenekler').last().click();
   await page.getByText('Yorumu Düzenle').click();
   await page.getByPlaceholder('Yorumunuz').fill('Değişti');
+  await servis.birak();
   await expect(page.getByText('2 Yorum').last()).toBeVisible();
   await page.getByText('GÜNCELLE').click();
   await expect(page.getByText('Değişti')).toBeVisible();
@@ -184,11 +186,12 @@ test('opened from its card, a post shows before its comments are here', async ({
   const { gonderi } = await (await fetch(`${servis.adres}/gonderi?islemid=1`)).json();
   await servis.ilkSatirlar([gonderi]);
   await ac({ member: 'ayse' });
-  await servis.cevapla({ path: 'gonderi', delay: 5000 });
+  await servis.cevapla({ path: 'gonderi', hold: true });
   await dugme(page, 'Yorum Yap (Sayı: 14)').click();
   await sayfada('gonderi/[id]');
   await expect(page.getByText(/^Uçakta okunacak/).last()).toBeInViewport({ timeout: 3000 });
   await expect(page.getByText('Öne çıkanlar')).toBeHidden();
+  await servis.birak();
   await expect(page.getByText('Öne çıkanlar')).toBeVisible();
 });
 

@@ -18,6 +18,8 @@ type Ariza = {
   body?: unknown;
   text?: string;
   delay?: number;
+  /** It waits until all that wait are released. */
+  hold?: boolean;
   drop?: boolean;
 };
 
@@ -27,6 +29,7 @@ const EN_COK_KAYIT = 5000;
 export function denetimYap(sifirla: () => void) {
   let kayitlar: Kayit[] = [];
   let arizalar: Ariza[] = [];
+  let bekleyenler: (() => void)[] = [];
 
   /** The fault that the next reply of a path should have. */
   const arizaAl = (yol: string) => {
@@ -37,9 +40,24 @@ export function denetimYap(sifirla: () => void) {
     return ariza;
   };
 
+  const birakilinca = () =>
+    new Promise<void>((devam) => {
+      bekleyenler.push(devam);
+    });
+  const birak = () => {
+    for (const ariza of arizalar) ariza.hold = false;
+    for (const devam of bekleyenler) devam();
+    bekleyenler = [];
+  };
+
   const yollariEkle = (app: Hono) => {
     app.get('/_control/requests', (c) => c.json(kayitlar));
+    app.post('/_control/release', (c) => {
+      birak();
+      return c.json({ ok: true });
+    });
     app.post('/_control/reset', (c) => {
+      birak();
       kayitlar = [];
       arizalar = [];
       sifirla();
@@ -62,5 +80,5 @@ export function denetimYap(sifirla: () => void) {
   const kaydet = (kayit: Kayit) => {
     kayitlar = [...kayitlar.slice(-EN_COK_KAYIT), kayit];
   };
-  return { arizaAl, kaydet, yollariEkle };
+  return { arizaAl, birakilinca, kaydet, yollariEkle };
 }

@@ -77,6 +77,7 @@ export async function sunucuBaslat({ port, statik, cerceve }: Ayarlar) {
     });
     const ariza = denetim.arizaAl(yol);
     if (ariza?.delay) await new Promise((bitti) => setTimeout(bitti, ariza.delay));
+    if (ariza?.hold) await denetim.birakilinca();
     if (ariza?.drop) {
       gelen(c)?.socket.destroy();
       return c.body(null);
