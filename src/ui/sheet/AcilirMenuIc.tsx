@@ -128,10 +128,14 @@ export function AcilirMenuIc({
   });
   useEffect(() => {
     log(isOpen ? 'opened' : 'noOpen');
-    if (isOpen) sayfaRef.current?.present();
-    else if (kalktiMi.current) sayfaRef.current?.dismiss();
+    if (isOpen) {
+      sayfaRef.current?.present();
+      return;
+    }
+    // One that has not risen yet would do so after its owner has gone, and stand there empty for ever.
+    sayfaRef.current?.dismiss();
     // Of a sheet that never rose the toolkit says nothing.
-    else kapandi();
+    if (!kalktiMi.current) kapandi();
   }, [isOpen, log, kapandi]);
   const acildi = () => {
     if (bittiMi.current) return;
