@@ -176,3 +176,17 @@ test('a second feed that closes leaves incoming addresses to the first, and usag
   await sayfada('konu/siir');
   expect(await bildirimler()).toHaveLength(1);
 });
+
+test("a press right below Android's top bar means what lies there", async ({
+  ac,
+  page,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', os: 'android', insets: '47,0', link: '/gonderi/1' });
+  await sayfada('gonderi/1');
+  await page
+    .getByText('Mehmet Kaya', { exact: true })
+    .last()
+    .click({ position: { x: 5, y: 2 } });
+  await sayfada('mehmet');
+});

@@ -64,6 +64,13 @@ test('the facts of a book, opened by their address, are its page', async ({ ac, 
   await expect(page.getByRole('button', { name: 'Kapat' }).last()).toBeVisible();
 });
 
+test("an author's page that opens at its last section shows where it is", async ({ ac, page }) => {
+  await ac({ link: '/yazar/omer-seyfettin/iletiler' });
+  // The reply adds tabs for the kinds of works.
+  await expect(page.getByRole('tab', { name: 'Kitapları' })).toBeAttached();
+  await expect(page.getByRole('tab', { name: 'İletiler' })).toBeInViewport({ ratio: 0.9 });
+});
+
 test('the service learns which suggestion was taken', async ({ ac, page, servis }) => {
   await ac({ member: 'ayse', link: '/ne-okusam' });
   await expect(page.getByText('Ne Okusam?').last()).toBeInViewport();

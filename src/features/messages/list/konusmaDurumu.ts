@@ -1,3 +1,4 @@
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import type { Konusma, Mesaj } from '../../../records/konusma';
 
@@ -72,8 +73,8 @@ export function konusmaDurumu(girdi: Girdi): Satir {
   const mesaj: Partial<Mesaj> = konusma.mesaj ?? {};
   if (girdi.yaziyorMu) return { yazi: m.yaziyor };
   if (sonBildirim?.tarihsaatTime && sonBildirim.tarihsaatTime > (mesaj.tarihsaatTime ?? 0)) {
-    const kim = nu(isGrup) ? `${sonBildirim.gonderenUye?.adi ?? ''} ` : '';
-    return { yazi: `${kim}${sonBildirim.mesaj ?? ''}` };
+    const kim = nu(isGrup) ? `${metni(sonBildirim.gonderenUye?.adi)} ` : '';
+    return { yazi: `${kim}${metni(sonBildirim.mesaj)}` };
   }
   if (uyeId && String(mesaj.uye?.id) === String(uyeId)) return { yazi: benimMesajim(mesaj, girdi) };
   if (nu(mesaj.silindi)) return { yazi: m.mesajGonderilemedi };

@@ -1,4 +1,5 @@
 import { doluOgeler } from '../../../base/doluOgeler';
+import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParams } from '../../../links/page/useGetParams';
 import type { Sayi } from '../../../records/degerler';
@@ -52,7 +53,7 @@ export function SikiOkurluk() {
       <Baslik>{m.sikSorulanSorular}</Baslik>
       {doluOgeler(veriler.okurlukSSS).map(({ baslik, aciklama }, sira) => (
         <Kap key={baslik} className="bg-gri rounded-3 p-4 mb-3 gap-1">
-          <Yazi fb>{`${sira + 1}. ${baslik ?? ''} `}</Yazi>
+          <Yazi fb>{`${sira + 1}. ${metni(baslik)} `}</Yazi>
           <Yazi>{aciklama}</Yazi>
         </Kap>
       ))}
