@@ -129,7 +129,7 @@ test.each([
   ]);
 });
 
-test('what one member has pressed says nothing of the next one’s record, nor of a press on its way', async () => {
+test('the end of what one member has pressed is not the end of the next one’s press', async () => {
   const s = sahne();
   await s.bas();
   s.unmount();
@@ -137,8 +137,8 @@ test('what one member has pressed says nothing of the next one’s record, nor o
   const yeni = s.gorunum({ id: 1, durum: false });
   expect(s.gorunen(yeni)).toEqual([false, false]);
   await s.bas(yeni);
-  await s.cevap();
-  expect(s.gorunen(yeni)).toEqual([true, BEKLER]);
   await s.cevap(1);
-  expect(s.gorunen(yeni)).toEqual([false, false]);
+  expect(s.gorunen(yeni)).toEqual([true, BEKLER]);
+  await s.cevap();
+  expect(s.gorunen(yeni)).toEqual([true, false]);
 });
