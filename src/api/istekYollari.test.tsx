@@ -220,6 +220,16 @@ describe('what one member began, when the next one is on the phone', () => {
       expect(istek.headers).toMatchObject({ 'Q-OTURUM-KODU': 'jeton' });
     }
   });
+
+  test('asks nothing of the next one when it is refused', async () => {
+    const { result, soru } = ciz();
+    sessionManager.setOturumKodu('emily');
+    for (const ret of ['"hataTuru":"oturum"', '"alertMesaji":"Onaylayın"']) {
+      servis.cevap = { metin: `{"hata":1,${ret}}` };
+      for (const gonder of kendiAdina) await gonder(result.current);
+      expect(soru()).toBeNull();
+    }
+  });
 });
 
 test('a visitor reads from the address with a cache', async () => {

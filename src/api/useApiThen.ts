@@ -7,6 +7,7 @@ import type { ApiCevabi } from '../records/ApiCevabi';
 import { useMesaj } from '../state/message/useMesaj';
 import { useSetAlertModal } from '../state/message/useSetAlertModal';
 import { store } from '../state/store';
+import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 
 type ThenIstegi = {
   res: unknown;
@@ -28,6 +29,7 @@ const girisSayfasi = generateLink({
 export function useApiThen() {
   const { mesajBilgi, mesajHata } = useMesaj();
   const setAlertModal = useSetAlertModal();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   const { girisYapiniz, girisYapmanizGerek, girisYap, yaziBuyut } = useCeviri('ortak');
   const bosCevapMesaji = useEkMetin()('sunucuHatasi');
 
@@ -35,6 +37,8 @@ export function useApiThen() {
     <C extends ApiCevabi>({ res, url, noGirisPopup = false, noMesaj }: ThenIstegi): C => {
       if (res === null) throw new Error('Empty reply');
       const cevap = res as C;
+      // The next member can do nothing about it.
+      const sorulurMu = !noGirisPopup && oturumSuruyorMu();
       if (!cevap.hata) {
         if (!cevap.bilgi) {
           consoleLog('bilgi yok❌', url, cevap);
@@ -43,7 +47,7 @@ export function useApiThen() {
         }
         if (cevap.bilgiMesaji && !noMesaj) mesajBilgi(cevap.bilgiMesaji);
       } else if (cevap.hataTuru === 'oturum') {
-        if (!noGirisPopup) {
+        if (sorulurMu) {
           setAlertModal({
             baslik: girisYapiniz,
             bilgi: cevap.hataMesaji || girisYapmanizGerek,
@@ -53,7 +57,7 @@ export function useApiThen() {
         }
       } else if (cevap.hataMesaji) {
         if (!noMesaj) mesajHata(cevap.hataMesaji);
-      } else if (cevap.alertMesaji && !noGirisPopup) {
+      } else if (cevap.alertMesaji && sorulurMu) {
         setAlertModal({ baslik: cevap.alertBaslik, bilgi: cevap.alertMesaji });
       }
       return cevap;

@@ -1,6 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { gidenIslem, gidenVarMi, useGiden } from '../../base/gidenIslem';
 import { objectEsitMi } from '../../base/objectEsitMi';
+import { oturumBasina } from '../../state/oturumaBagli';
 import { type TitresimTuru, titretIos } from '../titret';
 
 export type DurumIstegi<Ek = void> = {
@@ -21,7 +22,7 @@ export type DurumIstegi<Ek = void> = {
 };
 
 /** What the service last agreed to, for every view of the record: also one that opened while the press was on its way. */
-const kabuller = new Map<string, { durum: boolean }>();
+const useKabuller = oturumBasina(() => new Map<string, { durum: boolean }>());
 
 /**
  * Switches a record between two sides: a press shows at once, one at a time, and is taken back on a failure.
@@ -32,6 +33,7 @@ export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
   'use no memo';
   const { anahtar, durum: kayittaki, kaynak = kayittaki } = istek;
   const giden = useGiden<boolean>(anahtar);
+  const kabuller = useKabuller();
   const kabul = kabuller.get(anahtar);
   // What was agreed to before the view got its record is in it.
   const gelen = useRef({ anahtar, kaynak, kabul });
@@ -42,7 +44,7 @@ export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
   const durum = giden ?? (kabul && yeniMi ? kabul.durum : kayittaki);
 
   // One object for as long as the view shows the record: a press that waits sees its newest state.
-  const simdiki = { anahtar, durum, istek };
+  const simdiki = { anahtar, durum, istek, kabuller };
   const son = useRef(simdiki);
   if (son.current.anahtar === anahtar) Object.assign(son.current, simdiki);
   else son.current = simdiki;
@@ -61,6 +63,7 @@ export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
     const yolla = async () => {
       // What the reader agreed to may have come about while the question was open.
       if (kayit.durum !== basilan || gidenVarMi(kayit.anahtar) || kayit.istek.disabled) return;
+      const { kabuller } = kayit;
       titretIos(kayit.istek.titresim);
       await gidenIslem(kayit.anahtar, !basilan, async () => {
         const { hata } = await kayit.istek.gonder(!basilan, ek);
