@@ -1,7 +1,7 @@
 import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, chromium, type Page } from '@playwright/test';
+import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
 import { chromiumBul } from '../scripts/chromiumBul';
 import { calistir, expoOrtami } from '../scripts/islem';
 import { sunucuBaslat } from '../service/sunucu';
@@ -81,8 +81,16 @@ async function sayfaAc(tarayici: Browser, adres: string) {
   return { page, cdp, kapat: () => baglam.close() };
 }
 
-async function yavasKareler(page: Page) {
+/** Seconds that the page's own thread has worked: the same whatever else the machine does. */
+async function calismaSuresi(cdp: CDPSession) {
+  const { metrics } = await cdp.send('Performance.getMetrics');
+  return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;
+}
+
+async function kaydir(page: Page, cdp: CDPSession) {
   await page.waitForTimeout(1500);
+  await cdp.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const once = await calismaSuresi(cdp);
   await page.evaluate(() => {
     window.kareler = [];
     let son = performance.now();
@@ -111,7 +119,10 @@ async function yavasKareler(page: Page) {
     [HIZ, YOL],
   );
   const kareler = await page.evaluate(() => window.kareler);
-  return kareler.filter((ms) => ms > YAVAS_KARE).length / kareler.length;
+  return {
+    yavas: kareler.filter((ms) => ms > YAVAS_KARE).length / kareler.length,
+    is: (await calismaSuresi(cdp)) - once,
+  };
 }
 
 /** Measures the addresses in turn, so that a busy moment of the machine falls on both. */
@@ -120,21 +131,25 @@ async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR) {
     adres,
     sureler: [] as number[],
     oranlar: [] as number[],
+    isler: [] as number[],
   }));
   for (let tur = 0; tur < turSayisi; tur++) {
-    for (const { adres, sureler, oranlar } of olculen) {
+    for (const { adres, sureler, oranlar, isler } of olculen) {
       const { page, cdp, kapat } = await sayfaAc(tarayici, adres);
       sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
       if (tur < KAYDIRMA_TURU) {
         await cdp.send('Emulation.setCPUThrottlingRate', { rate: KAYDIRMA_YAVASLATMASI });
-        oranlar.push(await yavasKareler(page));
+        const { yavas, is } = await kaydir(page, cdp);
+        oranlar.push(yavas);
+        isler.push(is);
       }
       await kapat();
     }
   }
-  return olculen.map(({ sureler, oranlar }) => ({
+  return olculen.map(({ sureler, oranlar, isler }) => ({
     ilkSatir: ortanca(sureler),
     yavas: ortanca(oranlar),
+    is: ortanca(isler),
   }));
 }
 
@@ -169,6 +184,16 @@ async function bellek(tarayici: Browser, adres: string) {
 const yaz = ({ ad, deger, hedef }: Olcum) =>
   console.log(`${deger.toFixed(2).padStart(8)}  ${ad}${hedef ? ` (aim: at most ${hedef})` : ''}`);
 
+type Kaydirma = { yavas: number; is: number };
+function kaydirmayiYaz(ne: string, hedef: number, app: Kaydirma, yalin: Kaydirma) {
+  const deger = app.yavas / Math.max(yalin.yavas, 0.01);
+  yaz({ ad: `slow frames while ${ne}, app / bare`, deger, hedef });
+  const yuzde = ({ yavas }: Kaydirma) => `${(yavas * 100).toFixed(1)} %`;
+  console.log(
+    `          (${yuzde(app)} / ${yuzde(yalin)}; processor time ${(app.is / yalin.is).toFixed(2)})`,
+  );
+}
+
 async function calis() {
   const executablePath = await chromiumBul();
   if (!executablePath) throw new Error('No Chromium was found. Name one in CHROMIUM.');
@@ -201,14 +226,7 @@ async function calis() {
       hedef: 1.25,
     });
     console.log(`          (${app.ilkSatir.toFixed(0)} ms / ${yalin.ilkSatir.toFixed(0)} ms)`);
-    yaz({
-      ad: 'slow frames while scrolling, app / bare',
-      deger: app.yavas / Math.max(yalin.yavas, 0.01),
-      hedef: 1.2,
-    });
-    console.log(
-      `          (${(app.yavas * 100).toFixed(1)} % / ${(yalin.yavas * 100).toFixed(1)} %)`,
-    );
+    kaydirmayiYaz('mixed lists scroll', 1.2, app, yalin);
     yaz({
       ad: `memory after ${EKRAN} pages opened and left, as a multiple`,
       deger: await bellek(tarayici, `${adres}/?locale=tr-TR`),
@@ -217,14 +235,7 @@ async function calis() {
     await satirlariVer(gonderiSatirlari(adres));
     const [yalinGonderi, gonderi] = await olc(tarayici, adresler, KAYDIRMA_TURU);
     if (!yalinGonderi || !gonderi) return;
-    yaz({
-      ad: 'slow frames while posts with photos scroll, app / bare',
-      deger: gonderi.yavas / Math.max(yalinGonderi.yavas, 0.01),
-      hedef: 1.3,
-    });
-    console.log(
-      `          (${(gonderi.yavas * 100).toFixed(1)} % / ${(yalinGonderi.yavas * 100).toFixed(1)} %)`,
-    );
+    kaydirmayiYaz('posts with photos scroll', 1.3, gonderi, yalinGonderi);
     await satirlariVer(mesajSatirlari(adres), 'mesajlarOku');
     const sohbet = `link=${encodeURIComponent(`${adres}/mesajlar/801`)}&member=ayse`;
     const [yalinSohbet, mesajlar] = await olc(
@@ -233,14 +244,7 @@ async function calis() {
       KAYDIRMA_TURU,
     );
     if (!yalinSohbet || !mesajlar) return;
-    yaz({
-      ad: 'slow frames while 2,000 messages scroll, app / bare',
-      deger: mesajlar.yavas / Math.max(yalinSohbet.yavas, 0.01),
-      hedef: 1.2,
-    });
-    console.log(
-      `          (${(mesajlar.yavas * 100).toFixed(1)} % / ${(yalinSohbet.yavas * 100).toFixed(1)} %)`,
-    );
+    kaydirmayiYaz('2,000 messages scroll', 1.2, mesajlar, yalinSohbet);
   } finally {
     await tarayici.close();
     kapat();

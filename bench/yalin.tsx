@@ -52,7 +52,8 @@ const Simge = ({ ad, yazi }: { ad: keyof typeof ikonYollari; yazi?: number }) =>
 );
 
 const gonderiCiz = ({ uye, alt, begeniSayisi }: Satir) => (
-  <Pressable style={{ paddingTop: 16, gap: 10 }}>
+  // As high as the app's: as many pass in the same time.
+  <Pressable style={{ paddingTop: 16, gap: 10, height: 455 }}>
     <View style={{ flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, gap: 12 }}>
       <Pressable>
         <ResimGorunumu source={uye?.resim} contentFit="cover" style={{ width: 40, height: 40 }} />

@@ -50,6 +50,8 @@ test('a librarian opens a request, edits the book and closes the request', async
   await gonder(page).click();
   await expect(page.getByText('Künyeye göre düzelttim.')).toBeVisible();
   await expect(page.getByText('Çözümlendi', { exact: true }).last()).toBeVisible();
+  const [islem] = await servis.istekler('kutuphanecilik/istekler/islem-tamam');
+  expect(islem?.body.map(([ad]) => ad).slice(0, 3)).toEqual(['islem', 'id', 'aciklama']);
 });
 
 test('a half-filled book survives a restart; once added, "back" does not lead to its form', async ({

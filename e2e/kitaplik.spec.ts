@@ -98,3 +98,31 @@ test("an author's sections keep to their own search, and a refused press is take
   await expect.poll(son).toMatchObject({ bolum: 'kitaplar', s: 'alfabetik', q: '' });
   await expect(page.getByPlaceholder('Kitaplarda Ara')).toHaveValue('');
 });
+
+test('the own library shows a book that was begun elsewhere, and keeps its rows when it cannot be read', async ({
+  ac,
+  git,
+  page,
+  servis,
+}) => {
+  const sekme = (ad: string) => page.getByRole('tab', { name: ad }).last().click();
+  const falaka = page.getByRole('button', { name: 'Falaka' }).and(page.locator(':visible'));
+  await ac({ member: 'nigar' });
+  await sekme('Kitaplığım');
+  const baslik = page.getByText('Şu anda okuduğu kitaplar').and(page.locator(':visible'));
+  await expect(baslik).toBeVisible();
+  await expect(falaka).toHaveCount(0);
+  await sekme('Akış');
+  await git('/kitap/falaka--4');
+  await page.getByText('Ekle', { exact: true }).last().click();
+  await page.getByText('Okuyorum', { exact: true }).click();
+  await menuDisinaBas(page, page.getByText(/^Sayfa: /));
+  await servis.cevapla({ path: 'okurCekV2', body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await sekme('Kitaplığım');
+  await expect.poll(async () => (await servis.istekler('okurCekV2')).length).toBe(2);
+  await expect(baslik).toBeVisible();
+  await expect(page.getByText('Olmadı')).toHaveCount(0);
+  await sekme('Akış');
+  await sekme('Kitaplığım');
+  await expect(falaka.first()).toBeVisible();
+});

@@ -1,7 +1,7 @@
 import { useEffect, useReducer, useState } from 'react';
 
 type Deger = string | number | boolean;
-const gidenler = new Map<string, Deger>();
+let gidenler = new Map<string, Deger>();
 const dinleyiciler = new Set<() => void>();
 const duyur = () => {
   for (const dinleyici of dinleyiciler) dinleyici();
@@ -12,20 +12,21 @@ export const gidenleriDinle = (dinleyici: () => void) => void dinleyiciler.add(d
 export const gidenAnahtarlar = () => [...gidenler.keys()];
 export const gidenVarMi = (anahtar: string) => gidenler.has(anahtar);
 
-/** What another member had under way shows on nobody's screen. */
+/** What another member had under way shows on nobody's screen, and ends none of the next one's. */
 export function gidenleriUnut() {
-  gidenler.clear();
+  gidenler = new Map();
   duyur();
 }
 
 /** Marks a record's work as under way for as long as it takes, for all views of the record. */
 export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Promise<unknown>) {
-  gidenler.set(anahtar, deger);
+  const benimkiler = gidenler;
+  benimkiler.set(anahtar, deger);
   duyur();
   try {
     await islem();
   } finally {
-    gidenler.delete(anahtar);
+    benimkiler.delete(anahtar);
     duyur();
   }
 }

@@ -38,6 +38,8 @@ export type ListIslemRef = RefObject<Partial<ListeIslemleri> | null>;
 export const apiIstekTurleri = {
   ilkIstek: 'ilkIste2k',
   yenileme: 'yenileme',
+  // A refresh that the reader did not ask for.
+  donus: 'yenileme',
   dahaFazla: 'dahaFazla',
   yenidenDene: 'yenidenDene',
   apiPropsDegisti: 'apiPropsDegist2i',

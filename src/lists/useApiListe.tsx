@@ -82,6 +82,7 @@ const degistirenler = new Set<ApiIstekTuru>([
   'yenidenDene',
   'listeSifirlaProps',
   'yenileme',
+  'donus',
   'klasikSayfalama',
   'sayfaDegisti',
 ]);
@@ -196,6 +197,7 @@ export function useApiListe({
       (kapaliMi && cevap.gizliMesaj) || cevap.hataMetni || cevap.hataMesaji || veriYokMetni;
     // The reader keeps what they have, unless the list is not theirs to see.
     if (!kapaliMi && cevap.hataTuru !== 'oturum' && !emptyArray(dataRef2.current)) {
+      if (tur === 'donus') return;
       return setHata({ yer: degistirenler.has(tur) ? 'ust' : 'alt', metin });
     }
     setMetin(metin);

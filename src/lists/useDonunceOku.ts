@@ -7,7 +7,7 @@ export function useDonunceOku(listeRef: RefObject<Partial<ListeIslemleri> | null
   const acildiMi = useRef(false);
   useSayfaOnFocus(() => {
     const liste = listeRef.current;
-    if (acildiMi.current) liste?.listeSifirla?.(liste.getData?.());
+    if (acildiMi.current) liste?.listeSifirla?.(liste.getData?.(), 'donus');
     acildiMi.current = true;
   });
 }

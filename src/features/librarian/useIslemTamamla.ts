@@ -23,7 +23,7 @@ export function useIslemTamamla(url: string, id: Sayi | undefined, sonuc: () => 
     }
     let oldu = false;
     await gidenIslem(anahtar, true, async () => {
-      oldu = !!(await apiPost(url, { id, ...veri })).tamam;
+      oldu = !!(await apiPost(url, veri)).tamam;
     });
     if (oldu) ekraniBitir({ kapanan: 2, ac: () => sonuc().onPress() });
     return oldu;

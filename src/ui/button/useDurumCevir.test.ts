@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
+import { sessionManager } from '../../state/sessionManager';
+import '../../state/store';
 import { useDurumCevir } from './useDurumCevir';
 
 type Kayit = { id: number; durum?: boolean; disabled?: boolean };
@@ -125,4 +127,18 @@ test.each([
     [sonuc, false],
     [sonuc, false],
   ]);
+});
+
+test('the end of what one member has pressed is not the end of the next one’s press', async () => {
+  const s = sahne();
+  await s.bas();
+  s.unmount();
+  sessionManager.setOturumKodu('emily');
+  const yeni = s.gorunum({ id: 1, durum: false });
+  expect(s.gorunen(yeni)).toEqual([false, false]);
+  await s.bas(yeni);
+  await s.cevap(1);
+  expect(s.gorunen(yeni)).toEqual([true, BEKLER]);
+  await s.cevap();
+  expect(s.gorunen(yeni)).toEqual([true, false]);
 });

@@ -1,7 +1,6 @@
 import { useApiGet } from '../../api/useApiGet';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { keyler } from '../../base/config/keyler';
-import { serializeKey } from '../../base/serializeKey';
 import { useCeviri } from '../../lang/useCeviri';
 import { useDevamEt } from '../../lang/useDevamEt';
 import type { ApiCevabi } from '../../records/ApiCevabi';
@@ -39,7 +38,8 @@ export function useServisDurumu(istek: Istek) {
 
   return useDurumCevir({
     ...durum,
-    anahtar: `${url} ${serializeKey(params)}`,
+    // In every drawing of a row: encoding the names and values would cost more than the rest of it.
+    anahtar: `${url} ${Object.values(params ?? {})}`,
     onBekle: () => mesajHata(bekleyin),
     sor: (yeni, evet) => {
       const bilgi = basilanTaraf(yeni)?.onPressOnayYazisi;

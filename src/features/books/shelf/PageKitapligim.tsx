@@ -6,6 +6,7 @@ import { useLink } from '../../../links/useLink';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
 import type { ListeBosDurumu } from '../../../lists/useApiListe';
+import { useDonunceOku } from '../../../lists/useDonunceOku';
 import type { Okur } from '../../../records/okur';
 import {
   useUyeBilgileri,
@@ -67,6 +68,7 @@ export function PageKitapligim() {
     [uyeId],
   );
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  useDonunceOku(listIslemRef);
   const renderItem = useOkurRenderItem({ okur: okur ?? uye });
   const neOkusamLinki = useLink('ne-okusam');
   return (

@@ -41,6 +41,7 @@ export function YayinFormu({ yayin, adim, ekAlanlar, children, ...m }: Props) {
   );
   const tamamla = async () => {
     const tamam = await gonder({
+      id: kayit?.id,
       ...ekAlanlar,
       mesaj,
       [m.kitaplariAlani]: turu === 'yazarlar' && kitaplari ? 1 : 0,

@@ -32,7 +32,7 @@ export function Cozumle(props: Props) {
     islem === 'ilgileniyorum' ? 'İlgileniyorum' : '',
   );
   const tamamla = async () => {
-    if (await gonder({ islem, aciklama })) taslak.gonderildi(aciklama);
+    if (await gonder({ islem, id, aciklama })) taslak.gonderildi(aciklama);
   };
 
   if (redMi) return <SayfaMesaj menuBaslik={baslik} mesajBaslik={cevap?.hataMesaji} />;

@@ -5,10 +5,8 @@ import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParams } from '../../../links/page/useGetParams';
 import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
-import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import type { Sayi } from '../../../records/degerler';
 import type { Konusma } from '../../../records/konusma';
-import { useOkurDisableMi } from '../../../state/useOkurDisableMi';
 import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
@@ -21,17 +19,18 @@ import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { Metin } from '../../../ui/text/Metin';
 import { Yazi } from '../../../ui/Yazi';
 import { useKonusmaGuncel } from '../core/useKonusmaGuncel';
+import { useKonusmaResmi } from '../core/useKonusmaResmi';
 import { MesajlarSecenekler } from '../options/MesajlarSecenekler';
 import { MesajlarGrupDuzenle } from './MesajlarGrupDuzenle';
 
 const RESIM = 80;
 
-function BilgiBasligi({ konusma: { isGrup, grup, uye } }: { konusma: Konusma }) {
+function BilgiBasligi({ konusma }: { konusma: Konusma }) {
+  const { isGrup, grup, uye } = konusma;
   const { duzenle } = useCeviri('ortak');
-  const kapaliMi = useOkurDisableMi(uye);
+  const resim = useKonusmaResmi(konusma);
   const okurLinki = useLinkOkurV2(uye ?? {});
   const grupMu = !!nu(isGrup);
-  const resim = (grupMu ? grup?.resim : !kapaliMi && uye?.resim) || varsayilanResimler.profil;
   return (
     <Kap className="items-center gap-2 p-4">
       <Dugme

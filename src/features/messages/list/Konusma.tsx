@@ -3,9 +3,7 @@ import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkMesajlarKonusmaDetay } from '../../../links/useLinkMesajlarKonusmaDetay';
 import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
-import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import type { Konusma as KonusmaKaydi } from '../../../records/konusma';
-import { useOkurDisableMi } from '../../../state/useOkurDisableMi';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtBildirimlerSessizeAlDolu, IkonMtNoktalarYatay } from '../../../ui/icon/ikonlar';
@@ -17,6 +15,7 @@ import { useZaman } from '../../../ui/time/useZaman';
 import { titret } from '../../../ui/titret';
 import { Yazi } from '../../../ui/Yazi';
 import { useGetKonusmaGeciciMesajlarBekleyenler } from '../core/geciciMesajlar';
+import { useKonusmaResmi } from '../core/useKonusmaResmi';
 import { useYaziyorCek } from '../core/useYaziyor';
 import { MesajlarSecenekler } from '../options/MesajlarSecenekler';
 import { konusmaDurumu, okunmadiMi } from './konusmaDurumu';
@@ -26,17 +25,15 @@ type Props = { veri: KonusmaKaydi };
 
 const RESIM = 52;
 
-function KonusmaResmi({ veri: { isGrup, grup, uye } }: Props) {
-  const kapaliMi = useOkurDisableMi(uye);
+function KonusmaResmi({ veri }: Props) {
+  const { isGrup, grup, uye } = veri;
+  const resim = useKonusmaResmi(veri);
   const okurLinki = useLinkOkurV2(uye ?? {});
-  if (nu(isGrup)) {
-    const resim = grup?.resim || varsayilanResimler.profil;
-    return <OkurResmi r={resim} w={RESIM} alt={grup?.baslik} />;
-  }
+  if (nu(isGrup)) return <OkurResmi r={resim} w={RESIM} alt={grup?.baslik} />;
   if (!uye?.id) return <Kap className="wh-13" />;
   return (
     <Dugme onPress={okurLinki} accessTitle={uye.adi}>
-      <OkurResmi r={kapaliMi ? varsayilanResimler.profil : uye.resim} w={RESIM} alt={uye.adi} />
+      <OkurResmi r={resim} w={RESIM} alt={uye.adi} />
     </Dugme>
   );
 }

@@ -1,18 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
 import { blurHooksInput, focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useCeviri } from '../../../lang/useCeviri';
 import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import { useLinkDynamic } from '../../../links/useLinkDynamic';
 import { ListeHam } from '../../../lists/ListeHam';
 import type { ListeRenderItem } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
-import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import type { Sayi } from '../../../records/degerler';
 import type { Konusma, Mesaj as MesajKaydi } from '../../../records/konusma';
-import { useOkurDisableMi } from '../../../state/useOkurDisableMi';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -24,11 +20,11 @@ import { bosKonusma } from '../core/bosMesaj';
 import type { MesajlarIslemRef } from '../core/mesajlarSoketi';
 import { useKonusmaGuncel } from '../core/useKonusmaGuncel';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
-import { useYaziyorCek } from '../core/useYaziyor';
 import { Mesaj } from './Mesaj';
 import { MesajlarInput } from './MesajlarInput';
 import { MesajSwipeAlani } from './MesajSwipeAlani';
 import { bitisikMi, satirVarMi } from './mesajSatirlari';
+import { useKonusmaBasligi } from './useKonusmaBasligi';
 import { useMesajEmojile } from './useMesajEmojile';
 import { useMesajListesi } from './useMesajListesi';
 import { useMesajlarTopluDuzenle } from './useMesajlarTopluDuzenle';
@@ -36,28 +32,6 @@ import { useMesajlarTopluDuzenle } from './useMesajlarTopluDuzenle';
 const UZAK = 100;
 
 type Props = { konusmaId: Sayi; mesajlarIslemRef: MesajlarIslemRef };
-
-function useKonusmaBasligi(konusma: Konusma, baslikBilgi: string) {
-  const { yaziyor, grup: grupYazisi } = useCeviri('ortak');
-  const yaziyorMu = useYaziyorCek(konusma.konusmaid);
-  const kapaliMi = useOkurDisableMi(konusma.uye);
-  const { isGrup, grup, uye } = konusma;
-  const grupMu = !!nu(isGrup);
-  const grupBilgisi = grupMu ? grup?.uyeler || grupYazisi : '';
-  const altYazi = baslikBilgi || kadiYazisi(uye?.kadi) || grupBilgisi;
-  const baslik = (grupMu ? grup?.baslik : uye?.adi) ?? '';
-  const resim = (grupMu ? grup?.resim : !kapaliMi && uye?.resimB) || varsayilanResimler.profil;
-  return {
-    baslik,
-    baslikMini: yaziyorMu ? yaziyor : altYazi,
-    baslikMiniActive: yaziyorMu,
-    resimTuru: 'okur',
-    resimAdresi: baslik && resim,
-    premium: uye?.premium,
-    onay: uye?.onay,
-    kapaliMi: !grupMu && kapaliMi,
-  };
-}
 
 /** The thread of one conversation, the newest message at the bottom. */
 export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {

@@ -47,7 +47,7 @@ function Cevap({ soru, anahtar, disabled }: CevapProps) {
 export function GeriBildirimSayfasi() {
   const m = useCeviri('ortak');
   const verilen = useGetRouterCache<Sorular>('geri-bildirim')?.sorular;
-  const { sonuc, isLoading, yenile } = useIstekGetCache<{ formCek?: Sorular }>(
+  const { sonuc, isFetching, yenile } = useIstekGetCache<{ formCek?: Sorular }>(
     'v2/genel/geriBildirimler/formCek',
   );
   const sorular = doluOgeler(Array.isArray(verilen) ? verilen : sonuc?._sonuc?.formCek?.sorular)
@@ -91,7 +91,7 @@ export function GeriBildirimSayfasi() {
       </Kap>
     );
   }
-  if (!sorular.length && isLoading) {
+  if (!sorular.length && isFetching) {
     return (
       <Kap className="flex-1 bg-ana">
         <UstMenu baslik={baslik} />
