@@ -72,7 +72,9 @@ function TakiplerListesi({ mod, forceKanalKonu, ayarAc }: ListeProps) {
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
   const { bak, onScroll, setListeKey } = useTakiplerListeYenile(listIslemRef, kanalMi);
   // The follows tab asks by itself when it is entered.
-  useSayfaOnFocus(() => (forceKanalKonu ? bak() : undefined));
+  useSayfaOnFocus(() => {
+    if (forceKanalKonu) bak();
+  });
   const apiPropsRef = useMemo(
     () => ({ current: listeMi ? { oneCikanMi: '0' } : { tur, ayar: mod } }),
     [listeMi, tur, mod],
