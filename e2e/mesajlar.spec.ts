@@ -78,8 +78,11 @@ test('a message that was stored though its reply was lost is neither typed again
 }) => {
   await ac({ member: 'ayse', link: '/mesajlar/801' });
   await expect(page.getByPlaceholder('Mesaj yaz...')).toBeVisible();
+  const bir = { times: 1 };
   await page.route(/mesajKaydet/, async (yol) => {
     await yol.fetch();
+    // A bad line loses the next reply as well.
+    await page.route(/mesajlarOku/, (okuma) => okuma.abort(), bir);
     await yol.abort();
   });
   await yaz(page, 'Kahveler benden');
@@ -88,7 +91,6 @@ test('a message that was stored though its reply was lost is neither typed again
   await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('');
   await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
 
-  const bir = { times: 1 };
   await page.route(/resimGonder/, (yol) => yol.fetch().then(() => yol.abort()), bir);
   const secici = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Galeri' }).click();

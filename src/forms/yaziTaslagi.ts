@@ -23,7 +23,7 @@ function taslakYap(anahtar: string) {
     sakla();
   };
 
-  dbGetItem(anahtar).then((eski) => {
+  const okundu = dbGetItem(anahtar).then((eski) => {
     okunduMu = true;
     const yazilan = yazi.slice(onYazi.length);
     if (typeof eski !== 'string' || !eski) {
@@ -33,6 +33,8 @@ function taslakYap(anahtar: string) {
   });
 
   return {
+    /** Until then `oku` lacks what an earlier run left. */
+    okundu,
     oku: () => yazi,
     yaz: (yeni: string) => degistir(yeni),
     /** Fills a field that holds nothing of the member's own. */

@@ -33,6 +33,8 @@ import { yoldakiYazilar } from './yoldakiYazilar';
 const YAZILAN_SATIR = 12;
 /** A list that has just refreshed takes no other refresh for a moment. */
 const YENILEME_ARASI = 250;
+/** After which a thread asks again for what it lacks, when nobody knows that it failed. */
+const YENIDEN_DENEME_ARASI = 3000;
 
 type Girdi = {
   konusmaId: Sayi;
@@ -127,9 +129,10 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     onApiBasarisiz: ({ sayfa }) => {
       if (sayfa > 1 || bekleniyorMu.current) setSayfaDurumu('gelmedi');
       if (sayfa > 1) return;
-      bekleniyorMu.current = false;
       eksigiSonraCek();
       eksikMi.current = true;
+      if (!bekleniyorMu.current) setTimeout(eksigiCek, YENIDEN_DENEME_ARASI);
+      bekleniyorMu.current = false;
     },
   });
   const { dataRef2, dataDegisim, setDataRef2 } = liste;

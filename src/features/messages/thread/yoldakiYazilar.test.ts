@@ -41,3 +41,14 @@ test('texts that were on their way when the app ended are back in the field, in 
   await bekle();
   expect(await dbGetItem('yoldaki-mesaj-1-8')).toBeNull();
 });
+
+test('those that were back in their field before the app ended stay the first lines of it', async () => {
+  await dbSetItem('mesaj-1-9', 'bir\nyarım söz');
+  await dbSetItem('yoldaki-mesaj-1-9', [
+    { yazi: 'bir', zaman: 1, geriKonduMu: true },
+    { yazi: 'iki', zaman: 1 },
+  ]);
+  yoldakiYazilar(1, 9);
+  await new Promise((coz) => setTimeout(coz, 20));
+  expect(yaziTaslagi('mesaj-1-9').oku()).toBe('bir\niki\nyarım söz');
+});

@@ -54,10 +54,14 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
     geriKonanlar = oneAl(yaziTaslagi(taslakAnahtari), yazi, geriKonanlar);
   };
 
-  const okundu = dbGetItem<Yoldaki[]>(anahtar).then((kalanlar) => {
+  const okundu = dbGetItem<Yoldaki[]>(anahtar).then(async (kalanlar) => {
     const eskiler = doluOgeler(kalanlar);
     if (!eskiler.length) return;
-    for (const { yazi, geriKonduMu } of eskiler) if (!geriKonduMu) geriKoy(yazi);
+    await yaziTaslagi(taslakAnahtari).okundu;
+    for (const { yazi, geriKonduMu } of eskiler) {
+      if (!geriKonduMu) geriKoy(yazi);
+      else geriKonanlar = geriKonanlar ? `${geriKonanlar}\n${yazi}` : yazi;
+    }
     const bulunanlar = eskiler.map((biri) => ({ ...biri, geriKonduMu: true, eskidenMi: true }));
     yoldakiler = [...bulunanlar, ...yoldakiler];
     sakla();
