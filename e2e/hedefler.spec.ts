@@ -37,6 +37,20 @@ test('a member sets a goal for a year, changes it and gives it up', async ({
   await expect(page.getByText('HEDEFİ KAYDET')).toBeVisible();
 });
 
+test("the own profile, open since before, tells of this year's goal", async ({ ac, page }) => {
+  await ac({ member: 'emily' });
+  const profil = page.getByRole('tab', { name: 'Profil' }).last();
+  const hedefYok = page.getByText('Okuma hedefini ekle').and(page.locator(':visible'));
+  await profil.click();
+  await hedefYok.click();
+  await page.getByLabel('Hedefiniz').fill('24');
+  await page.getByText('HEDEFİ KAYDET').click();
+  await expect(page.getByText('HEDEFİ KAYDET')).toBeHidden();
+  await profil.click();
+  await expect(page.getByText(/okuma hedefi: 0\/24$/)).toBeVisible();
+  await expect(hedefYok).toHaveCount(0);
+});
+
 test('a goal that did not load, or is still being saved, is not taken for none', async ({
   ac,
   page,

@@ -62,3 +62,20 @@ test('a quote that has no full form keeps its words when the whole text is asked
   await ac({ member: 'ayse', link: '/gonderi/2?oku=1' });
   await expect(page.getByText(/^Şimdiye kadar tesadüf ettiğim/).last()).toBeInViewport();
 });
+
+test('the buttons under a post stand in one row on small phones, in any language', async ({
+  ac,
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  for (const [locale, member, begen, kaydet] of [
+    ['en-GB', 'emily', /^Like /, 'Save'],
+    ['tr-TR', 'ayse', /^Beğen /, 'Kaydet'],
+  ] as const) {
+    await ac({ locale, member });
+    const ilk = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
+    await expect(ilk(begen)).toBeVisible();
+    const [sol, sag] = [await ilk(begen).boundingBox(), await ilk(kaydet).boundingBox()];
+    expect(Math.abs((sol?.y ?? 0) - (sag?.y ?? 99))).toBeLessThan(10);
+  }
+});

@@ -108,3 +108,16 @@ test('a press on "Takip Et" stands, though the section that was opened meanwhile
   await expect(page.getByText('Konu takip ediliyor.')).toBeVisible();
   await expect(takipEt).toHaveCount(0);
 });
+
+test('a topic that was just followed stands among the own topics', async ({ ac, page }) => {
+  await ac({ member: 'ayse' });
+  await page.getByRole('tab', { name: 'Konular' }).last().click();
+  await expect(page.getByText('Konularınız')).toBeVisible();
+  await expect(page.getByText('Klasikler', { exact: true })).toBeVisible();
+  await page.getByText('Keşfet', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Takip Et', exact: true }).first().click();
+  await expect(page.getByText('Konu takip ediliyor.')).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('Kategoriler', { exact: true })).toBeHidden();
+  await expect(page.getByText('Şiir', { exact: true })).toBeVisible();
+});

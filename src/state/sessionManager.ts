@@ -26,7 +26,7 @@ export function oturumBitmeden(gonder: () => void) {
 }
 
 let oturumSirasi = 0;
-const bitenKodlar = new Map<number, string | null>();
+let oturum = { kodu: oturumKoduBox.get };
 let cihazKodu: string | null = null;
 let hazirMi = false;
 let suren: Promise<void> | undefined;
@@ -58,16 +58,19 @@ export const sessionManager = {
   },
   isReady: () => hazirMi,
   ready: () => kapi,
-  /** By default of the sign-in that holds. */
-  getOturumKodu: (sira = oturumSirasi) =>
-    sira === oturumSirasi ? oturumKoduBox.get() : (bitenKodlar.get(sira) ?? null),
+  getOturumKodu: oturumKoduBox.get,
+  /** The sign-in that holds. It keeps its code when it ends, for as long as anybody still sends in its name. */
+  getOturum: () => oturum,
   getCihazKodu: () => cihazKodu,
   /** Raised by each login and logout, not by the stored sign-in that a run begins with. */
   getOturumSirasi: () => oturumSirasi,
   /** In memory only: the caller keeps the stored copy in step. */
   setOturumKodu: (kod: string) => {
     sessionManager.bekleyenleriGonder();
-    bitenKodlar.set(oturumSirasi++, oturumKoduBox.get());
+    const biten = oturumKoduBox.get();
+    oturum.kodu = () => biten;
+    oturum = { kodu: oturumKoduBox.get };
+    oturumSirasi++;
     oturumKoduBox.set(kod);
   },
   bekleyenleriGonder: () => {

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useRef } from 'react';
 import { useCeviri } from '../../lang/useCeviri';
 import { useGetNavParam } from '../../links/page/useGetNavParam';
+import { useSayfaOnFocus } from '../../links/page/useSayfaOnFocus';
 import { useLink } from '../../links/useLink';
 import { Liste } from '../../lists/Liste';
 import type { ListeIslemleri, RenderItemBilgisi } from '../../lists/listeTurleri';
@@ -69,7 +70,11 @@ function TakiplerListesi({ mod, forceKanalKonu, ayarAc }: ListeProps) {
   const kanalMi = mod === 'kanal';
   const listeMi = mod === 'liste';
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
-  const { onScroll, setListeKey } = useTakiplerListeYenile(listIslemRef, kanalMi);
+  const { bak, onScroll, setListeKey } = useTakiplerListeYenile(listIslemRef, kanalMi);
+  // The follows tab asks by itself when it is entered.
+  useSayfaOnFocus(() => {
+    if (forceKanalKonu) bak();
+  });
   const apiPropsRef = useMemo(
     () => ({ current: listeMi ? { oneCikanMi: '0' } : { tur, ayar: mod } }),
     [listeMi, tur, mod],

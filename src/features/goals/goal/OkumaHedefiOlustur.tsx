@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
+import { keyler } from '../../../base/config/keyler';
 import { dbGetItem } from '../../../base/db';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -49,6 +50,8 @@ function OkumaHedefiOlusturHam(p: Props) {
     ({ veriler, sonuclar }) => {
       yaziTaslagi(anahtar).gonderildi(String(veriler.metin ?? ''));
       if (sonuclar.gonderi) degisimYayinla('gonderi', sonuclar.gonderi);
+      // The own profile tells of this year's goal.
+      degisimYayinla('okur', { id: uyeId, [keyler.okurIcerikYenileKey]: Date.now() });
       uyeYenile('okumaHedefiOlustur');
       onHedefiDuzenle();
     },

@@ -3,7 +3,7 @@ import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGonderi } from '../../../links/useLinkGonderi';
 import type { Gonderi } from '../../../records/gonderi';
-import { useDarMi } from '../../../style/useWindowSizes';
+import { useGenislik } from '../../../style/useWindowSizes';
 import { IkonMtYorumBos } from '../../../ui/icon/ikonlar';
 import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
@@ -14,8 +14,8 @@ type Props = { gonderi: Gonderi; butonDisable: boolean; uxTuru: UxTuru; styles: 
 
 function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Props) {
   const { yorumSayiLabel, yorumYapLabel } = useCeviri('ortak');
-  // Narrower, the row of buttons would break in two.
-  const darMi = useDarMi();
+  // Narrower, the row of buttons would break in two: each letter takes some ten points.
+  const sigarMi = useGenislik() >= 300 + 10 * yorumSayiLabel.length;
   const gonderiLinki = useLinkGonderi();
   const etkilesimEkle = useGonderiEtkilesimEkle();
   const yorumYaz = useContext(YorumYazContext);
@@ -26,7 +26,7 @@ function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Prop
       ikonFontSize={styles.altIkonlar.yorum}
       title={yorumYapLabel}
       sayi={nu(yorumSayisi)}
-      sayiTitle={darMi ? undefined : yorumSayiLabel}
+      sayiTitle={sigarMi ? yorumSayiLabel : undefined}
       oneCikar={!!nu(buton?.yorumOneCikar)}
       disabled={!!nu(buton?.yorumDisable) || butonDisable}
       onPress={() => {

@@ -63,6 +63,10 @@ export function useTakiplerListeYenile(listIslemRef: ListIslemRef, kanalMi: bool
   }, [kanalMi, onPlanda, takiplerdeMi, planla, kontrolEt]);
 
   return {
+    /** Asks at once, when there is a list to compare with. */
+    bak: useNonReactiveCallback(() => {
+      if (listeKey.current) void kontrolEt(0, 'donunce');
+    }),
     onScroll: useNonReactiveCallback((yeni: number) => {
       y.current = yeni;
     }),
