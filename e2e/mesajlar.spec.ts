@@ -158,22 +158,33 @@ test('a conversation that has just been begun stands in the list, begun once', a
 }) => {
   await ac({ member: 'ayse', link: '/mesajlar' });
   const alan = page.getByPlaceholder('Mesajınız...');
-  const cana = async () => {
+  const yeniMesaj = async (okur: string) => {
     await page.getByRole('button', { name: 'Yeni Mesaj Gönder' }).first().click();
-    await page.getByText('Can Aksoy').last().click();
+    await page.getByText(okur).last().click();
   };
-  await cana();
+  await yeniMesaj('Can Aksoy');
   await alan.fill('Selam Can');
   await servis.cevapla({ path: 'yeniMesaj', hold: true });
   await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
   // Left and opened again meanwhile, the sheet waits and leads to the thread.
   await menuDisinaBas(page, alan);
   await expect(alan).toBeHidden();
-  await cana();
+  await yeniMesaj('Can Aksoy');
   await servis.birak();
   await expect(page.getByText('Selam Can', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Geri' }).last().click();
-  await expect(page.getByText('şimdi gönderildi')).toBeVisible();
+  const gonderilenler = page.getByText('şimdi gönderildi');
+  await expect(gonderilenler).toHaveCount(1);
+
+  // Whoever has left the sheet for good finds it in the list.
+  await yeniMesaj('Thomas Reed');
+  await alan.fill('Selam Thomas');
+  await servis.cevapla({ path: 'yeniMesaj', hold: true });
+  await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
+  await menuDisinaBas(page, alan);
+  await expect(alan).toBeHidden();
+  await servis.birak();
+  await expect(gonderilenler).toHaveCount(2);
 });
 
 test('an archived conversation leaves the inbox, and comes back when that is refused', async ({

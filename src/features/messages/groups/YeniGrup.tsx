@@ -11,6 +11,7 @@ import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 
 /** Begins a group with readers who follow each other. */
 export function YeniGrup() {
@@ -18,6 +19,7 @@ export function YeniGrup() {
   const uyeMi = useUyeDurum();
   const bitir = useEkraniBitir();
   const konusmaLinki = useLinkMesajlarKonusmaDetay();
+  const konusmaDegisti = useSetKonusmaDegisim();
   const [haricUyeler, setHaricUyeler] = useState('');
   const config = useMemo<FormConfig>(
     () => ({
@@ -54,10 +56,11 @@ export function YeniGrup() {
       onSubmitSonuclandi: (cevap) => {
         const konusma = cevap._sonuc?.konusma as Konusma | undefined;
         if (cevap.hataTuru || !konusma) return;
+        konusmaDegisti({ konusmaid: konusma.konusmaid, arsiv: '0' });
         bitir({ ac: () => konusmaLinki({ konusma }).onPress() });
       },
     }),
-    [m, haricUyeler, bitir, konusmaLinki],
+    [m, haricUyeler, bitir, konusmaLinki, konusmaDegisti],
   );
   return (
     <Kap className="flex-1 bg-ana">

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { nu } from '../../../base/nu';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { Liste } from '../../../lists/Liste';
@@ -56,12 +57,16 @@ export function Konusmalar() {
     if (arsiv === undefined || nu(diger) || !!nu(arsiv) !== (klasor === 'arsiv')) return;
     const satirlar = listeRef.current?.getData?.() ?? [];
     eksikMi.current ||= !satirlar.some((satir) => `${satir.konusmaid}` === `${konusmaid}`);
+    eksigiCek();
   }, 'konusmalar');
-  useEffect(() => {
+  const eksigiCek = useNonReactiveCallback(() => {
     if (!odakta || !eksikMi.current) return;
     eksikMi.current = false;
     listeRef.current?.yenileSade?.();
-  }, [odakta]);
+  });
+  useEffect(() => {
+    if (odakta) eksigiCek();
+  }, [odakta, eksigiCek]);
 
   const renderItem = useMemo<ListeRenderItem>(
     () => (bilgi) =>

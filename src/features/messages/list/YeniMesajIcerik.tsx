@@ -19,6 +19,7 @@ import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useModalKapatHepsi } from '../../../ui/sheet/useModalKapatHepsi';
+import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 import { getirileniYaz } from '../thread/mesajTaslagi';
 
 type Props = { okur: Partial<Okur>; yeniMesajInitial?: string; setHiddenVisible: () => void };
@@ -32,6 +33,7 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
   const konusmaLinki = useLinkMesajlarKonusmaDetay();
   const okurlukLinki = useLinkOkurluk(undefined);
   const hepsiniKapat = useModalKapatHepsi();
+  const konusmaDegisti = useSetKonusmaDegisim();
   const acikMi = useIsMounted();
   const uyeId = useUyeId();
   const anahtar = `yeniMesaj-${uyeId}-${okur.id}`;
@@ -70,6 +72,7 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
     const cevap = await apiPost<Cevap>(`yeniMesaj?id=${id}`, veri);
     if (cevap.hata) return;
     taslak.gonderildi(yazi);
+    if (cevap.konusmaid) konusmaDegisti({ konusmaid: cevap.konusmaid, arsiv: '0' });
     konusmayaGit(cevap);
   };
   const gonderBasildi = () => {
