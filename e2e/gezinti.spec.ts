@@ -69,6 +69,23 @@ test("Android's back button closes what lies on top, then leads to the feed", as
   await sayfada('akis');
 });
 
+test("the phone's back button, pressed twice, closes a sheet and leaves its page", async ({
+  ac,
+  page,
+  git,
+  sayfada,
+}) => {
+  await ac({ member: 'ayse', os: 'android' });
+  await git('/kitap/falaka--4');
+  await page.getByRole('button', { name: 'Ekle', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Okuyacağım', exact: true }).click({ trial: true });
+  await page.keyboard.press('Escape');
+  // The sheet still slides away.
+  await page.waitForTimeout(100);
+  await page.keyboard.press('Escape');
+  await sayfada('akis');
+});
+
 test('the header over tabs leaves room for the list, and is back after a visit elsewhere', async ({
   ac,
   page,

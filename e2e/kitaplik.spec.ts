@@ -105,24 +105,32 @@ test('the own library shows a book that was begun elsewhere, and keeps its rows 
   page,
   servis,
 }) => {
-  const sekme = (ad: string) => page.getByRole('tab', { name: ad }).last().click();
-  const falaka = page.getByRole('button', { name: 'Falaka' }).and(page.locator(':visible'));
+  const sekme = (ad: string) => page.getByRole('tab', { name: ad, exact: true }).last().click();
+  const okunan = (sayi: number) =>
+    page.getByRole('button', { name: `Şu anda okuduğu kitaplar ${sayi}` });
+  const istekSayisi = async () => (await servis.istekler('okurCekV2')).length;
   await ac({ member: 'nigar' });
+  // It stands in two places, and both stay open.
+  await sekme('Profil');
+  await sekme('Kitaplık');
+  await expect(okunan(1)).toBeVisible();
   await sekme('Kitaplığım');
-  const baslik = page.getByText('Şu anda okuduğu kitaplar').and(page.locator(':visible'));
-  await expect(baslik).toBeVisible();
-  await expect(falaka).toHaveCount(0);
+  await expect(okunan(1)).toBeVisible();
+
   await sekme('Akış');
   await git('/kitap/falaka--4');
   await page.getByText('Ekle', { exact: true }).last().click();
   await page.getByText('Okuyorum', { exact: true }).click();
   await menuDisinaBas(page, page.getByText(/^Sayfa: /));
+  const once = await istekSayisi();
   await servis.cevapla({ path: 'okurCekV2', body: { hata: 1, hataMesaji: 'Olmadı' } });
   await sekme('Kitaplığım');
-  await expect.poll(async () => (await servis.istekler('okurCekV2')).length).toBe(2);
-  await expect(baslik).toBeVisible();
+  await expect.poll(istekSayisi).toBe(once + 1);
   await expect(page.getByText('Olmadı')).toHaveCount(0);
-  await sekme('Akış');
+  await expect(okunan(1)).toBeVisible();
+
+  await sekme('Profil');
+  await expect(okunan(2)).toBeVisible();
   await sekme('Kitaplığım');
-  await expect(falaka.first()).toBeVisible();
+  await expect(okunan(2)).toBeVisible();
 });

@@ -191,3 +191,19 @@ test('a draft is gone from the list once it has been published', async ({ ac, pa
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await expect(taslak).toHaveCount(0);
 });
+
+test('the own profile, open since before, has the post that was just written', async ({
+  ac,
+  page,
+}) => {
+  await ac({ member: 'ayse' });
+  await page.getByRole('tab', { name: 'Profil' }).last().click();
+  await expect(page.getByRole('button', { name: 'Düzenle', exact: true })).toBeVisible();
+  await menudenAc(page, 'İleti Paylaş');
+  await ileti(page).fill('Profilimde de dursun');
+  await paylas(page).click();
+  await expect(page.getByPlaceholder('Bir yorum yazın...')).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByPlaceholder('Bir yorum yazın...')).toBeHidden();
+  await expect(page.getByText('Profilimde de dursun')).toBeVisible();
+});

@@ -10,6 +10,7 @@ import { useCeviri } from '../../lang/useCeviri';
 import { useGetRouterCache } from '../../links/page/useGetRouterCache';
 import { Liste } from '../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri } from '../../lists/listeTurleri';
+import { useDonunceOku } from '../../lists/useDonunceOku';
 import { uiKapakOlcusu } from '../../style/uiKapakOlcusu';
 import { useGenislik } from '../../style/useWindowSizes';
 import { Kap } from '../../ui/Kap';
@@ -60,6 +61,8 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
   const apiPropsRef = useMemo(() => ({ current: istek }), [istek]);
   const renderItem = useOkurRenderItem({ okur });
   const { bolum, q } = istek;
+  // The account tab stays open while books are read and added elsewhere.
+  useDonunceOku(listIslemRef, isHesapSekmesi && bolum === 'kitaplari');
   const engelDurumu = [okur.silinme, okur.engelledimMi, okur.beniEngelledi].some((isaret) =>
     nu(isaret),
   );

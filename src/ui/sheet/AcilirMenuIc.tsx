@@ -150,7 +150,10 @@ export function AcilirMenuIc({
     kalktiMi.current = true;
     onKapaniyor?.(nereye < 0 || !isOpen);
     // The back button already means a sheet that is still rising.
-    if (nereye >= 0 && isOpen) acildi();
+    if (nereye >= 0 && isOpen) return acildi();
+    // And no longer one that slides away: pressed twice, it also leaves the page.
+    listedenCikar.current?.();
+    listedenCikar.current = undefined;
   });
 
   const arkaPlan = useCallback(

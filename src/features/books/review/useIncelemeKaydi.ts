@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useApiPost } from '../../../api/useApiPost';
+import { useProfilimiYenile } from '../../../api/useProfilimiYenile';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { objectEsitMi } from '../../../base/objectEsitMi';
@@ -24,6 +25,7 @@ const yollar = {
 export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
   const apiPost = useApiPost();
   const gonderiYayinla = useSetGonderiDegisim();
+  const profilimiYenile = useProfilimiYenile();
   const onPlanda = useAppFocus();
   const { degerler, degistiMi, giden, hataMi } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const [yorumAyari, yorumAyariSec] = useState('0');
@@ -37,7 +39,7 @@ export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
   }, [giden]);
 
   const gonder = async (turu: keyof typeof yollar) => {
-    const { inceleme, baslik, konuId } = taslak.oku().degerler;
+    const { inceleme, baslik, konuId, islemId } = taslak.oku().degerler;
     const cevap = await taslak.gonder(
       () =>
         apiPost<ApiCevabi & { gonderi?: Gonderi | null }>(
@@ -49,6 +51,7 @@ export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
     );
     if (!cevap?.gonderi || cevap.hata) return undefined;
     gonderiYayinla(cevap.gonderi);
+    if (!islemId) profilimiYenile();
     taslak.basla({ islemId: idMetni(cevap.gonderi.id) });
     return cevap.gonderi;
   };

@@ -1,6 +1,6 @@
 import { memo } from 'react';
+import { useProfilimiYenile } from '../../../api/useProfilimiYenile';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
-import { keyler } from '../../../base/config/keyler';
 import { dbGetItem } from '../../../base/db';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -30,6 +30,7 @@ function OkumaHedefiOlusturHam(p: Props) {
   const m = useCeviri('okumaHedefleri');
   const uyeId = useUyeId();
   const degisimYayinla = useSetDataDegisim();
+  const profilimiYenile = useProfilimiYenile();
   const uyeYenile = useUyeBilgileriYenile();
   const sene = nu(veri.sene) || varsayilanSene();
   const anahtar = `okumaHedefi-${uyeId}-${sene}`;
@@ -50,8 +51,7 @@ function OkumaHedefiOlusturHam(p: Props) {
     ({ veriler, sonuclar }) => {
       yaziTaslagi(anahtar).gonderildi(String(veriler.metin ?? ''));
       if (sonuclar.gonderi) degisimYayinla('gonderi', sonuclar.gonderi);
-      // The own profile tells of this year's goal.
-      degisimYayinla('okur', { id: uyeId, [keyler.okurIcerikYenileKey]: Date.now() });
+      profilimiYenile();
       uyeYenile('okumaHedefiOlustur');
       onHedefiDuzenle();
     },

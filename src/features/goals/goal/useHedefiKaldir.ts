@@ -1,10 +1,10 @@
 import { useApiGet } from '../../../api/useApiGet';
-import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
-import { keyler } from '../../../base/config/keyler';
+import { useProfilimiYenile } from '../../../api/useProfilimiYenile';
+import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { Gonderi } from '../../../records/gonderi';
 import type { OkumaHedefi } from '../../../records/okumaHedefi';
 import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
-import { useUyeId } from '../../../state/useUyeBilgileri';
 
 type Islemler = { onKaldirildi: () => void; onHedefiKaldir?: () => void };
 
@@ -14,14 +14,14 @@ export function useHedefiKaldir({ sene }: OkumaHedefi, islemler: Islemler) {
   const { evet, hayir } = useCeviri('ortak');
   const setAlertModal = useSetAlertModal();
   const apiGet = useApiGet();
-  const yayinla = useSetDataDegisim();
-  const uyeId = useUyeId();
+  const gonderiDegisim = useSetGonderiDegisim();
+  const profilimiYenile = useProfilimiYenile();
   const kaldir = async () => {
     const { hata, gonderi } = await apiGet(`okumaHedefiSil?sene=${encodeURIComponent(sene ?? '')}`);
     if (!hata) {
       islemler.onKaldirildi();
-      if (gonderi) yayinla('gonderi', gonderi);
-      yayinla('okur', { id: uyeId, [keyler.okurIcerikYenileKey]: Date.now() });
+      if (gonderi) gonderiDegisim(gonderi as Gonderi);
+      profilimiYenile();
     }
     islemler.onHedefiKaldir?.();
   };

@@ -1,3 +1,4 @@
+import { useProfilimiYenile } from '../../../api/useProfilimiYenile';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
@@ -10,14 +11,16 @@ import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 /** Tells the app of a post that has just been stored, and shows it in the place of the composer. */
 export function useGonderiyeGit() {
   const gonderiYayinla = useSetGonderiDegisim();
+  const profilimiYenile = useProfilimiYenile();
   const uyeYenile = useUyeBilgileriYenile();
   const linkGonderi = useLinkGonderi();
   const link = useLinkDynamic();
   const ondeMi = useEkranOnde();
   const bitir = useEkraniBitir();
-  return useNonReactiveCallback((gonderi?: Gonderi | null) => {
+  return useNonReactiveCallback((gonderi: Gonderi | null | undefined, yeniMi: boolean) => {
     uyeYenile('gonderi-ekle');
     if (gonderi) gonderiYayinla(gonderi);
+    if (yeniMi) profilimiYenile();
     if (!ondeMi()) return bitir();
     if (gonderi) linkGonderi({ islemid: gonderi.id, gonderi }).onPress();
     else link('akis').onPress();

@@ -28,7 +28,7 @@ export function useIletiGonder(taslak: Taslak<IletiMetinleri>) {
           kendiAdina: true,
         });
       });
-      if (cevap && !cevap.hata) gonderiyeGit(cevap.gonderi);
+      if (cevap && !cevap.hata) gonderiyeGit(cevap.gonderi, !alanlar.id);
     },
   );
 }

@@ -1,11 +1,8 @@
 import { memo } from 'react';
-import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
-import { keyler } from '../../../base/config/keyler';
+import { useProfilimiYenile } from '../../../api/useProfilimiYenile';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Isaret } from '../../../records/degerler';
-import { useUyeId } from '../../../state/useUyeBilgileri';
 import { IkonPin } from '../../../ui/icon/ikonlar';
-import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
 import { DurumOgesi } from './DurumOgesi';
 import type { MenuOgesiProps } from './menuKaydi';
 
@@ -13,8 +10,7 @@ type Props = MenuOgesiProps & { sabitDurumu: Isaret };
 
 function SabitButonuHam({ sabitDurumu, id, onChange, setHiddenVisible }: Props) {
   const m = useCeviri('okurlar');
-  const uyeId = useUyeId();
-  const degisimYayinla = useSetDataDegisim();
+  const profilimiYenile = useProfilimiYenile();
   return (
     <DurumOgesi
       url={`gonderi_sabitle?id=${id}`}
@@ -31,8 +27,7 @@ function SabitButonuHam({ sabitDurumu, id, onChange, setHiddenVisible }: Props) 
       }}
       onApiBasarili={({ sonuclar }) => {
         onChange(sonuclar);
-        // An open profile of the member reads its list again.
-        degisimYayinla('okur', { id: uyeId, [keyler.okurIcerikYenileKey]: zamanSimdiUnix() });
+        profilimiYenile();
       }}
       setHiddenVisible={setHiddenVisible}
     />

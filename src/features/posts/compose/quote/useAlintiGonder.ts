@@ -28,7 +28,7 @@ export function useAlintiGonder(taslak: Taslak<AlintiMetinleri>) {
     );
     if (!cevap || cevap.hata) return;
     cacheSifirla('alinti-ekle');
-    gonderiyeGit(cevap.gonderi);
+    gonderiyeGit(cevap.gonderi, !alanlar.id);
   });
   const taslagiKaldir = useNonReactiveCallback(async (taslakId: string) => {
     const cevap = await taslak.gonder(() => apiGet('taslakKaldir', { id: taslakId }));

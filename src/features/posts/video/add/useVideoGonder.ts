@@ -1,4 +1,5 @@
 import { useApiPost } from '../../../../api/useApiPost';
+import { useProfilimiYenile } from '../../../../api/useProfilimiYenile';
 import { useSetGonderiDegisim } from '../../../../api/useSetGonderiDegisim';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../../forms/taslak';
@@ -34,6 +35,7 @@ export function useVideoGonder(taslak: Taslak<VideoMetinleri>) {
   const videoYukle = useKuyrukVideoGonder();
   const oturumSuruyorMu = useOturumSuruyorMu();
   const gonderiYayinla = useSetGonderiDegisim();
+  const profilimiYenile = useProfilimiYenile();
   const uyeYenile = useUyeBilgileriYenile();
   const link = useLinkDynamic();
   const geriGit = useLinkGeriGit();
@@ -56,6 +58,7 @@ export function useVideoGonder(taslak: Taslak<VideoMetinleri>) {
       else void videoYukle(veri);
     }
     if (gonderi) gonderiYayinla(gonderi);
+    if (!alanlar.id) profilimiYenile();
     if (!ondeMi()) return bitir();
     if (gonderi) {
       // In the place of the form: "back" must not offer to send the video once more.
