@@ -164,8 +164,10 @@ export function mesajEkle(
     zaman: Math.floor(Date.now() / 1000),
   };
   kayitlar().mesajlar.push(yeni);
-  // Who answers takes the request; a removed conversation is back.
-  konusma.istek.delete(uye.id);
+  // Who answers has read the request and takes it; a removed conversation is back.
+  if (konusma.istek.delete(uye.id)) {
+    for (const { okuyanlar } of konusmaMesajlari(konusma, uye)) okuyanlar.add(uye.id);
+  }
   konusma.silenler.clear();
   konusma.arsiv.delete(uye.id);
   return yeni;
