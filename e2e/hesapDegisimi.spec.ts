@@ -191,6 +191,10 @@ test('a late answer signs nobody in, and nobody else out', async ({ ac, page, se
   const gecti = page.waitForResponse(/\/gecisYap\?/);
   await hesabaGec(page, 'ayse');
   await page.mouse.click(195, 60);
+  // Opened again, the sheet still waits: of two choices the first answer would win.
+  await page.getByRole('tab', { name: 'Profil' }).click({ delay: 900 });
+  await expect(page.getByRole('button', { name: 'ayse ayse' })).toBeDisabled();
+  await page.mouse.click(195, 60);
   await menuden('Daha Fazla', 'Çıkış Yap');
   await expect.poll(oturum).toBeNull();
   await servis.birak();

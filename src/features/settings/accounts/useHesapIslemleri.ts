@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useSayilariYenile } from '../../../api/useSayilariYenile';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
@@ -11,6 +12,8 @@ import { useHesapGirisYap } from '../useHesapGirisYap';
 
 /** The app is being rebuilt for the other account meanwhile. */
 const GECIS_SURESI = 1000;
+/** Under way whether the accounts are still on the screen or not. */
+const ISLEM = 'hesapIslemi';
 
 /** Switches to a linked account, or unlinks it; one at a time. */
 export function useHesapIslemleri() {
@@ -21,38 +24,38 @@ export function useHesapIslemleri() {
   const sayilariYenile = useSayilariYenile('coklu-hesap');
   const mesajHata = useMesajHata();
   const setAlertModal = useSetAlertModal();
-  const mesgulMu = useRef(false);
-  const [loading, setLoading] = useState(false);
-  const mesgulYap = (mesgul: boolean) => {
-    mesgulMu.current = mesgul;
-    setLoading(mesgul);
-  };
+  const gidiyorMu = !!useGiden(ISLEM);
+  const [kuruluyorMu, setKuruluyorMu] = useState(false);
+  const mesgulMu = () => kuruluyorMu || gidenVarMi(ISLEM);
 
-  const gecisYap = useNonReactiveCallback(async (icerikId?: Sayi) => {
-    if (mesgulMu.current) return mesajHata(bekleyiniz);
-    mesgulYap(true);
+  const gecis = async (icerikId?: Sayi) => {
     const { bilgi, oturumkodu } = await apiGet<ApiCevabi & { oturumkodu?: string }>({
       url: 'hesap/coklu/gecisYap',
       data: { icerikId },
     });
-    if (!bilgi || !oturumkodu) return mesgulYap(false);
+    if (!bilgi || !oturumkodu) return;
+    setKuruluyorMu(true);
     await girisYap({ kod: oturumkodu });
-    setTimeout(() => mesgulYap(false), GECIS_SURESI);
+    setTimeout(() => setKuruluyorMu(false), GECIS_SURESI);
+  };
+  const gecisYap = useNonReactiveCallback(async (icerikId?: Sayi) => {
+    if (mesgulMu()) return mesajHata(bekleyiniz);
+    await gidenIslem(ISLEM, true, () => gecis(icerikId));
   });
   const cikar = async (icerikId?: Sayi) => {
-    if (mesgulMu.current) return mesajHata(bekleyiniz);
-    mesgulYap(true);
-    const { bilgi } = await apiGet({ url: 'hesap/coklu/gruptanCikar', data: { icerikId } });
-    if (bilgi) await sayilariYenile();
-    mesgulYap(false);
+    if (mesgulMu()) return mesajHata(bekleyiniz);
+    await gidenIslem(ISLEM, true, async () => {
+      const { bilgi } = await apiGet({ url: 'hesap/coklu/gruptanCikar', data: { icerikId } });
+      if (bilgi) await sayilariYenile();
+    });
   };
   const cikarSor = useNonReactiveCallback((icerikId?: Sayi) => {
-    if (mesgulMu.current) return mesajHata(bekleyiniz);
+    if (mesgulMu()) return mesajHata(bekleyiniz);
     setAlertModal({
       baslik: hesapBaglantisiniKes,
       bilgi: hesapBaglantisiniKesBilgi,
       onTamam: () => void cikar(icerikId),
     });
   });
-  return { loading, gecisYap, cikarSor, sayilariYenile };
+  return { loading: gidiyorMu || kuruluyorMu, gecisYap, cikarSor, sayilariYenile };
 }
