@@ -37,6 +37,22 @@ test('a photo opens in the viewer, and the service learns the size that it lacks
     .toMatchObject([{ id: '404', width: '900', height: '1900' }]);
 });
 
+test("the phone's back button closes the viewer, by its key and as it is drawn", async ({
+  ac,
+  page,
+}) => {
+  const gorucu = page.getByRole('dialog');
+  await ac({ ...kit, os: 'android' });
+  const dizi = page.getByText('Nine', { exact: true }).locator('..');
+  for (const tus of [true, false]) {
+    await dizi.getByAltText('Gönderi Resmi').first().click();
+    await expect(gorucu.getByText('1/9')).toBeVisible();
+    if (tus) await page.keyboard.press('Escape');
+    else await page.evaluate(() => window.postMessage({ geri: true }));
+    await expect(gorucu).toHaveCount(0);
+  }
+});
+
 test('hidden photos show when asked for', async ({ ac, page }) => {
   await ac(kit);
   const gizli = page.getByText('Hidden', { exact: true }).locator('..');

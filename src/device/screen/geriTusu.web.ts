@@ -7,14 +7,17 @@ let yedekGeri: (() => void) | undefined;
 
 if (onizleme.os === 'android') {
   const basildi = () => {
-    // While the phone asks something, the app does not hear the button.
-    if (document.querySelector('dialog[open]')) return;
+    // While the phone asks something, or a window lies over all, the app does not hear the button.
+    if (document.querySelector('dialog[open], [role="dialog"]')) return;
     if (!dinleyiciler.some((dinleyici) => dinleyici())) yedekGeri?.();
   };
   // On the way down: text fields let no key come up.
   window.addEventListener('keydown', ({ key }) => key === 'Escape' && basildi(), true);
   window.addEventListener('message', ({ source, data }) => {
-    if (source === window.parent && data?.geri) basildi();
+    if (source !== window.parent || !data?.geri) return;
+    basildi();
+    // Such a window closes as the key comes up.
+    document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   });
 }
 
