@@ -27,6 +27,9 @@ export const takipciler = uyeSecimleri(
 export const takipciMi = (uye: { id: number } | undefined, id: number) =>
   id !== uye?.id && !!takipciler.varMi(uye, id);
 
+export const takipciSayisi = (uye: { id: number } | undefined, id: number) =>
+  (id === 1 ? 12_840 : (id * 137) % 900) + (uye && takipler(uye).get(id) === '2' ? 1 : 0);
+
 export function okurKaydi(istek: Istek, okur: OrnekOkur) {
   const { uye } = istek;
   const engelledimMi = engellenenler.varMi(uye, okur.id);

@@ -9,6 +9,7 @@ import {
   okurKaydi,
   susturulanlar,
   takipciler,
+  takipciSayisi,
   takipIstekleri,
   takipler,
 } from './okurKaydi';
@@ -23,7 +24,9 @@ const uyeIslemi = (
   girisli((istek) => {
     const okur = okurBul(Number(istek.alanlar.id));
     if (!okur) return bulunamadi;
-    return islem(okur, istek.uye, istek.alanlar) ?? { [alan]: okurKaydi(istek, okur) };
+    const cevap = islem(okur, istek.uye, istek.alanlar);
+    const takipciSayisiDuz = takipciSayisi(istek.uye, okur.id);
+    return cevap ?? { [alan]: { ...okurKaydi(istek, okur), takipciSayisiDuz } };
   });
 
 /** What these readers write about, between their rows. */

@@ -11,7 +11,7 @@ import { gonderiler } from '../posts/gonderiler';
 import { metinKaydi } from '../posts/metinKaydi';
 import { yayindakiHikayeler } from '../stories/bolumler';
 import { baglantilari } from './baglantilar';
-import { okurKaydi, takipler } from './okurKaydi';
+import { okurKaydi, takipciSayisi, takipler } from './okurKaydi';
 import { type OrnekOkur, okurlar } from './okurlar';
 import type { Gorunus } from './ornekOkurlar';
 
@@ -155,7 +155,7 @@ export function profilKaydi(istek: Istek, okur: OrnekOkur): ProfilOkuru {
     },
     okuduDuz: okur.okudu,
     takipEttigiSayisiDuz: benMiyim ? takipler(uye).size : (id * 13) % 400,
-    takipciSayisiDuz: id === 1 ? 12_840 : (id * 137) % 900,
+    takipciSayisiDuz: takipciSayisi(uye, id),
     incelemeSayisiDuz: sayisi('yorumlar'),
     alintiSayisiDuz: sayisi('sozler'),
     iletiSayisiDuz: sayisi('duvar'),
