@@ -1,7 +1,7 @@
 import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
 import { chromiumBul } from '../scripts/chromiumBul';
 import { calistir, expoOrtami } from '../scripts/islem';
 import { sunucuBaslat } from '../service/sunucu';
@@ -81,16 +81,8 @@ async function sayfaAc(tarayici: Browser, adres: string) {
   return { page, cdp, kapat: () => baglam.close() };
 }
 
-/** Seconds that the page's own thread has worked: the same whatever else the machine does. */
-async function calismaSuresi(cdp: CDPSession) {
-  const { metrics } = await cdp.send('Performance.getMetrics');
-  return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;
-}
-
-async function kaydir(page: Page, cdp: CDPSession) {
+async function yavasKareler(page: Page) {
   await page.waitForTimeout(1500);
-  await cdp.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const once = await calismaSuresi(cdp);
   await page.evaluate(() => {
     window.kareler = [];
     let son = performance.now();
@@ -119,10 +111,7 @@ async function kaydir(page: Page, cdp: CDPSession) {
     [HIZ, YOL],
   );
   const kareler = await page.evaluate(() => window.kareler);
-  return {
-    yavas: kareler.filter((ms) => ms > YAVAS_KARE).length / kareler.length,
-    is: (await calismaSuresi(cdp)) - once,
-  };
+  return kareler.filter((ms) => ms > YAVAS_KARE).length / kareler.length;
 }
 
 /** Measures the addresses in turn, so that a busy moment of the machine falls on both. */
@@ -131,25 +120,21 @@ async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR) {
     adres,
     sureler: [] as number[],
     oranlar: [] as number[],
-    isler: [] as number[],
   }));
   for (let tur = 0; tur < turSayisi; tur++) {
-    for (const { adres, sureler, oranlar, isler } of olculen) {
+    for (const { adres, sureler, oranlar } of olculen) {
       const { page, cdp, kapat } = await sayfaAc(tarayici, adres);
       sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
       if (tur < KAYDIRMA_TURU) {
         await cdp.send('Emulation.setCPUThrottlingRate', { rate: KAYDIRMA_YAVASLATMASI });
-        const { yavas, is } = await kaydir(page, cdp);
-        oranlar.push(yavas);
-        isler.push(is);
+        oranlar.push(await yavasKareler(page));
       }
       await kapat();
     }
   }
-  return olculen.map(({ sureler, oranlar, isler }) => ({
+  return olculen.map(({ sureler, oranlar }) => ({
     ilkSatir: ortanca(sureler),
     yavas: ortanca(oranlar),
-    is: ortanca(isler),
   }));
 }
 
@@ -184,14 +169,10 @@ async function bellek(tarayici: Browser, adres: string) {
 const yaz = ({ ad, deger, hedef }: Olcum) =>
   console.log(`${deger.toFixed(2).padStart(8)}  ${ad}${hedef ? ` (aim: at most ${hedef})` : ''}`);
 
-type Kaydirma = { yavas: number; is: number };
-function kaydirmayiYaz(ne: string, hedef: number, app: Kaydirma, yalin: Kaydirma) {
-  const deger = app.yavas / Math.max(yalin.yavas, 0.01);
+function kaydirmayiYaz(ne: string, hedef: number, app: number, yalin: number) {
+  const deger = app / Math.max(yalin, 0.01);
   yaz({ ad: `slow frames while ${ne}, app / bare`, deger, hedef });
-  const yuzde = ({ yavas }: Kaydirma) => `${(yavas * 100).toFixed(1)} %`;
-  console.log(
-    `          (${yuzde(app)} / ${yuzde(yalin)}; processor time ${(app.is / yalin.is).toFixed(2)})`,
-  );
+  console.log(`          (${(app * 100).toFixed(1)} % / ${(yalin * 100).toFixed(1)} %)`);
 }
 
 async function calis() {
@@ -226,7 +207,7 @@ async function calis() {
       hedef: 1.25,
     });
     console.log(`          (${app.ilkSatir.toFixed(0)} ms / ${yalin.ilkSatir.toFixed(0)} ms)`);
-    kaydirmayiYaz('mixed lists scroll', 1.2, app, yalin);
+    kaydirmayiYaz('mixed lists scroll', 1.2, app.yavas, yalin.yavas);
     yaz({
       ad: `memory after ${EKRAN} pages opened and left, as a multiple`,
       deger: await bellek(tarayici, `${adres}/?locale=tr-TR`),
@@ -235,7 +216,7 @@ async function calis() {
     await satirlariVer(gonderiSatirlari(adres));
     const [yalinGonderi, gonderi] = await olc(tarayici, adresler, KAYDIRMA_TURU);
     if (!yalinGonderi || !gonderi) return;
-    kaydirmayiYaz('posts with photos scroll', 1.3, gonderi, yalinGonderi);
+    kaydirmayiYaz('posts with photos scroll', 1.3, gonderi.yavas, yalinGonderi.yavas);
     await satirlariVer(mesajSatirlari(adres), 'mesajlarOku');
     const sohbet = `link=${encodeURIComponent(`${adres}/mesajlar/801`)}&member=ayse`;
     const [yalinSohbet, mesajlar] = await olc(
@@ -244,7 +225,7 @@ async function calis() {
       KAYDIRMA_TURU,
     );
     if (!yalinSohbet || !mesajlar) return;
-    kaydirmayiYaz('2,000 messages scroll', 1.2, mesajlar, yalinSohbet);
+    kaydirmayiYaz('2,000 messages scroll', 1.2, mesajlar.yavas, yalinSohbet.yavas);
   } finally {
     await tarayici.close();
     kapat();
