@@ -13,7 +13,7 @@ type Kalan<D> = {
   /** What the member has changed of it. */
   yazilan: Partial<D>;
 };
-export type TaslakDurumu<D> = Kalan<D> & {
+type TaslakDurumu<D> = Kalan<D> & {
   /** What stands in the form: both together. */
   degerler: D;
   degistiMi: boolean;
