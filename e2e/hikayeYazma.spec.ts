@@ -182,6 +182,36 @@ test('an editor below another one of the same chapter goes on with its words', a
   expect(await sonMetin(servis)).toContain('Alt. Üst. Son.');
 });
 
+test('what another phone has written meanwhile stands in the editor that its writer comes back to', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/hikayelerim/2' });
+  await page.getByText('Sabah (taslak)').last().click();
+  const yaz = async (yazi: string) => {
+    await metin(page).click();
+    await page.keyboard.press('Control+End');
+    await page.keyboard.type(yazi);
+  };
+  const gorunurluk = (durum: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, durum);
+  await yaz(' Burada.');
+  await gorunurluk('hidden');
+  await expect.poll(() => sonMetin(servis)).toContain('Burada.');
+  await servis.cevapla({
+    path: 'v2/hikayeler/bolumler/ekleOncesi',
+    body: { bilgi: 1, baslik: 'Sabah', metin_html: '<p>Burada. Tablette.</p>' },
+  });
+  await gorunurluk('visible');
+  await expect(metin(page)).toHaveText('Burada. Tablette.');
+  await yaz(' Yine burada.');
+  await expect.poll(() => sonMetin(servis)).toContain('Burada. Tablette. Yine burada.');
+});
+
 test('a published chapter is saved on request only, and asks before its changes are left', async ({
   ac,
   page,

@@ -5,7 +5,7 @@ import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { HikayeBolumOzet, HikayemItem } from '../../../records/hikaye';
-import { ayniMetinlerMi, type BolumMetinleri, bosMu, parmakIzi } from './bolumMetinleri';
+import { ayniMetinlerMi, type BolumMetinleri, bosMu, kalaniKat, parmakIzi } from './bolumMetinleri';
 
 export const KAYIT_BEKLEMESI = 1200;
 /** While somebody writes without a pause, the phone keeps a copy this often: its store is slow with long texts. */
@@ -30,6 +30,8 @@ export type BolumDurumu = {
   hikaye?: HikayemItem;
   bolum?: Partial<HikayeBolumOzet>;
 };
+
+type GelenBolum = Pick<BolumDurumu, 'kayitli' | 'yayindaMi'>;
 
 const siralar = new Map<string, Promise<unknown>>();
 
@@ -158,6 +160,19 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
         const cevap = await istek();
         degistir({ giden: undefined, ...(!cevap.hata && { yayindaMi: true }) });
         return cevap;
+      }),
+    /** Takes in what was written on another phone. Words that the service lacks stay beside it. */
+    tazele: (oku: () => Promise<GelenBolum | undefined>) =>
+      bolumSirasi(hikayeId, async () => {
+        const gelen = await oku();
+        if (!gelen?.kayitli.metinHtml) return;
+        const durum = kutu.get();
+        degistir({ yayindaMi: gelen.yayindaMi });
+        const iz = parmakIzi(gelen.kayitli);
+        if (bilinenler.includes(iz)) return;
+        const kalan = eksikMi(durum) ? { metinler: durum.metinler, bilinenler } : undefined;
+        degistir({ kayitli: gelen.kayitli, metinler: kalaniKat(gelen.kayitli, kalan) });
+        bilinenler = [...bilinenler, iz].slice(-EN_COK_IZ);
       }),
     /** The writer was asked, and leaves the changes of a published chapter behind. */
     vazgec() {

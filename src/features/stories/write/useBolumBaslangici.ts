@@ -19,10 +19,28 @@ type Cevap = ApiCevabi & {
   isYayinda?: Isaret | null;
 };
 
+export const gelenBolum = (cevap: Cevap) => ({
+  kayitli: { baslik: metni(cevap.baslik), metinHtml: metni(cevap.metin_html) },
+  yayindaMi: !!nu(cevap.isYayinda),
+});
+
+/** Asks for a chapter as the service has it; `sessiz`: the writer has pressed nothing. */
+export function useBolumCek(hikayeId: string) {
+  const apiGet = useApiV2Get();
+  return useNonReactiveCallback((id: string, sessiz = false) =>
+    apiGet<Cevap>({
+      url: 'hikayeler/bolumler/ekleOncesi',
+      data: { id, hikayeId },
+      noMesaj: sessiz,
+      noGirisPopup: sessiz,
+    }),
+  );
+}
+
 /** What the editor of a chapter starts from: the service's texts with the words that still wait on the phone. */
 export function useBolumBaslangici({ id, hikayeId }: { id: string; hikayeId: string }) {
   const uyeId = useUyeId();
-  const apiGet = useApiV2Get();
+  const cek = useBolumCek(hikayeId);
   const mesgul = useRef(false);
   const [durum, setDurum] = useState<{
     hataMesaji?: string;
@@ -30,7 +48,7 @@ export function useBolumBaslangici({ id, hikayeId }: { id: string; hikayeId: str
   }>({});
 
   const oku = async (cevap: Cevap) => {
-    const kayitli = { baslik: metni(cevap.baslik), metinHtml: metni(cevap.metin_html) };
+    const { kayitli, yayindaMi } = gelenBolum(cevap);
     const kalan = await dbGetItem<KalanBolum>(kalanAnahtari(uyeId, hikayeId, id));
     return {
       /** Tells one loading from the next. */
@@ -38,7 +56,7 @@ export function useBolumBaslangici({ id, hikayeId }: { id: string; hikayeId: str
       id,
       kayitli,
       metinler: kalaniKat(kayitli, kalan),
-      yayindaMi: !!nu(cevap.isYayinda),
+      yayindaMi,
       hikaye: cevap.hikayemItem ?? undefined,
       bolum: cevap.bolumItem ?? undefined,
     };
@@ -48,9 +66,7 @@ export function useBolumBaslangici({ id, hikayeId }: { id: string; hikayeId: str
     mesgul.current = true;
     setDurum({});
     // Leaving the last editor may still be saving this very chapter.
-    const cevap = await bolumSirasi(hikayeId, () =>
-      apiGet<Cevap>({ url: 'hikayeler/bolumler/ekleOncesi', data: { id, hikayeId } }),
-    );
+    const cevap = await bolumSirasi(hikayeId, () => cek(id));
     setDurum(
       cevap.hata ? { hataMesaji: metni(cevap.hataMesaji) } : { baslangic: await oku(cevap) },
     );

@@ -1,18 +1,20 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
+import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useSayfaOnFocus } from '../../../links/page/useSayfaOnFocus';
 import { useAppFocus } from '../../../state/useAppFocus';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { acikBolumKaydi, type BolumCevabi, bolumKaydiYap } from './bolumKaydi';
 import { ayniMetinlerMi, type BolumMetinleri, kalanAnahtari } from './bolumMetinleri';
-import type { BolumBaslangici } from './useBolumBaslangici';
+import { type BolumBaslangici, gelenBolum, useBolumCek } from './useBolumBaslangici';
 
 /** The chapter in the editor. A draft saves itself, also when its page has gone. */
 export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
   const uyeId = useUyeId();
   const apiPost = useApiV2Post();
+  const cek = useBolumCek(hikayeId);
   const degisimYayinla = useSetDataDegisim();
   const onPlanda = useAppFocus();
   const [kayit] = useState(
@@ -49,18 +51,31 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
     void kayit.kaydet();
   }, [onPlanda, kayit]);
 
-  // What the fields begin with: anew when another editor has changed the words while this one lay below.
+  // What the fields begin with: anew when another editor, or another phone, has changed the words.
   const [alanlar, setAlanlar] = useState(() => ({ key: 0, ...kayit.get().metinler }));
   const gosterilen = useRef<BolumMetinleri>(alanlar);
   const yaz = useNonReactiveCallback((yeni: Partial<BolumMetinleri>) => {
     kayit.yaz(yeni);
     gosterilen.current = kayit.get().metinler;
   });
-  useSayfaOnFocus(() => {
+  const alanlariYenile = useNonReactiveCallback(() => {
     const { metinler } = kayit.get();
     if (ayniMetinlerMi(metinler, gosterilen.current)) return;
     gosterilen.current = metinler;
     setAlanlar(({ key }) => ({ key: key + 1, ...metinler }));
   });
+  useSayfaOnFocus(() => void alanlariYenile());
+  useEffectOnlyUpdate(() => {
+    const { id } = kayit.get();
+    if (!onPlanda || !id) return;
+    const oku = async () => {
+      const cevap = await cek(id, true);
+      return cevap.hata ? undefined : gelenBolum(cevap);
+    };
+    void kayit.tazele(oku).then(() => {
+      alanlariYenile();
+      void kayit.kaydet();
+    });
+  }, [onPlanda]);
   return { durum, kayit, alanlar, yaz };
 }
