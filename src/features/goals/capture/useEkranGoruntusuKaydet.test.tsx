@@ -68,13 +68,17 @@ test('several pages: those without a view are left out, and a failure keeps what
   goruntu.kaydet = async (adres) => {
     if (adres.startsWith('c')) throw new Error('The phone is full');
   };
-  expect((await dene((kit) => kit.topluKaydet(sayfalar))).sonuc).toEqual(['a 900x1948']);
+  const { sonuc, toastlar } = await dene((kit) => kit.topluKaydet(sayfalar));
+  expect(sonuc).toEqual(['a 900x1948']);
+  expect(toastlar).toEqual([['Bir hata oluştu', true]]);
 });
 
-test('without permission nothing is captured', async () => {
+test('without permission nothing is captured, and whoever pressed hears why', async () => {
   goruntu.izinAl = async () => false;
   goruntu.cek = jest.fn();
-  expect((await dene((kit) => kit.kaydet(gorunum('a')))).sonuc).toBeUndefined();
+  const { sonuc, toastlar } = await dene((kit) => kit.kaydet(gorunum('a')));
+  expect(sonuc).toBeUndefined();
+  expect(toastlar).toEqual([[expect.stringMatching(/^Fotoğraflarınıza erişim izni/), true]]);
   expect((await dene((kit) => kit.topluKaydet([gorunum('a')]))).sonuc).toEqual([]);
   expect(goruntu.cek).not.toHaveBeenCalled();
 });
