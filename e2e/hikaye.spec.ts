@@ -96,6 +96,12 @@ test('a comment that fails stays in its field; replies join their thread', async
   await expect(page.getByText('Önceki 2 yorumu göster')).toBeVisible();
 });
 
+test('a visitor who likes a comment hears that only members can', async ({ ac, page }) => {
+  await ac({ link: '/hikaye/x--1/pasli-anahtar--1/yorumlar' });
+  await page.getByRole('button', { name: 'Beğen' }).first().click();
+  await expect(page.getByText('Devam edebilmek için giriş yapmanız gerekmektedir.')).toBeVisible();
+});
+
 test('a refused complaint keeps its text; one that was taken closes its sheets', async ({
   ac,
   page,
