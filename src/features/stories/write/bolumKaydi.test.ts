@@ -1,4 +1,5 @@
 import { dbGetItem } from '../../../base/db';
+import type { HikayemItem } from '../../../records/hikaye';
 import {
   type BolumCevabi,
   type BolumIstegi,
@@ -22,22 +23,30 @@ function sahteServis() {
     new Promise<BolumCevabi>((coz) => {
       gidenler.push(istek);
       sessizler.push(sessiz);
-      bekleyenler.push(() => {
+      const al = () => {
         const id = istek.id || String(bolumler.size + 41);
         bolumler.set(id, istek.metinHtml);
-        coz({ bilgi: 1, item: { id: Number(id) } });
-      });
+        return Number(id);
+      };
+      bekleyenler.push(() => coz({ bilgi: 1, item: { id: al() } }));
       enCokBirden = Math.max(enCokBirden, bekleyenler.length);
-      reddet = () => {
+      reddet = (vardiMi) => {
         bekleyenler.pop();
+        if (vardiMi) al();
         coz({ hata: 1 });
       };
     });
-  let reddet = () => {};
+  let reddet = (_vardiMi: boolean) => {};
+  const oku = async (id: string) => ({
+    kayitli: { baslik: '', metinHtml: bolumler.get(id) ?? '' },
+    yayindaMi: false,
+    hikaye: { bolumler: [...bolumler.keys()].map((biri) => ({ id: biri })) } as HikayemItem,
+  });
   const dur = () => jest.advanceTimersByTimeAsync(0);
   return {
     bolumler,
     gonder,
+    oku,
     sessizler,
     metinler: () => gidenler.map(({ id, metinHtml }) => [id, metinHtml]),
     enCokBirden: () => enCokBirden,
@@ -45,8 +54,9 @@ function sahteServis() {
       bekleyenler.shift()?.();
       await dur();
     },
-    reddet: async () => {
-      reddet();
+    /** `vardiMi`: the words have arrived, only the answer is lost. */
+    reddet: async (vardiMi = false) => {
+      reddet(vardiMi);
       await dur();
     },
   };
@@ -64,6 +74,7 @@ const baslat = (ilk: Partial<Parameters<typeof bolumKaydiYap>[0]['ilk']> = {}) =
       anahtar,
       ilk: { id: '', metinler: bos, kayitli: bos, yayindaMi: false, ...baslangic },
       gonder: servis.gonder,
+      oku: servis.oku,
     });
   const kalan = (id: string) => dbGetItem<KalanBolum>(anahtar(id));
   return { servis, kayit: yap(), yap, kalan };
@@ -119,6 +130,17 @@ test('after a failed save even the old text is sent again: nobody knows what arr
   await servis.cevapla();
   expect(servis.metinler().at(-1)).toEqual(['7', 'a']);
   expect(kayit.get().sonHataMi).toBe(false);
+});
+
+test('a new chapter whose first save arrived without an answer is not begun twice', async () => {
+  const { servis, kayit } = baslat();
+  kayit.yaz({ metinHtml: 'bir' });
+  await bekle();
+  await servis.reddet(true);
+  kayit.yaz({ metinHtml: 'bir iki' });
+  await bekle();
+  await servis.cevapla();
+  expect([...servis.bolumler]).toEqual([['41', 'bir iki']]);
 });
 
 test('only a save that the writer waits for tells of its failure', async () => {

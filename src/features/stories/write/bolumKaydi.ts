@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import { createStateBox } from '../../../base/createStateBox';
 import { dbYazici } from '../../../base/dbYazici';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
@@ -31,7 +32,10 @@ export type BolumDurumu = {
   bolum?: Partial<HikayeBolumOzet>;
 };
 
-type GelenBolum = Pick<BolumDurumu, 'kayitli' | 'yayindaMi'>;
+/** A chapter as the service has it, with its story. */
+export type GelenBolum = Pick<BolumDurumu, 'kayitli' | 'yayindaMi' | 'hikaye'>;
+
+const tamIz = (metinler: BolumMetinleri) => `${metinler.baslik.trim()} ${parmakIzi(metinler)}`;
 
 const siralar = new Map<string, Promise<unknown>>();
 
@@ -64,10 +68,12 @@ type Istek = {
   ilk: Pick<BolumDurumu, 'id' | 'metinler' | 'kayitli' | 'yayindaMi' | 'hikaye' | 'bolum'>;
   /** `sessiz`: the writer has pressed nothing. */
   gonder: (istek: BolumIstegi, sessiz: boolean) => Promise<BolumCevabi>;
+  /** Gives nothing when it fails; without an id, the story alone. */
+  oku: (id: string) => Promise<GelenBolum | undefined>;
 };
 
 /** A chapter under its writer's hands. It outlives its editors: what was typed last may still wait for the save before it. */
-export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
+export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
   const kutu = createStateBox<BolumDurumu>('bolum', { ...ilk, sonHataMi: false });
   const degistir = (yeni: Partial<BolumDurumu>) => kutu.update((eski) => ({ ...eski, ...yeni }));
   const gorunen = createStateBox('bolumGorunumu', gorunenYap(kutu.get()), { equals: shallowEqual });
@@ -93,8 +99,29 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
     yaz();
   };
 
+  const idDegisti = (id: string) => {
+    // The words had waited as those of a new chapter.
+    yaz();
+    yaz = yaziciYap(id);
+  };
+  let yeniyken: string[] = [];
+  /** A new chapter whose first save was never answered may stand at the service all the same. */
+  const cevapsiziBul = async () => {
+    const eskiler = doluOgeler(kutu.get().hikaye?.bolumler).map(({ id }) => nu(id));
+    const hikaye = (await oku(''))?.hikaye;
+    const yeniler = doluOgeler(hikaye?.bolumler).filter(({ id }) => !eskiler.includes(nu(id)));
+    const bolum = yeniler.at(-1);
+    const id = metni(bolum?.id);
+    const gelen = id ? await oku(id) : undefined;
+    if (!gelen || !yeniyken.includes(tamIz(gelen.kayitli))) return;
+    degistir({ id, kayitli: gelen.kayitli, hikaye, bolum });
+    idDegisti(id);
+  };
+
   const istekGonder = async (giden: 'taslak' | 'guncelleme', sessiz = false) => {
+    if (!kutu.get().id && yeniyken.length) await cevapsiziBul();
     const { id, metinler } = kutu.get();
+    if (!id) yeniyken = [...yeniyken, tamIz(metinler)].slice(-EN_COK_IZ);
     bilinenler = [...bilinenler, parmakIzi(metinler)].slice(-EN_COK_IZ);
     degistir({ giden });
     sakla();
@@ -109,11 +136,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
       ...(hikayemItem && { hikaye: hikayemItem }),
       ...(item && { bolum: item }),
     });
-    if (yeniId !== id && !hata) {
-      // The words had waited as those of a new chapter.
-      yaz();
-      yaz = yaziciYap(yeniId);
-    }
+    if (yeniId !== id && !hata) idDegisti(yeniId);
     sakla();
     return !hata;
   };
@@ -162,12 +185,13 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder }: Istek) {
         return cevap;
       }),
     /** Takes in what was written on another phone. Words that the service lacks stay beside it. */
-    tazele: (oku: () => Promise<GelenBolum | undefined>) =>
+    tazele: () =>
       bolumSirasi(hikayeId, async () => {
-        const gelen = await oku();
+        const { id } = kutu.get();
+        const gelen = id ? await oku(id) : undefined;
         if (!gelen?.kayitli.metinHtml) return;
         const durum = kutu.get();
-        degistir({ yayindaMi: gelen.yayindaMi });
+        degistir({ yayindaMi: gelen.yayindaMi, hikaye: gelen.hikaye ?? durum.hikaye });
         const iz = parmakIzi(gelen.kayitli);
         if (bilinenler.includes(iz)) return;
         const kalan = eksikMi(durum) ? { metinler: durum.metinler, bilinenler } : undefined;

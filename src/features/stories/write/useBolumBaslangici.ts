@@ -8,7 +8,7 @@ import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Isaret } from '../../../records/degerler';
 import type { HikayeBolumOzet, HikayemItem } from '../../../records/hikaye';
 import { useUyeId } from '../../../state/useUyeBilgileri';
-import { bolumSirasi } from './bolumKaydi';
+import { bolumSirasi, type GelenBolum } from './bolumKaydi';
 import { type KalanBolum, kalanAnahtari, kalaniKat } from './bolumMetinleri';
 
 type Cevap = ApiCevabi & {
@@ -19,9 +19,10 @@ type Cevap = ApiCevabi & {
   isYayinda?: Isaret | null;
 };
 
-export const gelenBolum = (cevap: Cevap) => ({
+export const gelenBolum = (cevap: Cevap): GelenBolum => ({
   kayitli: { baslik: metni(cevap.baslik), metinHtml: metni(cevap.metin_html) },
   yayindaMi: !!nu(cevap.isYayinda),
+  hikaye: cevap.hikayemItem ?? undefined,
 });
 
 /** Asks for a chapter as the service has it; `sessiz`: the writer has pressed nothing. */
@@ -48,16 +49,14 @@ export function useBolumBaslangici({ id, hikayeId }: { id: string; hikayeId: str
   }>({});
 
   const oku = async (cevap: Cevap) => {
-    const { kayitli, yayindaMi } = gelenBolum(cevap);
+    const gelen = gelenBolum(cevap);
     const kalan = await dbGetItem<KalanBolum>(kalanAnahtari(uyeId, hikayeId, id));
     return {
       /** Tells one loading from the next. */
       key: Date.now(),
       id,
-      kayitli,
-      metinler: kalaniKat(kayitli, kalan),
-      yayindaMi,
-      hikaye: cevap.hikayemItem ?? undefined,
+      ...gelen,
+      metinler: kalaniKat(gelen.kayitli, kalan),
       bolum: cevap.bolumItem ?? undefined,
     };
   };

@@ -34,6 +34,10 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
           if (cevap.hikayemItem) degisimYayinla('benimHikayem', cevap.hikayemItem);
           return cevap;
         },
+        oku: async (id) => {
+          const cevap = await cek(id, true);
+          return cevap.hata ? undefined : gelenBolum(cevap);
+        },
       }),
   );
   const durum = useSyncExternalStore(kayit.gorunen.subscribe, kayit.gorunen.get);
@@ -66,13 +70,8 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
   });
   useSayfaOnFocus(() => void alanlariYenile());
   useEffectOnlyUpdate(() => {
-    const { id } = kayit.get();
-    if (!onPlanda || !id) return;
-    const oku = async () => {
-      const cevap = await cek(id, true);
-      return cevap.hata ? undefined : gelenBolum(cevap);
-    };
-    void kayit.tazele(oku).then(() => {
+    if (!onPlanda) return;
+    void kayit.tazele().then(() => {
       alanlariYenile();
       void kayit.kaydet();
     });
