@@ -30,6 +30,8 @@ export function RaporGovde({ children, backgroundColor, gosterildi }: Props) {
                 width: yer ? yer.width / scale : '100%',
                 transform: [{ scale }],
                 transformOrigin: 'left top',
+                // Only measured at this size.
+                opacity: durum === 'kucuk' ? 0 : 1,
               }}
               onResize={setIcerik}
             >
