@@ -48,10 +48,10 @@ test('a profile that did not come says so, tells nothing of its reader, and come
   await page.getByText('Can Aksoy').last().click();
   const yeniden = page.getByRole('button', { name: 'YENİDEN DENE' });
   await expect(yeniden).toBeVisible();
-  const uydurma = page.getByText(/Bu Hesap Gizli|Takipçi$/);
+  const uydurma = page.getByText(/^(Bu Hesap Gizli|Takip edilen)$/);
   await expect(uydurma).toHaveCount(0);
   await yeniden.click();
-  await expect(uydurma).toHaveText(['Takipçi']);
+  await expect(uydurma).toHaveText(['Takip edilen']);
 
   // Both sections hold posts: with the reader's comment, and with their goals.
   await page.getByRole('tab', { name: 'Yorumlar' }).click();
