@@ -110,6 +110,36 @@ test('the menu asks for the rights until they come, then no more; blocking chang
   expect(await servis.istekler('okurlar/menu')).toHaveLength(2);
 });
 
+test('a press on a reader holds, though another phone was first, or an older reply comes after it', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/deniz' });
+  const baskaTelefondan = (yol: string) =>
+    fetch(`${servis.adres}/${yol}`, { headers: { 'Q-OTURUM-KODU': 'ornek-ayse' } });
+  const kayit = async () => (await (await baskaTelefondan('okurCekV2?id=deniz')).json()).okur;
+  const menuden = async (oge: string) => {
+    await page.getByRole('button', { name: 'Profil seçenekleri' }).click();
+    await page.getByText(oge, { exact: true }).click();
+  };
+  const okur = await kayit();
+  await servis.cevapla({ path: 'okurTakipEt', hold: true, body: { bilgi: 1, okur } });
+  await page.getByRole('button', { name: 'Takip Et', exact: true }).click();
+  await menuden('Okuru sessize al');
+  await expect(page.getByText('Okur sessize alındı.')).toBeVisible();
+  const takip = page.waitForResponse(/okurTakipEt/);
+  await servis.birak();
+  await takip;
+  await menuden('Sessize alındı');
+
+  await baskaTelefondan(`okurEngelle?id=${okur.id}`);
+  await menuden('Okuru engelle');
+  await page.getByText('Evet', { exact: true }).click();
+  await expect(page.getByText('Bu okur artık sizinle etkileşim kuramayacak.')).toBeVisible();
+  expect(await kayit()).toMatchObject({ engelledimMi: 1 });
+});
+
 test('the account tab shows the member, whose edited profile is up to date at once', async ({
   ac,
   page,

@@ -5,6 +5,7 @@ import { useEkMetin } from '../../lang/useEkMetin';
 import type { Okur } from '../../records/okur';
 import type { ApiButonConfig } from '../../ui/button/apiButonConfig';
 import { IkonEngelle, IkonSessiz } from '../../ui/icon/ikonlar';
+import { cevaptakiEngel } from './cevaptakiOkur';
 
 /** Mutes a reader. */
 export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
@@ -39,6 +40,7 @@ export function useOkurEngelleButon(okur: Partial<Okur>): ApiButonConfig {
     url: 'okurEngelle',
     ekApiProps: { id },
     isActive: !!nu(okur.engelledimMi),
+    cevaptakiTaraf: cevaptakiEngel,
     normalProps: {
       Ikon: IkonEngelle,
       baslik: m.okurEngelleBaslik,

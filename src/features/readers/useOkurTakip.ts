@@ -10,6 +10,7 @@ import { useUyeBilgileriYenile } from '../../state/useUyeBilgileri';
 import type { ApiButonConfig } from '../../ui/button/apiButonConfig';
 import { type ApiButonDurumu, useApiButon } from '../../ui/button/useApiButon';
 import { zamanSimdiUnix } from '../../ui/time/zamanSimdiUnix';
+import { cevaptakiEngel, cevaptakiTakip, ISTEK_GONDERILDI, takipteMi } from './cevaptakiOkur';
 
 type Istek = {
   okur?: Partial<Okur> | null;
@@ -19,9 +20,6 @@ type Istek = {
   ekParams?: Record<string, unknown>;
   onChange?: (takipEdiyorMu: boolean) => void;
 };
-
-const ISTEK_GONDERILDI = '3';
-const TAKIP_EDIYOR = '2';
 
 /** The follow button of a reader: follows, asks to follow, lifts a block, or says why it can't. */
 export function useOkurTakip({
@@ -55,13 +53,14 @@ export function useOkurTakip({
   const takip: ApiButonConfig = {
     url: `okurTakipEt?id=${okur?.id}`,
     ekApiProps: ekParams,
-    isActive: takipDurumu === TAKIP_EDIYOR || takipDurumu === ISTEK_GONDERILDI,
+    isActive: takipteMi(takipDurumu),
+    cevaptakiTaraf: cevaptakiTakip,
     normalProps: engelKalkti
       ? { ...normalProps, onPressMesaj: metinler.onTakipMesaj(okur?.kadi ?? '') }
       : normalProps,
     activeProps: {
       baslik:
-        takipDurumu === ISTEK_GONDERILDI || (takipDurumu !== TAKIP_EDIYOR && gizliydi)
+        takipDurumu === ISTEK_GONDERILDI || (!takipteMi(takipDurumu) && gizliydi)
           ? metinler.istekGonderildi
           : metinler.takipEdiliyor,
       onPressOnayYazisi: takipDurumu === ISTEK_GONDERILDI ? undefined : birakmaSorusu,
@@ -76,6 +75,7 @@ export function useOkurTakip({
     url: `okurEngelle?id=${okur?.id}`,
     ekApiProps: ekParams,
     isActive: true,
+    cevaptakiTaraf: cevaptakiEngel,
     normalProps,
     activeProps: {
       baslik: metinler.engelledin,

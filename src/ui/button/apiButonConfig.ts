@@ -1,6 +1,7 @@
 import type { ApiCevabi } from '../../records/ApiCevabi';
 import type { IkonTuru } from '../icon/ikonProps';
 
+type Cevap = ApiCevabi & Record<string, unknown>;
 export type ApiButonTarafi = {
   baslik: string;
   Ikon?: IkonTuru;
@@ -20,8 +21,7 @@ export type ApiButonConfig = {
   normalProps: ApiButonTarafi;
   activeProps: ApiButonTarafi;
   onButonChanged?: (yeniIsActive: boolean) => void;
-  onApiBasarili?: (sonuc: {
-    sonuclar: ApiCevabi & Record<string, unknown>;
-    yeniIsActive: boolean;
-  }) => void;
+  onApiBasarili?: (sonuc: { sonuclar: Cevap; yeniIsActive: boolean }) => void;
+  /** The side that a reply tells of, when it does: the service may have held the other one than was shown. */
+  cevaptakiTaraf?: (sonuclar: Cevap) => boolean | undefined;
 };

@@ -22,6 +22,7 @@ export function useApiButon({
     aktif: activeProps,
     titresim: 'dokunma',
     soruBekleme: modalDelayAlert,
+    cevaptakiTaraf: config.cevaptakiTaraf,
     onDegisti: (yeniIsActive) => {
       log(url, yeniIsActive);
       config.onButonChanged?.(yeniIsActive);

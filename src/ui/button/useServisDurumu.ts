@@ -1,3 +1,4 @@
+import { arayaGirenler } from '../../api/arayaGirenler';
 import { useApiGet } from '../../api/useApiGet';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { keyler } from '../../base/config/keyler';
@@ -22,11 +23,14 @@ type Istek = Pick<DurumIstegi, 'durum' | 'kaynak' | 'disabled' | 'titresim'> & {
   /** Told of the new side, and of the old one again after a failure. */
   onDegisti: (yeni: boolean) => void;
   onBasarili: (sonuclar: Cevap, yeni: boolean) => void;
+  /** The side that a reply tells of, when it does. */
+  cevaptakiTaraf?: (sonuclar: Cevap) => boolean | undefined;
 };
 
 /** A state that one GET request flips, with the question before it and the message after it. */
 export function useServisDurumu(istek: Istek) {
-  const { url = '', params, normal, aktif, soruBekleme, onDegisti, onBasarili, ...durum } = istek;
+  const { url = '', params, normal, aktif, soruBekleme, ...digerleri } = istek;
+  const { onDegisti, onBasarili, cevaptakiTaraf, ...durum } = digerleri;
   const { evet: tamamYazisi, hayir: vazgecYazisi } = useCeviri('ortak');
   const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
   const baslik = useDevamEt();
@@ -49,17 +53,23 @@ export function useServisDurumu(istek: Istek) {
     },
     gonder: async (yeni) => {
       onDegisti(yeni);
-      const sonuclar = await apiGet<Cevap>(url, params);
+      // The record in the reply knows nothing of what is pressed meanwhile.
+      const guncelle = arayaGirenler();
+      const tersMi = (cevap: Cevap) => !cevap.hata && cevaptakiTaraf?.(cevap) === !yeni;
+      let sonuclar = await apiGet<Cevap>(url, params);
+      // The request only flips. What another phone had done before has been taken back: that was not meant.
+      if (tersMi(sonuclar)) sonuclar = await apiGet<Cevap>(url, params);
+      if (tersMi(sonuclar)) sonuclar = { hata: 1 };
       if (sonuclar.hata) onDegisti(!yeni);
       else {
         mesajBilgi(basilanTaraf(yeni)?.onPressMesaj);
         if (sonuclar.degisenOkur) {
           degisimYayinla('okur', {
-            ...(sonuclar.degisenOkur as object),
+            ...guncelle({ okur: sonuclar.degisenOkur as object }).okur,
             [keyler.okurIcerikYenileKey]: Math.random(),
           });
         }
-        onBasarili(sonuclar, yeni);
+        onBasarili(guncelle(sonuclar), yeni);
       }
       return sonuclar;
     },
