@@ -140,6 +140,35 @@ test('a press on a reader holds, though another phone was first, or an older rep
   expect(await kayit()).toMatchObject({ engelledimMi: 1 });
 });
 
+test('a portrait on its way stays, though its screen was left and opened again', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await page.getByRole('tab').last().click();
+  const duzenle = async () => {
+    await page.getByText('Düzenle', { exact: true }).click();
+    await page.getByText('Profilimi Düzenle').click();
+  };
+  await duzenle();
+  await servis.cevapla({ path: 'resimYukle', hold: true });
+  await page.getByRole('button', { name: 'Profil fotoğrafını değiştir' }).click();
+  const secici = page.waitForEvent('filechooser');
+  await page.getByText('Galeriden seç').click();
+  await (await secici).setFiles('assets/icon.png');
+  const portre = page.getByRole('img', { name: 'Ayşe Yıldız' }).last();
+  await expect(portre).toHaveAttribute('src', /^blob:/);
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await duzenle();
+  const yuklendi = page.waitForResponse(/resimYukle/);
+  await servis.birak();
+  await yuklendi;
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByRole('textbox', { name: 'Mini biyografiniz' })).toHaveCount(0);
+  await expect(portre).toHaveAttribute('src', /^blob:/);
+});
+
 test('the account tab shows the member, whose edited profile is up to date at once', async ({
   ac,
   page,

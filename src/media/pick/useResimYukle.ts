@@ -32,6 +32,10 @@ export type ResimYukleSecenekleri<E = unknown> = {
   disabled?: boolean;
 };
 
+/** Names an upload while it is under way; its value is the address of the picked file. */
+export const resimYuklemesi = (tablo: string, id: Sayi, sayi: Sayi) =>
+  `resimYukle ${tablo} ${id} ${sayi}`;
+
 const sheetKapansin = () => new Promise((bitti) => setTimeout(bitti, modalDelayAlert));
 
 /** Takes or chooses one photo and makes it the picture of a record. */
@@ -54,7 +58,7 @@ export function useResimYukle<E = unknown>({
   const mesgul = useRef(false);
 
   const secildi = useNonReactiveCallback((uri: string) =>
-    gidenIslem(`resimYukle ${tablo} ${id} ${sayi}`, uri, async () => {
+    gidenIslem(resimYuklemesi(tablo, id, sayi), uri, async () => {
       const ekData = onResimSecildi?.({ uri });
       if (blockUploadApi) return;
       const sonuclar = await resimPost(uri, tablo, id, sayi);

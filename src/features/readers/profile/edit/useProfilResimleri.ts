@@ -1,46 +1,53 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
+import { useGuncelKayit } from '../../../../api/useGuncelKayit';
 import { useSetDataDegisim } from '../../../../api/useSetDataDegisim';
+import { useGiden } from '../../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import { resimYuklemesi } from '../../../../media/pick/useResimYukle';
+import type { Okur } from '../../../../records/okur';
 import { useUyeBilgileriGuncelle } from '../../../../state/useUyeBilgileri';
 import { uyeKutusu } from '../../../../state/uyeKutusu';
 import type { DuzenlenenOkur } from './duzenlenenOkur';
 
-type Resimler = { profil: string; kapak: string };
+type Resimler = Pick<Okur, 'resim' | 'resimB' | 'kapak_resim' | 'kapak_resimB'>;
+
+const alanlar = {
+  profil: (adres: string) => ({ resim: adres, resimB: adres }),
+  kapak: (adres: string) => ({ kapak_resim: adres, kapak_resimB: adres }),
+};
 
 /** The member's two pictures: shown everywhere as soon as they are picked, and taken back when an upload fails. */
-export function useProfilResimleri({ id, ...okur }: DuzenlenenOkur) {
+export function useProfilResimleri({ id = '', ...okur }: DuzenlenenOkur) {
   const degisimYayinla = useSetDataDegisim();
   const uyeGuncelle = useUyeBilgileriGuncelle();
-  const [resimler, setResimler] = useState<Resimler>({
-    profil: okur.resimB || okur.resim || '',
-    kapak: okur.kapak_resimB || okur.kapak_resim || '',
-  });
-  // An upload goes on when the screen has been left.
-  const gosterilen = useRef(resimler);
-  const onaylanan = useRef(resimler);
-
-  const yayinla = useNonReactiveCallback(({ profil, kapak }: Resimler) => {
-    const alanlar = { resim: profil, resimB: profil, kapak_resim: kapak, kapak_resimB: kapak };
-    degisimYayinla('okur', { id, ...alanlar });
-    const { ham } = uyeKutusu.get();
-    if (ham.id) uyeGuncelle({ bilgi: 1, _sonuc: { uye: { ...ham, ...alanlar } } }, 'profilResmi');
-  });
-  useEffect(() => yayinla(gosterilen.current), [yayinla]);
-
-  const goster = (yeni: Partial<Resimler>) => {
-    gosterilen.current = { ...gosterilen.current, ...yeni };
-    setResimler(gosterilen.current);
-    yayinla(gosterilen.current);
+  // An upload goes on when the screen has been left, and may not have ended when it is opened again.
+  const gidenProfil = useGiden<string>(resimYuklemesi('uyeler', id, 0));
+  const gidenKapak = useGiden<string>(resimYuklemesi('uyeler', id, 1));
+  const ilk: Partial<Okur> & Resimler = {
+    id,
+    ...alanlar.profil(gidenProfil || okur.resimB || okur.resim || ''),
+    ...alanlar.kapak(gidenKapak || okur.kapak_resimB || okur.kapak_resim || ''),
   };
-  const secici = (ad: keyof Resimler) => ({
+  const [gosterilen = ilk] = useGuncelKayit('okur', ilk);
+  const resimler = { profil: gosterilen.resimB, kapak: gosterilen.kapak_resimB };
+
+  const goster = useNonReactiveCallback((yeni: Partial<Resimler>) => {
+    degisimYayinla('okur', { id, ...yeni });
+    const { ham } = uyeKutusu.get();
+    if (ham.id) uyeGuncelle({ bilgi: 1, _sonuc: { uye: { ...ham, ...yeni } } }, 'profilResmi');
+  });
+  const basla = useNonReactiveCallback(() => {
+    const { id: _, ...resimleri } = ilk;
+    goster(resimleri);
+  });
+  useEffect(() => basla(), [basla]);
+
+  const secici = (ad: keyof typeof alanlar) => ({
     onResimSecildi: ({ uri }: { uri: string }) => {
-      goster({ [ad]: uri });
-      return uri;
+      goster(alanlar[ad](uri));
+      return resimler[ad];
     },
-    onApiBasarili: ({ ekData = '' }: { ekData?: string }) => {
-      onaylanan.current = { ...onaylanan.current, [ad]: ekData };
-    },
-    onApiBasarisiz: () => goster({ [ad]: onaylanan.current[ad] }),
+    onApiBasarisiz: ({ ekData: onceki = '' }: { ekData?: string }) => goster(alanlar[ad](onceki)),
   });
   return { resimler, secici };
 }
