@@ -72,11 +72,15 @@ test('a channel opens again with what it showed, also when it cannot be read ane
   await yeniden.click();
   const gonderi = page.getByText('Everyone talks about the letter', { exact: false }).last();
   await expect(gonderi).toBeInViewport();
+  await page.getByRole('button', { name: 'Beğen (Beğeni sayısı: 109)' }).click();
+  await page.getByRole('button', { name: 'Tamam' }).click();
   await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
   await servis.cevapla({ path: 'v2/takipler/detay', status: 503 });
   await kanal.click();
   await expect(yeniden).toBeInViewport();
   await expect(gonderi).toBeInViewport();
+  const begeni = page.getByRole('button', { name: 'Beğenmekten Vazgeç (Beğeni sayısı: 110)' });
+  await expect(begeni.last()).toBeInViewport();
   await yeniden.click();
   await expect(yeniden).toBeHidden();
 });

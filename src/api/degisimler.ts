@@ -148,8 +148,13 @@ function satiraUygula(kayit: DegisimKaydi, satir: Kayit): DegisimSonucu<Kayit> {
       return degisimYorumGenel({ yeniTuru, yeniItem, mevcutGonderi: satir });
     case 'okur':
       return yeniTuru === 'okur' ? degisimOkur(yeniItem, satir) : ayni;
-    case 'takiplerListeItem':
-      return yeniTuru === 'takiplerListeItem' ? degisimTakipItem(yeniItem, satir) : ayni;
+    case 'takiplerListeItem': {
+      if (yeniTuru === 'takiplerListeItem') return degisimTakipItem(yeniItem, satir);
+      // The posts with which the channel opens again.
+      const { ilkSayfa: eski } = satir;
+      const ilkSayfa = kayitMi(eski) ? degisimCevap(kayit, eski) : eski;
+      return ilkSayfa === eski ? ayni : degisti({ ...satir, ilkSayfa });
+    }
     case 'kitap':
       return yeniTuru === 'kitap' ? degisimKitap(yeniItem, satir) : ayni;
     case 'konu':
