@@ -94,10 +94,15 @@ test('a book is followed from the search, and let go of in the list', async ({
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByText('Ayarlar', { exact: true }).last().click();
   await page.getByText('Takip ettiğim kitaplar').click();
-  await page.getByRole('button', { name: 'Ekle', exact: true }).click();
-  await page.getByRole('textbox', { name: 'Kitaplarda Ara' }).fill('Kaşağı');
-  await page.getByText('Kaşağı', { exact: true }).last().click();
-  await expect(page.getByText('Kaşağı', { exact: true }).last()).toBeInViewport();
+  const arama = page.getByRole('textbox', { name: 'Kitaplarda Ara' });
+  // Added again, it stays.
+  for (const _ of ['yeni', 'eski']) {
+    await page.getByRole('button', { name: 'Ekle', exact: true }).click();
+    await arama.fill('Kaşağı');
+    await page.getByText('Kaşağı', { exact: true }).last().click();
+    await expect(arama).toHaveCount(0);
+    await expect(page.getByText('Kaşağı', { exact: true }).last()).toBeInViewport();
+  }
   const birak = page.getByRole('button', { name: 'Takip ediliyor' });
   const satir = page.locator('div', { has: birak }).filter({ hasText: 'Kaşağı' }).last();
   await satir.getByRole('button', { name: 'Takip ediliyor' }).click();

@@ -28,8 +28,14 @@ export function TakipEttigimIcerikler({ turu, isSessiz = false }: Props) {
   const [okuma, setOkuma] = useState(0);
 
   const ekle = async ({ id: icerikId }: AramaIcerigi) => {
-    const cevap = await istekGet(`${yol}/ekle`, { icerikId, turu }, { abortOnceki: false });
-    if (!cevap.hata) listIslemRef.current?.usteCikVeYenile?.();
+    const { getData, usteCikVeYenile } = listIslemRef.current ?? {};
+    const satir = getData?.().find(({ id }) => String(id) === String(icerikId));
+    // The request only flips: whoever adds what is there already would lose it.
+    if (!satir?.id || birakilanlar.current.has(satir.id)) {
+      const cevap = await istekGet(`${yol}/ekle`, { icerikId, turu }, { abortOnceki: false });
+      if (cevap.hata) return;
+    }
+    usteCikVeYenile?.();
   };
   const renderItem = useCallback(
     ({ item }: RenderItemBilgisi) => {
