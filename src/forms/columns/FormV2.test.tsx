@@ -50,6 +50,7 @@ test('a column that the loaded record brings is filled from it', async () => {
   await formCiz({ bilgiUrl: 'itiraz', bilgiData: { id: 4 } });
   expect(servis.gidenler[0]?.adres).toContain('id=4');
   expect(screen.getByLabelText('Sonuç')).toHaveProperty('value', 'Kabul');
+  fireEvent.change(screen.getByLabelText('Ad'), { target: { value: '  ' } });
   await gonder();
   expect(screen.getByText('Adınız?')).toBeTruthy();
   expect(servis.gidenler).toHaveLength(1);

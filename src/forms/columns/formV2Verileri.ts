@@ -57,7 +57,8 @@ export function ilkSorun(liste: FormV2Sutun[], veriler: Veriler, m: Metinler) {
   for (const [sira, s] of liste.entries()) {
     if (!s.sutun) continue;
     const deger = veriler[s.sutun];
-    if (s.required && (!deger || (s.sayi && !nu(deger)))) {
+    const bosMu = typeof deger === 'string' ? !deger.trim() : !deger;
+    if (s.required && (bosMu || (s.sayi && !nu(deger)))) {
       const mesaj =
         typeof s.required === 'string' ? s.required : m.lutenAlanDoldurun(s.baslik || s.sutun);
       return { sira, mesaj, sadeceBu: true };

@@ -29,7 +29,7 @@ export const degerleriYap = (
   );
 
 function hatasi(ad: string, sutun: SutunConfig, deger: FormDegeri, required: boolean, m: Metinler) {
-  const bosMu = !deger || (sayiMi(sutun) && !nu(deger));
+  const bosMu = !String(deger || '').trim() || (sayiMi(sutun) && !nu(deger));
   if (bosMu) {
     if (!(sutun.required ?? required)) return undefined;
     return sutun.onBosMesaj || m.lutenAlanDoldurun(sutun.baslik ?? ad);

@@ -28,6 +28,7 @@ beforeEach(() => {
 
 test.each([
   [{}, 'Lütfen Ad alanını doldurunuz.'],
+  [{ adi: '    ' }, 'Lütfen Ad alanını doldurunuz.'],
   [{ adi: 'ab' }, 'Ad alanı en az 3 karakterden oluşmalıdır.'],
   [{ adi: 'abcdef' }, 'Ad alanı en fazla 5 karakterden oluşmalıdır.'],
   [{ adi: 'abc', sinir: '0.7' }, 'Lütfen Sınır alanını doldurunuz.'],
