@@ -60,6 +60,22 @@ test('notifications are filtered, and a tapped one opens what it is about', asyn
   await sayfada('gonderi/[id]');
 });
 
+test('the list of new followers promises no notifications that it does not bring', async ({
+  ac,
+  page,
+}) => {
+  // The count is read anew once the list is there.
+  const sayildi = page
+    .waitForResponse(/bildirimler\?/)
+    .then(() => page.waitForRequest(/uye-bilgileri/))
+    .then((istek) => istek.response());
+  await ac({ member: 'ayse', link: '/bildirimler/takipler' });
+  await sayildi;
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Yeni Takipçiler')).toBeVisible();
+  await expect(page.getByText(/yeni bildirim$/)).toHaveCount(0);
+});
+
 test('a tapped notification that comes late opens nothing over what the reader has gone on to', async ({
   ac,
   page,

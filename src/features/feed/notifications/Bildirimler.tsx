@@ -147,7 +147,7 @@ export function Bildirimler() {
           )
         }
       />
-      {yeniSayisi > 0 && sayiTazeMi && !filtre && (
+      {yeniSayisi > 0 && sayiTazeMi && !istenen && (
         <ScrollButton isBottom baslik={m.butonYeniBildirim(yeniSayisi)} onPress={yenile} />
       )}
     </Kap>
