@@ -26,3 +26,17 @@ test('what is typed before the member is known is the memberâ€™s, and no otherâ€
   await bekle();
   expect(result.current[0]).toBe('@can ');
 });
+
+test('what a member left before being known waits for nobody else', async () => {
+  oturumKoduBox.set('stored');
+  const ac = () => renderHook(() => useYaziTaslagi(`sorun${useUyeId()}`));
+  const ilk = ac();
+  await bekle();
+  act(() => ilk.result.current[1].yaz('Numaram 555'));
+  ilk.unmount();
+  await bekle();
+  oturumKoduBox.set('another');
+  const { result } = ac();
+  await bekle();
+  expect(result.current[0]).toBe('');
+});
