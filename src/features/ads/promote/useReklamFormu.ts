@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { focusHooksInput } from '../../../base/odak';
 import { useIsMounted } from '../../../base/useIsMounted';
@@ -23,20 +24,13 @@ export function useReklamFormu(gonderi: Gonderi | undefined, kapat: () => void) 
   const [toplam, setToplam] = useState('');
   const [gunluk, setGunluk] = useState('');
   const [gunlukVarMi, setGunlukVarMi] = useState(false);
-  const [kaydediliyor, setKaydediliyor] = useState(false);
-  const suruyor = useRef(false);
+  // Of the post, not of the sheet: opened again meanwhile, it must not have the member pay twice.
+  const anahtar = `reklamEkle ${gonderi?.id}`;
+  const kaydediliyor = !!useGiden(anahtar);
   const toplamRef = useRef<unknown>(null);
   const gunlukRef = useRef<unknown>(null);
 
-  const kaydet = async () => {
-    if (!nu(toplam)) {
-      mesajBilgi(ek('toplamTutariGirin'));
-      focusHooksInput(toplamRef);
-      return;
-    }
-    if (suruyor.current) return mesajBilgi(lutfenBekleyin);
-    suruyor.current = true;
-    setKaydediliyor(true);
+  const gonder = async () => {
     // The toast below tells of a failure.
     const { reklamId, hataMesaji } = await apiPost<Cevap>({
       url: 'reklamlar/reklamlar/ekle',
@@ -47,13 +41,18 @@ export function useReklamFormu(gonderi: Gonderi | undefined, kapat: () => void) 
       },
       noMesaj: 1,
     });
-    suruyor.current = false;
-    setKaydediliyor(false);
     if (!reklamId) return mesajBilgi(hataMesaji || `${birHataOlustu}.`);
     mesajBilgi(ek('reklamOlusturuldu'));
     if (!acikMi.current) return;
     reklamlarLinki('reklamlar', { id: reklamId }).onPress();
     kapat();
+  };
+  const kaydet = async () => {
+    if (!nu(toplam)) {
+      mesajBilgi(ek('toplamTutariGirin'));
+      focusHooksInput(toplamRef);
+    } else if (gidenVarMi(anahtar)) mesajBilgi(lutfenBekleyin);
+    else await gidenIslem(anahtar, true, gonder);
   };
 
   return {
