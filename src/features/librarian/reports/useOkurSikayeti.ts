@@ -11,6 +11,7 @@ import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Sayi } from '../../../records/degerler';
 import { useMesajHata } from '../../../state/message/useMesaj';
+import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 
 export type OkurSikayeti = {
@@ -31,6 +32,7 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
   const { evet, hayir } = useCeviri('gonderiler');
   const ek = useEkMetin();
   const mesajHata = useMesajHata();
+  const oturumSuruyorMu = useOturumSuruyorMu();
   const ekraniBitir = useEkraniBitir();
   const [kayit, setKayit] = useState(ilk);
   const anahtar = `okurSikayeti-${ilk.okurId}-${useUyeId()}`;
@@ -40,7 +42,8 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
   const [silmeLoading, setSilmeLoading] = useState(false);
 
   const hataGoster = (mesaj?: string) => {
-    if (mesaj) platformAlert('', mesaj, [{ text: tamam }]);
+    // The phone's own dialog would open for the next member, too.
+    if (mesaj && oturumSuruyorMu()) platformAlert('', mesaj, [{ text: tamam }]);
   };
   const yukle = useNonReactiveCallback(async () => {
     klavyeKapat('OkurSikayetEt', 'acilis');
