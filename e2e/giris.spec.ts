@@ -13,6 +13,11 @@ test('whoever mistypes a password proves to be no robot, signs in, and adds an a
 }) => {
   await ac({ link: '/giris-yap' });
   const gir = page.getByRole('button', { name: 'GİRİŞ YAP', exact: true });
+  // A keyboard that corrects user names locks their members out.
+  await expect(page.getByPlaceholder('E-posta veya kullanıcı adı')).toHaveAttribute(
+    'autocorrect',
+    'off',
+  );
   await yaz(page, 'ayse', 'yanlis');
   await servis.cevapla({ path: 'girisYap', status: 503 });
   await gir.click();

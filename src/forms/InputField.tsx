@@ -128,6 +128,8 @@ function InputFieldHam({
       keyboardType={sayi ? 'numeric' : 'default'}
       returnKeyType={returnKeyType}
       autoCapitalize={autoCapitalize}
+      // The phone would "correct" user names and addresses as the reader leaves the field.
+      autoCorrect={autoCapitalize !== 'none'}
       autoFocus={autoFocusNative && !isMenuIci}
       accessibilityLabel={accessTitle}
     />
