@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './temel';
+import { expect, menuDisinaBas, test } from './temel';
 
 const menuyuAc = async (page: Page) => {
   await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
@@ -78,13 +78,18 @@ test('the account sheet opens a page, and signs out', async ({
   await sayfada('konu/siir');
 });
 
-test('whoever the service does not name can sign out all the same', async ({
+test('whoever the service does not name is not asked to sign in, and can sign out', async ({
   ac,
+  git,
   page,
   servis,
 }) => {
   await servis.cevapla({ path: 'v2/hesap/uye-bilgileri', times: 99, status: 503 });
   await ac({ member: 'ayse' });
+  await git('/kitap/falaka--4');
+  await page.getByRole('button', { name: 'Ekle', exact: true }).last().click();
+  await menuDisinaBas(page, page.getByText('Okuyorum', { exact: true }));
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
   await menuyuAc(page);
   await page.getByRole('button', { name: 'Daha Fazla' }).click();
   await page.getByText('Çıkış Yap').click();

@@ -4,7 +4,7 @@ import { nu } from '../../../base/nu';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import type { Sayi } from '../../../records/degerler';
 import type { Kitap } from '../../../records/kitap';
-import { useUyeDurum } from '../../../state/useUyeBilgileri';
+import { useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { scrollToYHooks } from '../../../ui/scrollToYHooks';
@@ -23,7 +23,7 @@ const ayniMi = (a: unknown, b: unknown) => nu(a) === nu(b);
 /** What the member keeps about a book, one edition at a time. */
 export function UyeKitapModalIcerik({ kitapId, setHiddenVisible, neOkusam }: Props) {
   const ek = useEkMetin();
-  const uyeDurum = useUyeDurum();
+  const ziyaretciMi = useZiyaretciMi();
   const kaydirmaRef = useRef(null);
   const [basimlar, setBasimlar] = useState<Kitap[]>([]);
   const [seciliId, setSeciliId] = useState(kitapId);
@@ -50,7 +50,7 @@ export function UyeKitapModalIcerik({ kitapId, setHiddenVisible, neOkusam }: Pro
     sec(basim.id);
   };
 
-  if (!uyeDurum) return <MesajYazGirisYap bilgi={ek('uyeKitapGiris')} />;
+  if (ziyaretciMi) return <MesajYazGirisYap bilgi={ek('uyeKitapGiris')} />;
   if (yukleniyor) return <UyeKitapModalLoading />;
   if (!basimlar.length) return <MesajYaz butonOnPress={yukle} />;
   const secili = nu(seciliId) ? basimlar.find(({ id }) => ayniMi(id, seciliId)) : undefined;

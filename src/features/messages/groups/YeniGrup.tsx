@@ -6,7 +6,7 @@ import { useCeviri } from '../../../lang/useCeviri';
 import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import { useLinkMesajlarKonusmaDetay } from '../../../links/useLinkMesajlarKonusmaDetay';
 import type { Konusma } from '../../../records/konusma';
-import { useUyeDurum } from '../../../state/useUyeBilgileri';
+import { useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
@@ -16,7 +16,7 @@ import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 /** Begins a group with readers who follow each other. */
 export function YeniGrup() {
   const m = useCeviri('ortak');
-  const uyeMi = useUyeDurum();
+  const ziyaretciMi = useZiyaretciMi();
   const bitir = useEkraniBitir();
   const konusmaLinki = useLinkMesajlarKonusmaDetay();
   const konusmaDegisti = useSetKonusmaDegisim();
@@ -65,12 +65,12 @@ export function YeniGrup() {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={m.yeniGrup} />
-      {uyeMi ? (
+      {ziyaretciMi ? (
+        <MesajYazGirisYap />
+      ) : (
         <CrossContentBase contentClassName="p-4">
           <FormOzu config={config} />
         </CrossContentBase>
-      ) : (
-        <MesajYazGirisYap />
       )}
     </Kap>
   );

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
 import type { Gonderi } from '../../../records/gonderi';
-import { useUyeDurum, useUyeId } from '../../../state/useUyeBilgileri';
+import { useUyeDurum, useUyeId, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { GonderiYorumYazDisable } from './GonderiYorumYazDisable';
 import { GonderiYorumYazDisableIslemIzni } from './GonderiYorumYazDisableIslemIzni';
 
@@ -19,6 +19,7 @@ const EN_KISA_NEDEN = 4;
 /** The write box for those who may write, and the reason why not for the others. */
 export function YorumYazKapisi({ gonderi, yorumYapDisable = '', girisMesaji, children }: Props) {
   const uyeDurum = useUyeDurum();
+  const ziyaretciMi = useZiyaretciMi();
   const uyeId = useUyeId();
   const { uye, buton, silinme } = gonderi;
   const yabanciMi = !nu(uye?.seniTakipEdiyor) && nu(uye?.id) !== nu(uyeId);
@@ -32,6 +33,8 @@ export function YorumYazKapisi({ gonderi, yorumYapDisable = '', girisMesaji, chi
   const engel = [yorumYapma, yabancilara].find(({ isSorun }) => isSorun);
   if (engel) return <GonderiYorumYazDisableIslemIzni islemIzni={engel} />;
   const neden =
-    (yorumYapDisable.length >= EN_KISA_NEDEN && yorumYapDisable) || (!uyeDurum && girisMesaji);
-  return neden ? <GonderiYorumYazDisable yorumYapDisable={neden} /> : children;
+    (yorumYapDisable.length >= EN_KISA_NEDEN && yorumYapDisable) || (ziyaretciMi && girisMesaji);
+  if (neden) return <GonderiYorumYazDisable yorumYapDisable={neden} />;
+  // A member whom the service has not named yet needs no sign-in.
+  return uyeDurum && children;
 }
