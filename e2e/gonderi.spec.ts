@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { ilkListe } from '../src/features/feed/ilkListe';
 import { expect, menuDisinaBas, type Servis, test } from './temel';
 
 type Kayit = { id: number; begeniSayisi: number; arti1Sayisi: number };
@@ -133,7 +134,14 @@ test("a post's menu says what the service holds, wherever the post was changed",
   await menuDisinaBas(page, acildi);
   await expect(acildi).toBeHidden();
 
+  // The list, read anew, brings a record that knows nothing of the change.
   await dugme(page, /^Geri$/).click();
+  const okunan = (await servis.istekler(ilkListe.url)).length;
+  await page.mouse.move(150, 300);
+  await page.mouse.down();
+  await page.mouse.move(150, 700, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(async () => (await servis.istekler(ilkListe.url)).length).toBe(okunan + 1);
   await menuAc();
   await expect(acildi).toBeVisible();
 });

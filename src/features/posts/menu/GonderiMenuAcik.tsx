@@ -1,17 +1,17 @@
-import { type Dispatch, type SetStateAction, useRef } from 'react';
+import { type Dispatch, type SetStateAction, useRef, useSyncExternalStore } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { useIlkEffect } from '../../../base/etkiler';
-import { nu } from '../../../base/nu';
 import type { Sayi } from '../../../records/degerler';
 import type { Gonderi } from '../../../records/gonderi';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
 import { GonderiMenu } from './GonderiMenu';
 import type { GonderiMenusu } from './menuKaydi';
+import { menuSurumu, menuSurumunuDinle } from './menuSurumleri';
 
 /** What the button keeps of its menu between two openings. */
 export type TutulanMenu = {
   id: Sayi;
-  /** The post's last change that the menu knows of. */
+  /** How many changes of the post the menu knows of. */
   surum: number;
   /** Missing until the service has answered. */
   veri?: GonderiMenusu;
@@ -32,8 +32,8 @@ export function GonderiMenuAcik({ gonderi, menu, setMenu, setHiddenVisible }: Pr
   const apiGet = useApiGet();
   const etkilesimEkle = useGonderiEtkilesimEkle();
   const { id } = gonderi;
-  const surum = nu(gonderi.gonderiDetayYenile) || 0;
-  const gecerliMi = menu?.id === id && menu.surum >= surum;
+  const surum = useSyncExternalStore(menuSurumunuDinle, () => menuSurumu(id));
+  const gecerliMi = menu?.id === id && menu.surum === surum;
   const yeniAcildi = useRef(true);
   useIlkEffect(() => {
     const tekrarMi = yeniAcildi.current && menu?.gelmedi;

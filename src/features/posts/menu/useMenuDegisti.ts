@@ -3,6 +3,7 @@ import type { Gonderi } from '../../../records/gonderi';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
 import { cevaptakiGonderi } from '../cevaptakiGonderi';
 import type { MenuDegisti } from './menuKaydi';
+import { menulerEskidi } from './menuSurumleri';
 
 /** Publishes what a row of the menu has changed, and lets the open page of the post read it again. */
 export function useMenuDegisti(gonderi: Gonderi): MenuDegisti {
@@ -11,6 +12,7 @@ export function useMenuDegisti(gonderi: Gonderi): MenuDegisti {
     const kayit = cevaptakiGonderi(cevap?.gonderi, gonderi.id);
     // A reply about other posts only.
     if (cevap?.gonderi && !kayit) return;
+    menulerEskidi(gonderi.id);
     const { id: _id, ...alanlar } = kayit ?? {};
     degistir({ gonderiDetayYenile: zamanSimdiUnix(), ...alanlar });
   };
