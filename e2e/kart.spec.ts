@@ -66,12 +66,17 @@ test('a quote that has no full form keeps its words when the whole text is asked
 test('the buttons under a post stand in one row on small phones, in any language', async ({
   ac,
   page,
+  servis,
 }) => {
-  await page.setViewportSize({ width: 360, height: 640 });
-  for (const [locale, member, begen, kaydet] of [
-    ['en-GB', 'emily', /^Like /, 'Save'],
-    ['tr-TR', 'ayse', /^Beğen /, 'Kaydet'],
+  const { gonderi } = await (await fetch(`${servis.adres}/gonderi?islemid=7`)).json();
+  const sayilar = { begeniSayisi: 940, yorumSayisi: 140, gosterimSayisi: 9800 };
+  await servis.ilkSatirlar([{ ...gonderi, ...sayilar }]);
+  for (const [width, locale, member, begen, kaydet] of [
+    [360, 'en-GB', 'emily', /^Like /, 'Save'],
+    [360, 'tr-TR', 'ayse', /^Beğen /, 'Kaydet'],
+    [320, 'tr-TR', 'ayse', /^Beğen /, 'Kaydet'],
   ] as const) {
+    await page.setViewportSize({ width, height: 640 });
     await ac({ locale, member });
     const ilk = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
     await expect(ilk(begen)).toBeVisible();

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useDarMi } from '../../../style/useWindowSizes';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
@@ -21,17 +22,18 @@ type Props = AltButonProps & {
 
 // The row's own spacing above and below belongs to the finger.
 const dokunmaPayi = { top: 12, bottom: 6 };
-const kutu = `h-${gonderiButonHeightSpacing} ph-2_5 flex-row flex-center shrink-1 hover:bg-button-hover active:bg-button-selected`;
+const kutu = `h-${gonderiButonHeightSpacing} flex-row flex-center shrink-1 hover:bg-button-hover active:bg-button-selected`;
 
 function GonderiAltButonSadeHam({ oneCikar, nokta, ...p }: Props) {
   const { IkonR, styles, uxTuru, onPress } = p;
   const m = useCeviri('ortak');
+  const bosluk = useDarMi() ? '1_5' : '2_5';
   const sayi = altButonSayisi(p, m);
   const { altButonSayiSize, altButonRenkler, rounded } = styles;
   const color = altButonRengi(p, altButonRenkler.normalRenk);
   return (
     <Dugme
-      className={`${kutu} rounded-${rounded}`}
+      className={`${kutu} ph-${bosluk} rounded-${rounded}`}
       onPress={onPress}
       noPress={!onPress}
       disabled={p.disabled}

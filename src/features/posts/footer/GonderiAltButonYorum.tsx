@@ -1,5 +1,7 @@
 import { memo, useContext } from 'react';
 import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
+import type { Ceviriler } from '../../../lang/ceviriler';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGonderi } from '../../../links/useLinkGonderi';
 import type { Gonderi } from '../../../records/gonderi';
@@ -12,10 +14,29 @@ import { YorumYazContext } from './YorumYazContext';
 
 type Props = { gonderi: Gonderi; butonDisable: boolean; uxTuru: UxTuru; styles: GonderiStyle };
 
+// In points: the icons of the row with their spacing, and one letter.
+const IKONLAR = 240;
+const HARF = 7;
+
+/** How wide the row of buttons is, with a word beside the count of comments. */
+function satirGenisligi(
+  { yorumSayiLabel, numberToWords }: Ceviriler['ortak'],
+  { begeniSayisi, arti1Sayisi, paylasimSayisi, alintiSayisi, ...gonderi }: Gonderi,
+) {
+  const sayilar = [
+    sayisi(begeniSayisi) + sayisi(arti1Sayisi),
+    sayisi(paylasimSayisi) + sayisi(alintiSayisi),
+    sayisi(gonderi.yorumSayisi),
+    nu(gonderi.istatistikButonu) ? sayisi(gonderi.gosterimSayisi) : 0,
+  ];
+  const yazilar = sayilar.map((sayi) => (sayi > 0 ? numberToWords(sayi) : ''));
+  return IKONLAR + HARF * [...yazilar, ' ', yorumSayiLabel].join('').length;
+}
+
 function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Props) {
-  const { yorumSayiLabel, yorumYapLabel } = useCeviri('ortak');
-  // Narrower, the row of buttons would break in two: each letter takes some ten points.
-  const sigarMi = useGenislik() >= 300 + 10 * yorumSayiLabel.length;
+  const m = useCeviri('ortak');
+  // Else the row of buttons would break in two.
+  const sigarMi = useGenislik() >= satirGenisligi(m, gonderi);
   const gonderiLinki = useLinkGonderi();
   const etkilesimEkle = useGonderiEtkilesimEkle();
   const yorumYaz = useContext(YorumYazContext);
@@ -24,9 +45,9 @@ function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Prop
     <GonderiAltButonSade
       IkonR={IkonMtYorumBos}
       ikonFontSize={styles.altIkonlar.yorum}
-      title={yorumYapLabel}
+      title={m.yorumYapLabel}
       sayi={nu(yorumSayisi)}
-      sayiTitle={sigarMi ? yorumSayiLabel : undefined}
+      sayiTitle={sigarMi ? m.yorumSayiLabel : undefined}
       oneCikar={!!nu(buton?.yorumOneCikar)}
       disabled={!!nu(buton?.yorumDisable) || butonDisable}
       onPress={() => {
