@@ -92,6 +92,14 @@ test('in a long thread the sent reply is in sight, however long its pages take',
   await servis.cevapla({ path, delay: 1200, times: 2 });
   await dugme(page, 'Yanıtla').last().click();
   await expect(page.getByText('Sona geldim').last()).toBeInViewport({ ratio: 1 });
+
+  // Also when the replies can't be read anew.
+  await expect(yanitAlani(page)).toHaveValue('');
+  await servis.cevapla({ path, status: 500, text: 'Oops' });
+  await yanitAlani(page).fill('Yine ben');
+  await dugme(page, 'Yanıtla').last().click();
+  await expect(yanitAlani(page)).toHaveValue('');
+  await expect(page.getByText('Yine ben').last()).toBeInViewport({ ratio: 1 });
 });
 
 test('a comment on its way brings nobody back to its post', async ({

@@ -87,10 +87,14 @@ export function YorumDetay(p: Props) {
     if (!sonSayfaMi.current) gelinceRef.current = sonaGit;
     listIslemRef.current?.asagiyaGit?.();
   };
-  const yanitYazildi = () => {
+  const yanitYazildi = (yanit?: Yorum) => {
     const liste = listIslemRef.current;
-    // Also in the place of a reading under way, which began before the reply was there.
-    liste?.listeSifirla?.(liste.getData?.());
+    const satirlar = liste?.getData?.() ?? [];
+    // Also in the place of a reading under way, which began before the reply was there. Should the new one fail, the
+    // reply stands there all the same.
+    liste?.listeSifirla?.(
+      yanit ? [...satirlar, { renderTuru: 'gonderiYorum', ...yanit }] : satirlar,
+    );
     gelinceRef.current = sonaGit;
   };
 
