@@ -37,7 +37,14 @@ test('a post that does not interest gives way, and comes back', async ({ ac, pag
     body: { bilgi: 1, _sonuc: { gonderi: { id: gonderi.id, oneriGizle: 1 } } },
   });
   await page.getByText('İlgimi çekmiyor').click();
-  await expect(page.getByText('Bu gönderi akışınızda gizlendi', { exact: false })).toBeVisible();
+  const gizlendi = page.getByText('Bu gönderi akışınızda gizlendi', { exact: false });
+  await expect(gizlendi).toBeVisible();
+  // What the service has refused is not promised.
+  const olmadi = { hata: 1, hataMesaji: 'Olmadı' };
+  await servis.cevapla({ path: 'v2/oneriler/uyeDahaAzGoster', body: olmadi });
+  await page.getByText(/isimli okurdan daha az gönderi göster$/).click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(gizlendi).toBeVisible();
   await page.getByText('Geri Al').click();
   await expect(page.getByText('Bu gönderi ilginizi çekiyor mu?')).toBeVisible();
 });

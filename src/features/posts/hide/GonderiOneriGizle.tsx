@@ -30,27 +30,29 @@ export function GonderiOneriGizle({ gonderi, styles }: Props) {
   const gonderiYayinla = useSetGonderiDegisim();
   const etkilesimEkle = useGonderiEtkilesimEkle();
   const ayarlar = useLinkHesapAyarlari();
-  const { id, uye, ustYaziTuru = '', oneriGizleUye } = gonderi;
+  const { id, uye, ustYaziTuru = '', oneriGizle, oneriGizleUye } = gonderi;
 
   const bildir = (olay: string) => {
     analizLog(olay);
     if (ustYaziTuru) analizLog(`${olay}_${ustYaziTuru}`);
   };
+  /** Shows at once, and no longer when the service has refused it. */
+  const degistir = async (yeni: Partial<Gonderi>, url: string, kim?: Gonderi['id']) => {
+    gonderiYayinla({ id, ...yeni });
+    const { hata } = await apiGet(url, { id: kim, ustYaziTuru });
+    if (hata) gonderiYayinla({ id, oneriGizle, oneriGizleUye: oneriGizleUye ?? null });
+  };
   const geriAl = () => {
     if (oneriGizleUye) {
-      gonderiYayinla({ id, oneriGizleUye: null });
-      const okur = { id: oneriGizleUye.id, ustYaziTuru };
-      void apiGet('v2/oneriler/uyeDahaAzGosterGeriAl', okur);
+      void degistir({ oneriGizleUye: null }, 'v2/oneriler/uyeDahaAzGosterGeriAl', oneriGizleUye.id);
       return bildir('akistaGizleUyeGeriAl');
     }
-    gonderiYayinla({ id, oneriGizle: false });
-    void apiGet('gonderi_gizle', { id, ustYaziTuru });
+    void degistir({ oneriGizle: false }, 'gonderi_gizle', id);
     bildir('akistaGizleGeriAl');
     etkilesimEkle({ gonderi, turu: 'gonderiAkistaGizleVazgec' });
   };
   const dahaAzGoster = () => {
-    gonderiYayinla({ id, oneriGizleUye: uye });
-    void apiGet('v2/oneriler/uyeDahaAzGoster', { id: uye?.id, ustYaziTuru });
+    void degistir({ oneriGizleUye: uye }, 'v2/oneriler/uyeDahaAzGoster', uye?.id);
     bildir('akistaGizleUyeGizle');
   };
   return (
