@@ -8,6 +8,7 @@ import { bulunamadi, dilde, girisli, hatali, type Istek, type Yollar } from '../
 import { gonderiAyarla } from './gonderiAyarlari';
 import { gonderiKaydi } from './gonderiKaydi';
 import { gonderiBul, gonderiEkle, type OrnekGonderi } from './gonderiler';
+import { metinKaydi } from './metinKaydi';
 
 type EkAlanlar = { baslik: string; ekbilgi: string; alintilanan?: number };
 
@@ -42,13 +43,20 @@ export function ekYaz(gonderi: OrnekGonderi, alanlar: EkAlanlar) {
     const { baslik, alintilanan, ekbilgi } = ekler().get(gonderi.id) ?? alanlar;
     const eski = (onceki?.(istek) ?? {}) as { alt?: object };
     const gonderisi = gonderiBul(alintilanan);
+    const [yorumParse, yorumUzunParse] = metinKaydi(istek, gonderi.yazi, `gonderi-${gonderi.id}`);
     return {
       ...eski,
       ...(baslik && { baslikItem: { id: gonderi.id, adi: baslik, seo_adi: 'baslik' } }),
       ...(ekbilgi && { ekbilgi }),
       ...(gonderisi && {
         turu: 'gonderi_alintilamalar',
-        alt: { ...eski.alt, gonderi_alintilamalar: { gonderi: gonderiKaydi(istek, gonderisi) } },
+        alt: {
+          ...eski.alt,
+          gonderi_alintilamalar: {
+            gonderi: gonderiKaydi(istek, gonderisi),
+            ...(gonderi.yazi && { yorumParse, yorumUzunParse }),
+          },
+        },
       }),
     };
   };
