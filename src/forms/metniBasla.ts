@@ -1,4 +1,5 @@
 import { metinBirlestir } from '../base/metinBirlestir';
+import { yaziIzi } from '../base/yaziIzi';
 import type { Taslak } from './taslak';
 
 type Metinler<Ad extends string> = { [A in Ad]: string };
@@ -13,11 +14,13 @@ export function metniBasla<Ad extends string, D extends Metinler<Ad>>(
   gelen: D,
   soruldu?: number,
 ) {
-  const { kayitli, yazilan } = taslak.oku();
+  const { kayitli, yazilan, gidenIzler } = taslak.oku();
   taslak.basla(gelen, soruldu);
   const yeni = taslak.oku().kayitli[ad];
   const eski = yazilan[ad];
-  if (eski !== undefined && yeni !== kayitli[ad]) {
+  // A text of this phone's own, whose reply was lost, was not changed elsewhere.
+  const bizimMi = !!gidenIzler?.includes(yaziIzi(yeni));
+  if (eski !== undefined && yeni !== kayitli[ad] && !bizimMi) {
     taslak.yaz({ [ad]: metinBirlestir(yeni, eski) } as Partial<D>);
   }
 }

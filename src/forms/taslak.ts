@@ -3,6 +3,7 @@ import { dbGetItem } from '../base/db';
 import { dbYazici } from '../base/dbYazici';
 import { doluOgeler } from '../base/doluOgeler';
 import { objectEsitMi } from '../base/objectEsitMi';
+import { yaziIzi } from '../base/yaziIzi';
 import { sessionManager } from '../state/sessionManager';
 import { eskiTaslagiTasi } from './eskiTaslaklar';
 import { taslakSahibi } from './taslakSahibi';
@@ -12,6 +13,8 @@ type Kalan<D> = {
   kayitli: D;
   /** What the member has changed of it. */
   yazilan: Partial<D>;
+  /** Marks of the texts that have left since a sending last succeeded: the service may have them. */
+  gidenIzler?: string[];
 };
 type TaslakDurumu<D> = Kalan<D> & {
   /** What stands in the form: both together. */
@@ -26,6 +29,12 @@ type TaslakDurumu<D> = Kalan<D> & {
 };
 
 type Cevap = { hata?: unknown; hataTuru?: unknown };
+
+const EN_COK_IZ = 50;
+const izleri = (degerler: object) =>
+  Object.values(degerler)
+    .filter((deger) => typeof deger === 'string' && !!deger)
+    .map(yaziIzi);
 
 const farki = <D extends object>(yeni: Partial<D>, eski: Partial<D>) =>
   Object.fromEntries(
@@ -74,7 +83,8 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
     async gonder<C extends Cevap>(istek: () => Promise<C>, giden = 'form') {
       const { degerler, yazilan, giden: oncekiMi } = kutu.get();
       if (oncekiMi || !benimMi()) return undefined;
-      degistir({ giden });
+      const gidenIzler = [...(kutu.get().gidenIzler ?? []), ...izleri(degerler)];
+      degistir({ giden, gidenIzler: yeniMi ? undefined : gidenIzler.slice(-EN_COK_IZ) });
       let oldu = false;
       try {
         const cevap = await istek();
@@ -85,8 +95,10 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
         const son = kutu.get();
         degistir({ giden: undefined, hataMi: !oldu });
         if (oldu && yeniMi) bosalt(farki(son.yazilan, yazilan));
-        else if (oldu)
-          degistir({ kayitli: { ...son.kayitli, ...degerler }, yazilan: son.degerler });
+        else if (oldu) {
+          const kayitli = { ...son.kayitli, ...degerler };
+          degistir({ kayitli, yazilan: son.degerler, gidenIzler: undefined });
+        }
       }
     },
   };
@@ -95,9 +107,10 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
 export type Taslak<D extends object> = ReturnType<typeof taslakYap<D>>;
 
 /** What the phone keeps: nothing that the member hasn't touched. */
-const kalani = <D extends object>({ kayitli, yazilan }: Kalan<D>) => ({
+const kalani = <D extends object>({ kayitli, yazilan, gidenIzler }: Kalan<D>) => ({
   kayitli: Object.fromEntries(Object.keys(yazilan).map((ad) => [ad, kayitli[ad as keyof D]])),
   yazilan,
+  gidenIzler,
 });
 
 function yerYap<D extends object>(anahtar: string, yeniMi: boolean) {

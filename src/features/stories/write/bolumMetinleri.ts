@@ -1,4 +1,5 @@
 import { metni } from '../../../base/metni';
+import { yaziIzi } from '../../../base/yaziIzi';
 
 /** What a writer types of a chapter. */
 export type BolumMetinleri = { baslik: string; metinHtml: string };
@@ -7,15 +8,11 @@ export const ayniMetinlerMi = (a: BolumMetinleri, b: BolumMetinleri) =>
   a.baslik === b.baslik && a.metinHtml === b.metinHtml;
 export const bosMu = ({ baslik, metinHtml }: BolumMetinleri) => !baslik && !metinHtml;
 
-/** Short enough to keep beside a long text, and different for nearly all words. Markup and entities are the service's own. */
-export function parmakIzi({ metinHtml }: BolumMetinleri) {
-  const yazi = metinHtml
-    .replace(/<[^>]*>|\s|&(?:nbsp|#160|#xa0);/gi, '')
-    .replace(/&[^;]+;|[^a-z0-9]/giu, '*');
-  let iz = 0;
-  for (let i = 0; i < yazi.length; i++) iz = (Math.imul(iz, 31) + yazi.charCodeAt(i)) | 0;
-  return `${yazi.length}.${iz}`;
-}
+/** Markup and entities are the service's own. */
+export const parmakIzi = ({ metinHtml }: BolumMetinleri) =>
+  yaziIzi(
+    metinHtml.replace(/<[^>]*>|\s|&(?:nbsp|#160|#xa0);/gi, '').replace(/&[^;]+;|[^a-z0-9]/giu, '*'),
+  );
 
 /** Words that the service had not confirmed when the app ended, and marks of the texts that it may have. */
 export type KalanBolum = { metinler: BolumMetinleri; bilinenler: string[] };
