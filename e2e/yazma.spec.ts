@@ -145,6 +145,14 @@ test('an edit outlives the app until its writer gives it up', async ({
   await expect(ileti(page)).toBeHidden();
   await duzenle();
   await expect(ileti(page)).toHaveValue('İlk hali');
+
+  // Its page, which lay under the form, is not opened a second time.
+  await ileti(page).fill('Son hali');
+  await page.getByRole('button', { name: 'GÖNDER' }).click();
+  await expect(ileti(page)).toBeHidden();
+  await expect(page.getByText('Son hali').last()).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByPlaceholder('Bir yorum yazın...')).toHaveCount(0);
 });
 
 const alintiYaz = async (page: Page) => {

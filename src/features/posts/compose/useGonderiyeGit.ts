@@ -2,7 +2,6 @@ import { useProfilimiYenile } from '../../../api/useProfilimiYenile';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
-import { useEkranOnde } from '../../../links/page/useEkranOnde';
 import { useLinkDynamic } from '../../../links/useLinkDynamic';
 import { useLinkGonderi } from '../../../links/useLinkGonderi';
 import type { Gonderi } from '../../../records/gonderi';
@@ -15,14 +14,14 @@ export function useGonderiyeGit() {
   const uyeYenile = useUyeBilgileriYenile();
   const linkGonderi = useLinkGonderi();
   const link = useLinkDynamic();
-  const ondeMi = useEkranOnde();
   const bitir = useEkraniBitir();
   return useNonReactiveCallback((gonderi: Gonderi | null | undefined, yeniMi: boolean) => {
     uyeYenile('gonderi-ekle');
     if (gonderi) gonderiYayinla(gonderi);
     if (yeniMi) profilimiYenile();
-    if (!ondeMi()) return bitir();
-    if (gonderi) linkGonderi({ islemid: gonderi.id, gonderi }).onPress();
-    else link('akis').onPress();
+    // The form closes first: the page of a post that was edited may lie right under it.
+    bitir({
+      ac: () => (gonderi ? linkGonderi({ islemid: gonderi.id, gonderi }) : link('akis')).onPress(),
+    });
   });
 }
