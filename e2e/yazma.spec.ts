@@ -155,6 +155,39 @@ test('an edit outlives the app until its writer gives it up', async ({
   await expect(page.getByPlaceholder('Bir yorum yazın...')).toHaveCount(0);
 });
 
+test('words begun on a topic’s page stay in the topic, and an emptied form is no draft', async ({
+  ac,
+  page,
+  servis,
+  git,
+  sayfada,
+}) => {
+  const konuyaYaz = () => page.getByRole('button', { name: 'İleti Paylaş' }).last().click();
+  await ac({ member: 'ayse', link: '/konu/siir' });
+  await konuyaYaz();
+  await ileti(page).fill('Şiir üstüne');
+  await kapat(page);
+  await page.reload();
+  await menudenAc(page, 'İleti Paylaş');
+  await expect(ileti(page)).toHaveValue('Şiir üstüne');
+  await expect(page.getByRole('button', { name: 'Temizle' })).toBeVisible();
+  await ileti(page).fill('');
+  await kapat(page);
+
+  await git('/kitap/falaka--4');
+  for (const yazilan of ['', 'Bunu okuyun']) {
+    await page.getByRole('button', { name: 'Ekle', exact: true }).click();
+    await page.getByText('İleti', { exact: true }).last().click();
+    await expect(ileti(page)).toHaveValue(/falaka--4 $/);
+    await ileti(page).fill(yazilan);
+    if (!yazilan) await kapat(page);
+  }
+  await paylas(page).click();
+  await sayfada('gonderi/[id]');
+  const [{ body = [] } = {}] = await servis.istekler('iletiEkle');
+  expect(Object.fromEntries(body)).toMatchObject({ ileti: 'Bunu okuyun', konuId: '' });
+});
+
 const alintiYaz = async (page: Page) => {
   await menudenAc(page, 'Alıntı Paylaş');
   await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');

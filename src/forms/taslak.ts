@@ -106,10 +106,13 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
 
 export type Taslak<D extends object> = ReturnType<typeof taslakYap<D>>;
 
-/** What the phone keeps: nothing that the member hasn't touched. */
-const kalani = <D extends object>({ kayitli, yazilan, gidenIzler }: Kalan<D>) => ({
-  kayitli: Object.fromEntries(Object.keys(yazilan).map((ad) => [ad, kayitli[ad as keyof D]])),
-  yazilan,
+/** What the phone keeps. Of a record that the service has: nothing that the member hasn't touched. */
+const kalani = <D extends object>({ kayitli, yazilan, gidenIzler }: Kalan<D>, yeniMi: boolean) => ({
+  kayitli: yeniMi
+    ? kayitli
+    : Object.fromEntries(Object.keys(yazilan).map((ad) => [ad, kayitli[ad as keyof D]])),
+  // What was taken away: JSON leaves out what is undefined.
+  yazilan: Object.fromEntries(Object.entries(yazilan).map(([ad, deger]) => [ad, deger ?? null])),
   gidenIzler,
 });
 
@@ -119,7 +122,7 @@ function yerYap<D extends object>(anahtar: string, yeniMi: boolean) {
   const benimMi = () => sessionManager.getOturumSirasi() === oturum;
   const sakla = dbYazici(anahtar, () => {
     const dolular = taslaklar.map((taslak) => taslak.oku()).filter(({ degistiMi }) => degistiMi);
-    return dolular.length > 0 && dolular.map(kalani);
+    return dolular.length > 0 && dolular.map((durum) => kalani(durum, yeniMi));
   });
   const ekle = (kalan?: Kalan<D>) => {
     const taslak = taslakYap(yeniMi, benimMi, kalan);

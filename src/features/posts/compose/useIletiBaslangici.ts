@@ -74,7 +74,20 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
   });
   const taslagiOku = useNonReactiveCallback(async () => {
     const taslak = await taslakAc<IletiMetinleri>('ileti', true);
-    taslak.basla(verilen);
+    const { kayitli, yazilan } = taslak.oku();
+    if (yazilan.ileti || yazilan.baslik || yazilan.konu) {
+      // The words stay with what they were begun with, such as the topic of the page below.
+      const { ileti, baslik, konu } = verilen;
+      taslak.basla({
+        ileti: kayitli.ileti || ileti,
+        baslik: kayitli.baslik || baslik,
+        konu: kayitli.konu ?? konu,
+      });
+    } else {
+      // An emptied form is no draft.
+      taslak.vazgec();
+      taslak.basla(verilen);
+    }
     setDurum({ baslangic: { taslak, gonderi, gonderiId } });
   });
   const oku = useNonReactiveCallback(async () => {
