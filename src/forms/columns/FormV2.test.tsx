@@ -74,6 +74,17 @@ test('a refused form keeps its values and hands the screen its tools', async () 
   expect(screen.getByLabelText('Şehir')).toHaveProperty('value', '');
 });
 
+test('a date that may not be chosen is not sent as the one before it', async () => {
+  const dogum = formV2Sutun({ sutun: 'dogum', type: 'dateV3', maxDate: '01.01.2012' });
+  await formCiz({ sutunlar: () => [dogum], defaultBilgiler: { dogum: '02.02.1971' } });
+  fireEvent.change(screen.getByLabelText('Yıl'), { target: { value: '2020' } });
+  await gonder();
+  expect(servis.gidenler).toEqual([]);
+  fireEvent.change(screen.getByLabelText('Yıl'), { target: { value: '1972' } });
+  await gonder();
+  expect(giden().dogum).toBe('02.02.1972');
+});
+
 test('a form without columns says that something is wrong', async () => {
   await formCiz({ sutunlar: () => [] });
   expect(screen.getByText('Bir hata oluştu')).toBeTruthy();

@@ -41,7 +41,8 @@ function seciliBul({ seciliSutun, seciliOge = [] }: FormV2Sutun, ...kayitlar: Ve
 
 function FormV2Ham({ submitYazi, butonRender, noKapsayici = false, formRef, ...props }: Props) {
   const { gonderForm } = useCeviri('ortak');
-  const { sutunlar, loaded, hata, degisti, enter, alanRefi, ...form } = useFormV2(props);
+  const { sutunlar, loaded, hata, degisti, enter, alanRefi, alanHatasi, ...form } =
+    useFormV2(props);
   const { veriler, bilgiler, kaydet, loading, formDisabled } = form;
   const yazi = submitYazi || gonderForm;
 
@@ -88,6 +89,7 @@ function FormV2Ham({ submitYazi, butonRender, noKapsayici = false, formRef, ...p
             degisti={degisti}
             enter={enter}
             alanRefi={alanRefi}
+            alanHatasi={alanHatasi}
           />
         ))}
       </Kap>

@@ -22,6 +22,8 @@ type Props = {
   degisti: (sutun: FormV2Sutun, deger: string, secililer?: AramaIcerigi[]) => void;
   enter: (sira: number) => void;
   alanRefi: (ad: string) => RefObject<unknown>;
+  /** Why a column shows what can't be sent. */
+  alanHatasi: (ad: string, mesaj: string) => void;
 };
 
 type Satir = Omit<Props, 'sutun'> & {
@@ -83,9 +85,10 @@ const cizimler: Record<string, (satir: Satir) => ReactNode> = {
       disabled={kap.disabled}
     />
   ),
-  dateV3: ({ s, yazi, kap: { bilgiTuru: _, ...kap }, onChangeText }) => (
+  dateV3: ({ s, yazi, kap: { bilgiTuru: _, ...kap }, onChangeText, alanHatasi }) => (
     <InputDateV3
       {...kap}
+      onHata={(mesaj) => alanHatasi(s.sutun ?? '', mesaj)}
       value={yazi}
       onChangeText={onChangeText}
       minDate={s.minDate}

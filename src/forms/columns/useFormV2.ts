@@ -51,6 +51,7 @@ export function useFormV2(props: FormV2Props) {
   const acikMi = useIsMounted();
   const baslangicNo = useRef(0);
   const [alanlar] = useState(() => new Map<string, RefObject<unknown>>());
+  const [hatalar] = useState(() => new Map<string, string>());
 
   const veriler = getStateRef(verilerRef, verilerDegisim) ?? ilkVeriler;
   const bilgiler = getStateRef(bilgilerRef, bilgilerDegisim) ?? bosKayit;
@@ -127,6 +128,12 @@ export function useFormV2(props: FormV2Props) {
       focusIndex(sorun.sira, sorun.sadeceBu);
       return false;
     }
+    // The data still hold what stood there before.
+    const alanHatasi = [...hatalar.values()].find(Boolean);
+    if (alanHatasi) {
+      mesajHata(alanHatasi);
+      return false;
+    }
     if (props.ekKontrolHataVarMi?.({ veriler: gidecek, bilgiler, focusSutun })) return false;
     setLoading(true);
     // It tells the reader what the reply says.
@@ -167,6 +174,10 @@ export function useFormV2(props: FormV2Props) {
     return ref;
   });
 
+  const alanHatasi = useNonReactiveCallback((ad: string, mesaj: string) => {
+    hatalar.set(ad, mesaj);
+  });
+
   return {
     sutunlar,
     veriler,
@@ -183,5 +194,6 @@ export function useFormV2(props: FormV2Props) {
     degisti,
     enter,
     alanRefi,
+    alanHatasi,
   };
 }

@@ -6,13 +6,14 @@ import { type TarihAlaniProps, useTarihAlani } from './useTarihAlani';
 
 type Props = TarihAlaniProps & TarihKapProps;
 
-function InputDateV3Ham({ value, onChangeText, minDate, maxDate, ...kap }: Props) {
+function InputDateV3Ham({ value, onChangeText, minDate, maxDate, onHata, ...kap }: Props) {
   const tarih = useTarihAlani({
     value,
     onChangeText,
     minDate,
     maxDate: maxDate === undefined ? dayjs().format(tarihLxFormat) : maxDate,
     disabled: kap.disabled,
+    onHata,
   });
   return <TarihAlani {...kap} {...tarih} yilYazisi="• • • •" />;
 }

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
+import { objectEsitMi } from '../../base/objectEsitMi';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useCeviri } from '../../lang/useCeviri';
 import { useZamanHesapla } from '../../ui/time/useZamanHesapla';
@@ -14,11 +15,13 @@ export type TarihAlaniProps = {
   minDate?: string | null;
   maxDate?: string | null;
   disabled?: boolean;
+  /** Hears why the parts, which are not `value` any more, may not be chosen; the empty text once they may. */
+  onHata?: (mesaj: string) => void;
 };
 
 /** The parts of a date, and why they are no date that may be chosen. */
 export function useTarihAlani(
-  { value, onChangeText, minDate, maxDate, disabled }: TarihAlaniProps,
+  { value, onChangeText, minDate, maxDate, disabled, onHata }: TarihAlaniProps,
   saatli = false,
 ) {
   const { inputDateV3: m } = useCeviri('ortak');
@@ -51,6 +54,13 @@ export function useTarihAlani(
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the check reads
   useEffect(() => denetle(), [denetle, parcalar, minDate, maxDate, disabled]);
+
+  const hata = objectEsitMi(parcalar, tarihiAyir(value)) ? '' : mesaj;
+  const hatayiBildir = useNonReactiveCallback((yeni: string) => onHata?.(yeni));
+  useEffect(() => {
+    hatayiBildir(hata);
+    return () => hatayiBildir('');
+  }, [hatayiBildir, hata]);
 
   const degistir = (alan: keyof TarihParcalari) => (deger: string) =>
     setParcalar((onceki) => ({ ...onceki, [alan]: deger }));
