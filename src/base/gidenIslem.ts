@@ -12,9 +12,11 @@ export const gidenleriDinle = (dinleyici: () => void) => void dinleyiciler.add(d
 export const gidenAnahtarlar = () => [...gidenler.keys()];
 export const gidenVarMi = (anahtar: string) => gidenler.has(anahtar);
 
-/** What another member had under way shows on nobody's screen, and ends none of the next one's. */
-export function gidenleriUnut() {
-  gidenler = new Map();
+const oturumlarinki = new Map<string | null, Map<string, Deger>>();
+/** What a member has under way shows on nobody else's screen, and is still under way when the member is back. */
+export function gidenleriDegistir(oturumKodu: string | null, biten: string | null) {
+  oturumlarinki.set(biten, gidenler);
+  gidenler = oturumlarinki.get(oturumKodu) ?? new Map();
   duyur();
 }
 

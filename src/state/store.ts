@@ -1,5 +1,5 @@
 import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
-import { gidenleriUnut } from '../base/gidenIslem';
+import { gidenleriDegistir } from '../base/gidenIslem';
 import { aramaReducer } from './aramaSlice';
 import { cacheReducer } from './cacheSlice';
 import { dataDegisimReducer } from './dataDegisimSlice';
@@ -27,8 +27,8 @@ export const store = configureStore({
 });
 
 // Also a logout without a connection leaves nothing of the member to whoever comes next.
-oturumKoduBox.subscribe(() => {
-  gidenleriUnut();
+oturumKoduBox.subscribe((kod, biten) => {
+  gidenleriDegistir(kod, biten);
   store.dispatch(uyeDegisti());
 });
 

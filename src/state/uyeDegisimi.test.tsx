@@ -38,4 +38,7 @@ test('what the first member still had under way reaches nothing of the second', 
   expect(ikinci.begeni).toBeUndefined();
   ikinci.yayinla('gonderi', { id: 3 });
   expect([degisimler(), ikinci.ayniMi()]).toEqual([once + 2, true]);
+
+  act(() => sessionManager.setOturumKodu('ayse'));
+  expect(ekran().result.current.begeni).toBe(true);
 });
