@@ -41,7 +41,7 @@ export function useFormRender(formConfig: FormConfig, formReturn: FormReturn, us
     />
   ));
   const buton = (
-    <Kap className={`flex-row gap-2 ${ustMenudeMi ? 'md-:pr-4' : 'justify-between'}`}>
+    <Kap className={`flex-row gap-2 ${ustMenudeMi ? 'pr-4' : 'justify-between'}`}>
       <Buton
         className={ustMenudeMi ? '' : 'flex-1'}
         onPress={() => void submit()}

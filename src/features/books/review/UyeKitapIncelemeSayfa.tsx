@@ -116,7 +116,7 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak }: Props) 
           <InputAltButonV2
             inputIslemRef={incelemeAlani}
             disabled={yayinlaniyor}
-            className="ml-eksi-6"
+            className="ml-eksi-3 md-:ml-eksi-6"
           />
         </Kap>
         <InputKonu

@@ -50,7 +50,11 @@ export function YorumDuzenleModalIcerik({ yorum, setHiddenVisible }: Props) {
         className="max-h-45"
         inputFieldIslemRef={alanRef}
       />
-      <InputAltButonV2 inputIslemRef={alanRef} disabled={loading} className="ml-eksi-6" />
+      <InputAltButonV2
+        inputIslemRef={alanRef}
+        disabled={loading}
+        className="ml-eksi-3 md-:ml-eksi-6"
+      />
       <Kap className="flex-row justify-end gap-2">
         <Buton
           variant="text"

@@ -136,7 +136,7 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
           <InputAltButonV2
             inputIslemRef={aciklamaAlani}
             disabled={gonderiliyor}
-            className="ml-eksi-6"
+            className="ml-eksi-3 md-:ml-eksi-6"
           />
         </Kap>
         <InputSelectV2

@@ -130,7 +130,7 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ilk, tasla
             <InputAltButonV2
               inputIslemRef={aciklamaAlani}
               disabled={gonderiliyor}
-              className="ml-eksi-6"
+              className="ml-eksi-3 md-:ml-eksi-6"
             />
             {!id && (
               <GonderiYorumAyarlariSec
