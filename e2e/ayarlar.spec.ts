@@ -49,6 +49,16 @@ test('settings that did not arrive are asked for again, and a refused answer goe
   await page.getByText('Hiç kimse', { exact: true }).last().click();
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(cevap).toBeVisible();
+
+  // The page that opens meanwhile hears of a slow answer too.
+  await servis.cevapla({ path: 'uyeAyarDegistir', hold: true });
+  await cevap.click();
+  await page.getByText('Hiç kimse', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await page.getByText('Gizlilik ayarları', { exact: true }).last().click();
+  await expect(cevap).toBeVisible();
+  await servis.birak();
+  await expect(page.getByRole('button', { name: 'Hiç kimse', exact: true })).toBeVisible();
 });
 
 test('a new address survives a failed request, and is taken with its code', async ({

@@ -201,8 +201,22 @@ test('what is chosen and typed stands, whatever slower replies know of it', asyn
   await dugme(page, 'Herkes').click();
   await menuDisinaBas(page, sayfa);
   await expect(page.getByText('Olmadı')).toBeVisible();
+  await expect(sayfa).toHaveCount(0);
   await sayfalariAc();
   await expect(dugme(page, 'Sadece ben')).toBeVisible();
+  // Nobody believes to be unseen because the answer was slow.
+  await servis.cevapla({ path: 'uyeAyarDegistir', hold: true });
+  await dugme(page, 'Sadece ben').click();
+  await dugme(page, 'Herkes').click();
+  await menuDisinaBas(page, sayfa);
+  await expect(sayfa).toHaveCount(0);
+  await menuDisinaBas(page, page.getByText('Raflarım'));
+  await expect(page.getByText('Raflarım')).toHaveCount(0);
+  await dugme(page, 'Okuyorum').click();
+  await expect(page.getByText('Raflarım')).toBeVisible();
+  await servis.birak();
+  await sayfalariAc();
+  await expect(dugme(page, 'Herkes')).toBeVisible();
   await menuDisinaBas(page, sayfa);
   await expect(sayfa).toHaveCount(0);
 

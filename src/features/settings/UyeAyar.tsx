@@ -1,6 +1,7 @@
 import { useApiGet } from '../../api/useApiGet';
 import { useNokta } from '../../api/useNokta';
 import { doluOgeler } from '../../base/doluOgeler';
+import { useEffectOnlyUpdate } from '../../base/etkiler';
 import { gidenIslem, useGiden } from '../../base/gidenIslem';
 import { metni } from '../../base/metni';
 import { nu } from '../../base/nu';
@@ -14,6 +15,7 @@ import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
 import { AcilirMenuItem } from '../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuScroll } from '../../ui/sheet/AcilirMenuScroll';
 import { Yazi } from '../../ui/Yazi';
+import { ayarIslemi } from './ayarIslemi';
 
 type Yazili = string | { yazi?: string };
 type Deger = { deger?: Yazili; yazi?: string; bilgi?: string; cevap?: Sayi };
@@ -35,30 +37,40 @@ type Props = {
 };
 
 const MESAJ_AYARI = 32;
+/** What the service agreed to last, by setting. */
+const kabuller = new Map<string, Pick<UyeAyarKaydi, 'cevap' | 'deger'>>();
 const yazisi = (deger?: Yazili) => metni(typeof deger === 'object' ? deger?.yazi : deger);
 
 /** The choice of one setting, saved as soon as it is made. */
 export default function UyeAyar({ veri, onChangeVeri, className }: Props) {
   const apiGet = useApiGet();
   const [ayar, setAyar] = useKaynaktan(veri);
-  const anahtar = `uyeAyarDegistir ${ayar.id}`;
+  const anahtar = ayarIslemi(ayar.id);
   const gonderiyor = !!useGiden(anahtar);
   const [nokta, noktaGoruldu] = useNokta(
     nu(ayar.id) === MESAJ_AYARI ? noktalar.mesajAyarlar : undefined,
   );
-  const secili = yazisi(ayar.deger);
-  if (!secili) return null;
-
   const degistir = (yeni: UyeAyarKaydi) => {
     setAyar(yeni);
     onChangeVeri?.(yeni);
   };
+  useEffectOnlyUpdate(() => {
+    const kabul = gonderiyor ? undefined : kabuller.get(anahtar);
+    // Chosen in a view that has gone: the record of this one did not know of it.
+    if (kabul && String(kabul.cevap) !== String(ayar.cevap)) degistir({ ...ayar, ...kabul });
+  }, [gonderiyor]);
+  const secili = yazisi(ayar.deger);
+  if (!secili) return null;
+
   const sec = async (secilen: Deger) => {
     if (String(secilen.cevap) === String(ayar.cevap)) return;
-    degistir({ ...ayar, ...secilen, deger: secilen.deger ?? secilen.yazi });
+    const yeni = { ...ayar, ...secilen, deger: secilen.deger ?? secilen.yazi };
+    degistir(yeni);
     await gidenIslem(anahtar, true, async () => {
       const { hata } = await apiGet('uyeAyarDegistir', { id: ayar.id, cevap: secilen.cevap });
-      if (hata) degistir(ayar);
+      if (!hata) return kabuller.set(anahtar, { cevap: yeni.cevap, deger: yeni.deger });
+      kabuller.delete(anahtar);
+      degistir(ayar);
     });
   };
 

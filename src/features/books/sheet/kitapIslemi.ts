@@ -1,9 +1,16 @@
 import { gidenlerBitince } from '../../../base/gidenIslem';
 import type { Sayi } from '../../../records/degerler';
+import { ayarIslemi } from '../../settings/ayarIslemi';
 
 /** Names a change of what the member keeps about a book, as the toggles name theirs. */
 export const kitapIslemi = (ad: string, kitapId: Sayi) => `${ad}?id=${kitapId} `;
 
-/** Ends with the book's changes that are on their way now, whichever sheet began them. */
+// Who may see the member's progress shows in the sheet of every book.
+const ortaklar = [ayarIslemi()];
+
+/** Ends with the changes that are on their way now and show in the book's sheet, whichever sheet began them. */
 export const kitapIslemleriBitince = (kitapId: Sayi) =>
-  gidenlerBitince((anahtar) => anahtar.endsWith(kitapIslemi('', kitapId)));
+  gidenlerBitince(
+    (anahtar) =>
+      anahtar.endsWith(kitapIslemi('', kitapId)) || ortaklar.some((bas) => anahtar.startsWith(bas)),
+  );
