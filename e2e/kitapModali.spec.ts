@@ -141,7 +141,7 @@ test('what a closed sheet had begun shows when it opens again, and closes nothin
   expect(sayfalar.map(({ query }) => query.sayfa2)).toEqual(['45', '50']);
 });
 
-test("a new shelf's title outlives a refusal, its sheet and the app", async ({
+test('a new shelf outlives a refusal, its sheet and the app, and stays as private as it was meant', async ({
   ac,
   page,
   servis,
@@ -155,15 +155,29 @@ test("a new shelf's title outlives a refusal, its sheet and the app", async ({
   await formuAc();
   await servis.cevapla({ path: 'v2/uye/kitap/raf/guncelle', body: reddet });
   await baslik.fill('Kısa kitaplar');
+  await page.getByText('Herkese Açık').click();
+  await page.getByText('Sadece Ben').click();
   await dugme(page, 'Ekle').last().click();
   await expect(page.getByText('Olmadı')).toBeVisible();
   await page.reload();
   await formuAc();
   await expect(baslik).toHaveValue('Kısa kitaplar');
+  // The sheet that opens before the service has answered shows it too.
+  await servis.cevapla({ path: 'v2/uye/kitap/raf/guncelle', hold: true });
   await dugme(page, 'Ekle').last().click();
+  await menuDisinaBas(page, baslik);
+  await expect(baslik).toHaveCount(0);
+  await menuDisinaBas(page, page.getByText('Raflarım'));
+  await expect(page.getByText('Raflarım')).toHaveCount(0);
+  await dugme(page, 'Ekle').first().click();
+  await expect(page.getByText('Raflarım')).toBeVisible();
+  await servis.birak();
   await expect(page.getByText('Kısa kitaplar')).toBeVisible();
+  const sonIstek = (await servis.istekler('v2/uye/kitap/raf/guncelle')).at(-1);
+  expect(Object.fromEntries(sonIstek?.body ?? [])).toMatchObject({ gizlilik: '5' });
   await dugme(page, 'Yeni').click();
   await expect(baslik).toHaveValue('');
+  await expect(page.getByText('Herkese Açık')).toBeVisible();
 });
 
 test('a visitor who wants a book gets to the sign-in form, free of the sheet', async ({

@@ -1,11 +1,12 @@
-import { useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
+import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import type { Sayi } from '../../../records/degerler';
 import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
 import { AcilirMenuBaslik } from '../../../ui/sheet/AcilirMenuBaslik';
+import { rafIslemi } from './kitapIslemi';
 
 type Props = { rafId?: Sayi; onSilindi: () => void };
 
@@ -14,13 +15,13 @@ export function RafDuzenleBasligi({ rafId, onSilindi }: Props) {
   const ek = useEkMetin();
   const apiGet = useApiGet();
   const setAlertModal = useSetAlertModal();
-  const [siliyor, setSiliyor] = useState(false);
-  const sil = async () => {
-    setSiliyor(true);
-    const { hata } = await apiGet('v2/uye/kitap/raf/sil', { rafId });
-    setSiliyor(false);
-    if (!hata) onSilindi();
-  };
+  const anahtar = rafIslemi('sil', rafId);
+  const siliyor = !!useGiden(anahtar);
+  const sil = () =>
+    void gidenIslem(anahtar, true, async () => {
+      const { hata } = await apiGet('v2/uye/kitap/raf/sil', { rafId });
+      if (!hata) onSilindi();
+    });
   return (
     <AcilirMenuBaslik
       sagEkstra={

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useApiPost } from '../../../api/useApiPost';
 import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
@@ -12,6 +12,7 @@ import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
+import { rafIslemi } from './kitapIslemi';
 
 type Degerler = { baslik: string; gizlilik: string };
 type Props = Partial<Degerler> & {
@@ -38,11 +39,13 @@ export function UyeKitapRafEkle({
   const { ekle, guncelle, baslik: baslikEtiketi } = useCeviri('ortak');
   const ek = useEkMetin();
   const apiPost = useApiPost();
-  const anahtar = `rafTaslak${useUyeId()}-${rafId}`;
-  const [baslik, taslak] = useYaziTaslagi(anahtar, ilkBaslik);
-  const [gizlilik, setGizlilik] = useState(ilkGizlilik);
+  const taslakAdi = `rafTaslak${useUyeId()}-${rafId}`;
+  const [baslik, baslikTaslagi] = useYaziTaslagi(taslakAdi, ilkBaslik);
+  // A shelf that was meant for the member alone must not become public because its form was closed.
+  const [gizlilik, gizlilikTaslagi] = useYaziTaslagi(`${taslakAdi}-gizlilik`, ilkGizlilik);
+  const anahtar = rafIslemi('kaydet', rafId);
   const kaydediyor = !!useGiden(anahtar);
-  const degistiMi = baslik !== ilkBaslik || gizlilik !== ilkGizlilik;
+  const degistiMi = baslik !== ilkBaslik || (gizlilik || HERKES) !== (ilkGizlilik || HERKES);
 
   const kaydet = () => {
     if (!baslik || !degistiMi || kaydediyor) return;
@@ -50,7 +53,10 @@ export function UyeKitapRafEkle({
     void gidenIslem(anahtar, true, async () => {
       const { bilgi } = await apiPost(`v2/uye/kitap/raf/guncelle?rafId=${rafId}`, yeni);
       if (!bilgi) return;
-      taslak.gonderildi(baslik);
+      baslikTaslagi.gonderildi(baslik);
+      gizlilikTaslagi.gonderildi(gizlilik);
+      // The form shows it until it has gone.
+      gizlilikTaslagi.basla(yeni.gizlilik);
       onTamam(yeni);
     });
   };
@@ -64,11 +70,11 @@ export function UyeKitapRafEkle({
           required
           autoFocus
           value={baslik}
-          onChangeText={taslak.yaz}
+          onChangeText={baslikTaslagi.yaz}
           onSubmitEditing={kaydet}
           disabled={kaydediyor || !!nu(turId)}
         />
-        <InputGizlilik value={gizlilik} onChangeText={setGizlilik} disabled={kaydediyor} />
+        <InputGizlilik value={gizlilik} onChangeText={gizlilikTaslagi.yaz} disabled={kaydediyor} />
         {degistiMi && (
           <Buton className="self-end" loading={kaydediyor} onPress={kaydet}>
             {rafId ? guncelle : ekle}

@@ -5,8 +5,11 @@ import { ayarIslemi } from '../../settings/ayarIslemi';
 /** Names a change of what the member keeps about a book, as the toggles name theirs. */
 export const kitapIslemi = (ad: string, kitapId: Sayi) => `${ad}?id=${kitapId} `;
 
-// Who may see the member's progress shows in the sheet of every book.
-const ortaklar = [ayarIslemi()];
+/** Names a change of a shelf itself. */
+export const rafIslemi = (ad: string, rafId: Sayi = '') => `uyeRafi ${ad} ${rafId}`;
+
+// Shelves, and who may see the member's progress, show in the sheet of every book.
+const ortaklar = ['uyeRafi ', ayarIslemi()];
 
 /** Ends with the changes that are on their way now and show in the book's sheet, whichever sheet began them. */
 export const kitapIslemleriBitince = (kitapId: Sayi) =>
