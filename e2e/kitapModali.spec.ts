@@ -16,6 +16,13 @@ test('a book is begun, read and removed, and its page follows', async ({ ac, pag
   await page.getByLabel('Kaçıncı sayfadasınız?').fill('45');
   await dugme(page, 'Güncelle').click();
   await expect(page.getByText('Sayfa: 45 / 88')).toBeVisible();
+  // Begun anew, it starts from its beginning.
+  await dugme(page, 'Okuyorum').last().click();
+  await dugme(page, 'Okuyorum').last().click();
+  await dugme(page, 'Tamam').click();
+  await expect(page.getByText(/^Sayfa: /)).toHaveCount(0);
+  await dugme(page, 'Okuyorum').last().click();
+  await expect(page.getByText('Sayfa: 88', { exact: true })).toBeVisible();
 
   await dugme(page, 'Okuyorum').last().click();
   await dugme(page, 'Okudum').click();
@@ -29,6 +36,7 @@ test('a book is begun, read and removed, and its page follows', async ({ ac, pag
   await expect(dugme(page, 'Ekle')).toBeVisible();
   const okumalar = await servis.istekler('kitapOku');
   expect(okumalar.map(({ query }) => [query.id, query.durum, query.neOkusam])).toEqual([
+    ['4', '2', '0'],
     ['4', '2', '0'],
     ['4', '1', '0'],
   ]);

@@ -38,7 +38,7 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
       if (yeni) setDurum(yeni);
     },
   });
-  const { surenler } = durum;
+  const { surenler, soruldu } = durum;
   useEffect(() => void surenler?.then(yukle), [surenler, yukle]);
   if (bosMu) {
     return yukleniyor ? <UyeKitapModalDetayLoading /> : <MesajYaz noMenuIci butonOnPress={yukle} />;
@@ -56,15 +56,25 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
         yenile={yukle}
         neOkusam={neOkusam}
       />
-      <UyeKitapOkumaSayfa kitapId={kitapId} okumaSayi={okumaSayi} sayfaVeri={sayfaVeri} />
-      <UyeKitapOkumaTarih kitapId={kitapId} okumaSayi={okumaSayi} tarihVeri={tarihVeri} />
+      <UyeKitapOkumaSayfa
+        kitapId={kitapId}
+        okumaSayi={okumaSayi}
+        sayfaVeri={sayfaVeri}
+        soruldu={soruldu}
+      />
+      <UyeKitapOkumaTarih
+        kitapId={kitapId}
+        okumaSayi={okumaSayi}
+        tarihVeri={tarihVeri}
+        soruldu={soruldu}
+      />
       <UyeKitapButonlar
         kitapId={kitapId}
         begeniDurum={begeniDurum}
         kutuphaneDurum={kutuphaneDurum}
         puan={puan}
       />
-      <UyeKitapOzelNot kitapId={kitapId} notYazi={durum.notYazi} soruldu={durum.soruldu} />
+      <UyeKitapOzelNot kitapId={kitapId} notYazi={durum.notYazi} soruldu={soruldu} />
       <UyeKitapInceleme
         kitapId={kitapId}
         incelemeVeri={durum.incelemeVeri}

@@ -21,7 +21,7 @@ import { kitapIslemi } from './kitapIslemi';
 import type { UyeKitapDurumu } from './UyeKitapDurumu';
 import { useDuzenlenen } from './useDuzenlenen';
 
-type Props = { kitapId: Sayi; okumaSayi: number; sayfaVeri: UyeKitapDurumu['sayfaVeri'] };
+type Props = { kitapId: Sayi; okumaSayi: number } & Pick<UyeKitapDurumu, 'sayfaVeri' | 'soruldu'>;
 type Cevap = ApiCevabi & { gonderi?: Gonderi };
 
 const OKUDU = 1;
@@ -30,17 +30,17 @@ const sayfaNo = (deger: unknown) => nu(deger) || 0;
 const yazisi = (deger: unknown) => String(sayfaNo(deger) || '');
 
 /** How far the member has read, and who may see it. */
-export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri }: Props) {
+export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri, soruldu }: Props) {
   const m = useCeviri('kitaplar');
   const { mesajHata } = useMesaj();
   const apiGet = useApiGet();
   const yayinla = useSetDataDegisim();
   const toplamRef = useRef<Partial<InputIslemleri>>(null);
   const simdikiRef = useRef<Partial<InputIslemleri>>(null);
-  const { kayitli, simdiki, yaz, kaydedildi } = useDuzenlenen({
-    sayfa: yazisi(sayfaVeri?.sayfa),
-    sayfa2: yazisi(sayfaVeri?.sayfa2),
-  });
+  const { kayitli, simdiki, yaz, kaydedildi } = useDuzenlenen(
+    { sayfa: yazisi(sayfaVeri?.sayfa), sayfa2: yazisi(sayfaVeri?.sayfa2) },
+    soruldu,
+  );
   const [gizlilik, setGizlilik] = useKaynaktan(sayfaVeri?.gizlilik);
   const anahtar = kitapIslemi('kitapSayfaGuncelle', kitapId);
   const kaydediyor = !!useGiden(anahtar);

@@ -15,12 +15,12 @@ import { kitapIslemi } from './kitapIslemi';
 import type { UyeKitapDurumu } from './UyeKitapDurumu';
 import { useDuzenlenen } from './useDuzenlenen';
 
-type Props = { kitapId: Sayi; okumaSayi: number; tarihVeri: UyeKitapDurumu['tarihVeri'] };
+type Props = { kitapId: Sayi; okumaSayi: number } & Pick<UyeKitapDurumu, 'tarihVeri' | 'soruldu'>;
 
 const OKUDU = 1;
 
 /** When the member began a book and finished it. */
-export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri }: Props) {
+export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri, soruldu }: Props) {
   const { tarihAyarlama: m, guncelle, lutfenBekleyiniz, yaziBuyut } = useCeviri('ortak');
   const { mesajHata } = useMesaj();
   const apiGet = useApiGet();
@@ -29,10 +29,13 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri }: Props) {
     simdiki: tarih,
     yaz,
     kaydedildi,
-  } = useDuzenlenen({
-    okuyorTarihsaat: metni(tarihVeri?.okuyorTarihsaat),
-    okuduTarihsaat: metni(tarihVeri?.okuduTarihsaat),
-  });
+  } = useDuzenlenen(
+    {
+      okuyorTarihsaat: metni(tarihVeri?.okuyorTarihsaat),
+      okuduTarihsaat: metni(tarihVeri?.okuduTarihsaat),
+    },
+    soruldu,
+  );
   const anahtar = kitapIslemi('kitapTarihGuncelle', kitapId);
   const kaydediyor = !!useGiden(anahtar);
   if (okumaSayi !== OKUDU) return null;
