@@ -79,8 +79,9 @@ test("another reader's list opens after a failure, and only to look at", async (
   await expect(page.getByText('Düzenle', { exact: true })).toBeHidden();
 });
 
-test("an author's sections keep to their own search, and a refused press is taken back", async ({
+test("an author's sections keep to their own search, and a press stands unless it is refused", async ({
   ac,
+  git,
   page,
   servis,
 }) => {
@@ -89,6 +90,14 @@ test("an author's sections keep to their own search, and a refused press is take
   await page.getByRole('button', { name: 'Takip Et' }).click();
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Takip Et' })).toBeVisible();
+  // Also on a page that opens before the service has answered.
+  await servis.cevapla({ path: 'yazarTakipEt', hold: true });
+  await page.getByRole('button', { name: 'Takip Et' }).click();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('Ömer Seyfettin').last()).toBeHidden();
+  await git('/yazar/omer-seyfettin');
+  await expect(page.getByRole('button', { name: 'Takiptesin' })).toBeVisible();
+  await servis.birak();
 
   await page.getByText('Kitapları', { exact: true }).first().click();
   const son = async () => (await servis.istekler('yazarCekV2')).at(-1)?.query;

@@ -58,6 +58,7 @@ export const degisimYorum = (degisim: unknown, satir: unknown) =>
   silinenMi(degisim, satir) ? sil(satir) : kaydaUygula(degisim, satir, ['id', 'eskiId']);
 export const degisimOkur = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
 export const degisimKitap = degisimOkur;
+export const degisimYazar = degisimOkur;
 const degisimKonu = degisimOkur;
 export const degisimTakipItem = degisimOkur;
 
@@ -199,7 +200,7 @@ export const degisimListe = (kayit: DegisimKaydi, liste: unknown) =>
   listeyeUygula(liste, (satir) => satiraUygula(kayit, satir));
 
 /** Records that stand in a reply under the name of their kind. */
-const adiylaGelenler = new Set(['okur', 'kitap', 'konu', 'takiplerListeItem']);
+const adiylaGelenler = new Set(['okur', 'kitap', 'yazar', 'konu', 'takiplerListeItem']);
 
 /** One change on all that a reply, or a kept copy of one, holds. */
 export function degisimCevap(kayit: DegisimKaydi, ilk: object): Kayit {

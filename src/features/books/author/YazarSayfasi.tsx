@@ -1,4 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
+import { degisimYazar } from '../../../api/degisimler';
+import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { emptyObject } from '../../../base/emptyObject';
 import { metni } from '../../../base/metni';
@@ -70,6 +72,11 @@ export function YazarSayfasi() {
   const menu = useYazarMenu(yazar.turler);
   const renderItem = useYazarRenderItem(yazar);
 
+  useGetDataDegisimler(([turu, degisim]) => {
+    if (turu !== 'yazar') return;
+    const [oldu, yeni] = degisimYazar(degisim, gelen);
+    if (oldu) setYazar(yeni as Partial<Yazar>);
+  });
   const cevapGeldi = ({ sonuclar }: { sonuclar: Cevap }) => {
     if (sonuclar.yazar) setYazar(sonuclar.yazar);
     setUyari(metni(sonuclar.kritikHata) || metni(sonuclar.hataMetni));

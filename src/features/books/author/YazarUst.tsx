@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { doluYazi } from '../../../base/doluYazi';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -37,14 +38,25 @@ export const YazarTurler = memo(({ yazar }: Pick<Props, 'yazar'>) => {
 });
 
 /** Liking and following an author. */
-export const YazarButon = memo(({ yazar: { begeniButon, takipButon } }: Pick<Props, 'yazar'>) =>
-  begeniButon && takipButon ? (
+export const YazarButon = memo(({ yazar }: Pick<Props, 'yazar'>) => {
+  const yayinla = useSetDataDegisim();
+  const { id, begeniButon, takipButon } = yazar;
+  if (!begeniButon || !takipButon) return null;
+  return (
     <Kap className="flex-row gap-2">
-      <ButonAjax veri={begeniButon} className="flex-1" />
-      <ButonAjax veri={takipButon} className="flex-1" />
+      <ButonAjax
+        veri={begeniButon}
+        onDegisti={(yeni) => yayinla('yazar', { id, begeniButon: yeni })}
+        className="flex-1"
+      />
+      <ButonAjax
+        veri={takipButon}
+        onDegisti={(yeni) => yayinla('yazar', { id, takipButon: yeni })}
+        className="flex-1"
+      />
     </Kap>
-  ) : null,
-);
+  );
+});
 
 function EnPopulerKitap({ yazar }: Pick<Props, 'yazar'>) {
   const kitapLinki = useLinkKitap();
