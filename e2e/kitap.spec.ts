@@ -26,6 +26,25 @@ test('a book opens with what is known of it; its sections, filters and search as
   await expect(page.getByPlaceholder('Alıntılarda Ara')).toHaveValue('');
 });
 
+test('who made a book and who published it is read in full', async ({ ac, page, servis }) => {
+  const adlar = ['Recaizade Mahmut Ekrem', 'Hüseyin Rahmi Gürpınar', 'Halit Ziya Uşaklıgil'];
+  const yazarlar = adlar.map((adi) => ({ adi, seo_adi: adi }));
+  const kitap = { id: 4, adi: 'Falaka', seo_adi: 'falaka', yazarGruplari: [{ yazarlar }] };
+  const baskiBilgileriArray = { yayinevi: 'Türkiye İş Bankası Kültür Yayınları' };
+  const gonderiler = [
+    { id: 1, renderTuru: 'kitapHakkinda' },
+    { ...kitap, baskiBilgileriArray, renderTuru: 'kitapBaski' },
+  ];
+  await servis.cevapla({
+    path: 'kitapCek',
+    body: { bilgi: 1, kitap, gonderiler, sayfa: 1, toplamSayfa: 1 },
+  });
+  await ac({ link: '/kitap/falaka--4' });
+  for (const ad of [...adlar, baskiBilgileriArray.yayinevi]) {
+    await expect(page.getByText(ad)).toBeInViewport({ ratio: 1 });
+  }
+});
+
 test('a section with few rows begins under its tabs', async ({ ac, page }) => {
   await ac({ member: 'ayse', link: '/kitap/kurk-mantolu-madonna--19' });
   for (const ad of ['İncelemeler', 'Diğer Baskılar']) {

@@ -17,7 +17,7 @@ export function YazarGruplari({ kitap }: { kitap: Partial<Kitap> }) {
       {gruplar.map(
         ({ baslik, yazarlar }) =>
           doluOgeler(yazarlar).length > 0 && (
-            <Kap key={baslik} className="flex-row flex-wrap items-center gap-2">
+            <Kap key={baslik} className="max-w-full flex-row flex-wrap items-center gap-2">
               {!!metni(baslik) && <Yazi silik fontSize={12}>{`${baslik}:`}</Yazi>}
               {doluOgeler(yazarlar).map((yazar) => (
                 <Dugme
