@@ -188,6 +188,15 @@ test('a new shelf outlives a refusal, its sheet and the app, and stays as privat
   await expect(page.getByText('Herkese Açık')).toBeVisible();
 });
 
+test('all buttons of the sheet are read in full on a small phone', async ({ ac, page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await ac({ member: 'ayse', link: '/kitap/vatan-yahut-silistre--6' });
+  await dugme(page, 'Yarım bıraktım').click();
+  const durum = page.getByText('Yarım bıraktım', { exact: true }).last();
+  await expect(dugme(page, 'Alıntılarım')).toBeInViewport({ ratio: 1 });
+  expect(await durum.evaluate((yazi) => yazi.scrollWidth - yazi.clientWidth)).toBe(0);
+});
+
 test('a visitor who wants a book gets to the sign-in form, free of the sheet', async ({
   ac,
   page,

@@ -83,7 +83,7 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak }: Props) 
         sagButon={
           taslakMi &&
           !!taslakDurumu && (
-            <Yazi silik fontSize={13} className="mr-4">
+            <Yazi silik fontSize={13} className="mr-4 max-w-30 text-right">
               {taslakDurumu}
             </Yazi>
           )

@@ -45,11 +45,13 @@ export function UyeKitapDigerButonlar({ kitap, setHiddenVisible }: Props) {
     { ad: 'alintilarim', Ikon: IkonV3AlintiBos, onPress: alintilarim },
   ] as const;
   return (
-    <Kap className="flex-row gap-2">
+    <Kap className="flex-row flex-wrap gap-2">
       {butonlar.map(({ ad, Ikon, onPress }) => (
         <ButonWithIkon
           key={ad}
-          className="grow-1"
+          // Small phones have room for the three side by side, too.
+          className="grow-1 ph-2"
+          size="small-medium"
           variant="mavi-cizgi"
           Ikon={Ikon}
           ikonFontSize={20}

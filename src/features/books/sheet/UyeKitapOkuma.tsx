@@ -12,7 +12,6 @@ import type { Kitap } from '../../../records/kitap';
 import { useMesaj } from '../../../state/message/useMesaj';
 import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
-import { useDarMi } from '../../../style/useWindowSizes';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonMtAyarlarBos, IkonMtCopKutusuBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -43,7 +42,6 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
   const { mesajHata } = useMesaj();
   const { bekleyiniz } = useCeviri('ortak');
   const ek = useEkMetin();
-  const darMi = useDarMi();
   const anahtar = kitapIslemi('kitapOku', kitapId);
   const giden = useGiden<number>(anahtar);
 
@@ -91,8 +89,9 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
         return (
           <ButonWithIkon
             key={ad}
-            className="w-yuzde-48"
-            size={darMi ? 'small-medium' : undefined}
+            // Half a phone's width holds the longest of them with its icon.
+            className="w-yuzde-48 ph-2"
+            size="small-medium"
             variant={secili ? undefined : 'mavi-cizgi'}
             Ikon={secili ? SeciliIkon : undefined}
             ikonFontSize={18}
