@@ -57,7 +57,7 @@ test('a section with few rows begins under its tabs', async ({ ac, page }) => {
   }
 });
 
-test('a book or an author that did not come is not called missing', async ({
+test('what did not come is not called missing, and can be tried again', async ({
   ac,
   page,
   servis,
@@ -75,6 +75,11 @@ test('a book or an author that did not come is not called missing', async ({
   await git('/yazar/omer-seyfettin');
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
   await expect(page.getByText('Yazar bulunamadı')).toHaveCount(0);
+  await servis.cevapla({ path: 'v2/kesfet/kitapListeleri', status: 503 });
+  await git('/kitaplar');
+  await expect(page.getByText('Bir hata oluştu', { exact: true })).toBeVisible();
+  await page.getByText('YENİDEN DENE').last().click();
+  await expect(page.getByText('Gerçek Verilerle Oluşturulan Listeler')).toBeVisible();
 });
 
 test('the facts of a book, opened by their address, are its page', async ({ ac, page }) => {

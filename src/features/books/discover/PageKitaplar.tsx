@@ -80,6 +80,7 @@ export function PageKitaplar() {
   const istekGet = useIstekGet();
   const [veri, setVeri] = useState<KitapListeleriCevabi | null>();
   const oku = useNonReactiveCallback(async () => {
+    setVeri(undefined);
     const { _sonuc } = await istekGet<KitapListeleriCevabi>('v2/kesfet/kitapListeleri');
     setVeri(_sonuc && !emptyArray(_sonuc.kitaplar) ? _sonuc : null);
   });
@@ -88,7 +89,7 @@ export function PageKitaplar() {
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={kesfet} />
       {veri && <Icerik veri={veri} />}
-      {veri === null && <SayfaMesaj />}
+      {veri === null && <SayfaMesaj mesajOnPress={() => void oku()} />}
       {veri === undefined && <Yukleniyor />}
     </Kap>
   );

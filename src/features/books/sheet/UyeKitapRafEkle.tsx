@@ -48,7 +48,7 @@ export function UyeKitapRafEkle({
   const degistiMi = baslik !== ilkBaslik || (gizlilik || HERKES) !== (ilkGizlilik || HERKES);
 
   const kaydet = () => {
-    if (!baslik || !degistiMi || kaydediyor) return;
+    if (!baslik.trim() || !degistiMi || kaydediyor) return;
     const yeni = { baslik, gizlilik: gizlilik || HERKES };
     void gidenIslem(anahtar, true, async () => {
       const { bilgi } = await apiPost(`v2/uye/kitap/raf/guncelle?rafId=${rafId}`, yeni);
