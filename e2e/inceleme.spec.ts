@@ -85,6 +85,26 @@ test('a review is published once it is long enough, and updated from the same pa
   expect(await servis.istekler(TASLAK)).toHaveLength(taslaklar);
 });
 
+test('a review goes on when the sign-in has ended, which is said once', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const bitti = { hata: 1, hataTuru: 'oturum', hataMesaji: 'Oturum süreniz doldu.' };
+  await ac({ member: 'ayse' });
+  await incelemeAc(page);
+  await servis.cevapla({ path: TASLAK, times: 9, body: bitti });
+  await alan(page).fill('Bir');
+  await page.getByText('Vazgeç', { exact: true }).click();
+  await alan(page).fill('Bir iki');
+  // The pause in which it would be saved.
+  await page.waitForTimeout(1500);
+  expect(await gidenler(servis, TASLAK)).toEqual(['Bir']);
+  await page.reload();
+  await incelemeAc(page);
+  await expect(alan(page)).toHaveValue('Bir iki');
+});
+
 test('the words of a review wait for the member who wrote them', async ({ ac, page, servis }) => {
   const hesapDegistir = async (kadi: string) => {
     await page.getByRole('tab', { name: 'Profil' }).click({ delay: 800 });

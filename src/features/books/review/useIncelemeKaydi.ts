@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useApiPost } from '../../../api/useApiPost';
 import { useProfilimiYenile } from '../../../api/useProfilimiYenile';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
@@ -30,6 +30,7 @@ export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
   const { degerler, degistiMi, giden, hataMi } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const [yorumAyari, yorumAyariSec] = useState('0');
   const [kaydedildiMi, setKaydedildiMi] = useState(false);
+  const oturumBittiMi = useRef(false);
   const [taslakBaslat] = useTriger(TASLAK_BEKLEMESI);
   const [kaydedildiBaslat] = useTriger(KAYDEDILDI_SURESI);
   useEffectOnlyUpdate(() => {
@@ -49,6 +50,7 @@ export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
         ),
       turu,
     );
+    oturumBittiMi.current = cevap?.hataTuru === 'oturum';
     if (!cevap?.gonderi || cevap.hata) return undefined;
     gonderiYayinla(cevap.gonderi);
     if (!islemId) profilimiYenile();
@@ -57,6 +59,8 @@ export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
   };
   const taslagiKaydet = useNonReactiveCallback(async (): Promise<void> => {
     const { degerler: gidecek, ...durum } = taslak.oku();
+    // Each save would ask for the sign-in again, over the text. The words wait for it on the phone.
+    if (oturumBittiMi.current) return;
     if (durum.giden || !durum.degistiMi || gidecek.islemId || !gidecek.inceleme) return;
     await gonder('taslak');
     // Typed meanwhile.

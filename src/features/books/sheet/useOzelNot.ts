@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { useApiFull } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { metniBasla } from '../../../forms/metniBasla';
@@ -23,6 +23,8 @@ export function useOzelNot({ kitapId, taslak, gelen, soruldu }: OzelNotProps) {
   const { apiGet, apiPost } = useApiFull();
   const { degerler, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const [sonra] = useTriger(SESSIZLIK);
+  // Each save would ask for the sign-in again, over the text.
+  const oturumBittiMi = useRef(false);
   useLayoutEffect(
     () => metniBasla(taslak, 'not', { not: gelen }, soruldu),
     [taslak, gelen, soruldu],
@@ -36,9 +38,10 @@ export function useOzelNot({ kitapId, taslak, gelen, soruldu }: OzelNotProps) {
       gidecek.not
         ? apiPost(`kitapNotKaydet?id=${kitapId}`, gidecek)
         : apiGet('kitapNotSil', { id: kitapId });
-    await taslak.gonder(istek);
+    const cevap = await taslak.gonder(istek);
+    oturumBittiMi.current = cevap?.hataTuru === 'oturum';
     // Typed meanwhile.
-    if (taslak.oku().degerler.not !== gidecek.not) await kaydet();
+    if (!oturumBittiMi.current && taslak.oku().degerler.not !== gidecek.not) await kaydet();
   });
   useEffect(() => {
     void kaydet();
@@ -51,7 +54,7 @@ export function useOzelNot({ kitapId, taslak, gelen, soruldu }: OzelNotProps) {
     kaydet,
     yaz: (not: string) => {
       taslak.yaz({ not });
-      sonra(() => void kaydet());
+      if (!oturumBittiMi.current) sonra(() => void kaydet());
     },
     /** Whether the note has gone; a refusal brings it back. */
     sil: async () => {
