@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { metni } from '../../../base/metni';
@@ -36,6 +37,8 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri, soruldu }: P
     },
     soruldu,
   );
+  const [baslangicHatasi, setBaslangicHatasi] = useState('');
+  const [bitisHatasi, setBitisHatasi] = useState('');
   const anahtar = kitapIslemi('kitapTarihGuncelle', kitapId);
   const kaydediyor = !!useGiden(anahtar);
   if (okumaSayi !== OKUDU) return null;
@@ -67,6 +70,7 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri, soruldu }: P
             baslik={m.neZamanBasladiniz}
             value={baslangic}
             onChangeText={(okuyorTarihsaat) => yaz({ okuyorTarihsaat })}
+            onHata={setBaslangicHatasi}
             maxDate={bitis || undefined}
             disabled={kaydediyor}
           />
@@ -74,6 +78,7 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri, soruldu }: P
             baslik={m.neZamanBitirdiniz}
             value={bitis}
             onChangeText={(okuduTarihsaat) => yaz({ okuduTarihsaat })}
+            onHata={setBitisHatasi}
             minDate={baslangic}
             disabled={kaydediyor}
           />
@@ -81,6 +86,7 @@ export function UyeKitapOkumaTarih({ kitapId, okumaSayi, tarihVeri, soruldu }: P
             <Buton
               className="self-end"
               loading={kaydediyor}
+              disabled={!!baslangicHatasi || !!bitisHatasi}
               onPress={() => kaydet(setHiddenVisible)}
             >
               {guncelle}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { InputDateV3 } from '../../../forms/date/InputDateV3';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -23,6 +24,7 @@ export function TopluIslemler(p: Props) {
   const { setHiddenVisible, isLoading, tarih, setTarih } = p;
   const { vazgec } = useCeviri('ortak');
   const ek = useEkMetin();
+  const [hata, setHata] = useState('');
   if (tarih === undefined) {
     return (
       <AcilirMenuView>
@@ -48,6 +50,7 @@ export function TopluIslemler(p: Props) {
         baslik={ek('neZamanOkudunuz')}
         value={tarih}
         onChangeText={setTarih}
+        onHata={setHata}
         disabled={isLoading}
       />
       <Kap className="flex-row flex-wrap justify-end gap-2 pt-4">
@@ -60,7 +63,11 @@ export function TopluIslemler(p: Props) {
         >
           {vazgec}
         </Buton>
-        <Buton loading={isLoading} disabled={isLoading || !tarih} onPress={p.tarihiAyarla}>
+        <Buton
+          loading={isLoading}
+          disabled={isLoading || !tarih || !!hata}
+          onPress={p.tarihiAyarla}
+        >
           {ek('topluTarihAyarla')}
         </Buton>
       </Kap>
