@@ -48,7 +48,7 @@ test('a start that the service does not answer says so, and can be tried again',
   await servis.cevapla({ path: 'v2/hesap/uye-bilgileri', times: 99, status: 503 });
   await ac({ member: 'ayse' });
   const yenidenDene = page.getByRole('button', { name: 'Yeniden Dene', exact: true });
-  for (const sekme of [/^Profil/, /^Mesajlar/]) {
+  for (const sekme of [/^Profil/, /^Kitaplığım/, /^Mesajlar/]) {
     await page.getByRole('tab', { name: sekme }).click();
     await expect(yenidenDene).toBeVisible();
   }

@@ -21,6 +21,7 @@ import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useSetNativeAltTabDefaults } from '../../../ui/tabs/useNativeAltTabDefaults';
 import { useOkurRenderItem } from '../../readers/useOkurRenderItem';
@@ -35,10 +36,11 @@ function BosKitaplik({ loading, hataMetni, gizliMi, yenile }: BosProps) {
   const ziyaretciMi = useZiyaretciMi();
   const uyeMi = useUyeDurum();
   // Whose library it is may not be known yet.
-  if (loading || (!uyeMi && !ziyaretciMi)) {
+  const bilinenMi = uyeMi || ziyaretciMi;
+  if (loading || !bilinenMi) {
     return (
-      <Kap className="h-100vh">
-        <Yukleniyor />
+      <Kap key="bekleyen" className="h-100vh">
+        {bilinenMi ? <Yukleniyor /> : <UyeBekleniyor />}
       </Kap>
     );
   }
