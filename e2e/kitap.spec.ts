@@ -71,6 +71,9 @@ test('what did not come is not called missing, and can be tried again', async ({
   await expect(page.getByText('Falaka').first()).toBeVisible();
   await git('/kitap/yok--99999');
   await expect(page.getByText('Kitap bulunamadı').first()).toBeVisible();
+  // The way on stands above the tab bar, whatever lies over it.
+  const yenidenDene = page.getByText('YENİDEN DENE').last();
+  await expect.poll(async () => (await yenidenDene.boundingBox())?.y).toBeLessThan(700);
   await servis.cevapla({ path: 'yazarCekV2', status: 503 });
   await git('/yazar/omer-seyfettin');
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();

@@ -90,8 +90,11 @@ export function ListeBosGorunumu({ loading, metin, yenidenDene }: BosProps) {
     );
   }
   return (
-    <Kap className="min-h-100vh justify-center">
-      <MesajYaz baslik={metin} butonBaslik={baslik} butonOnPress={yenidenDene} />
+    <Kap className="min-h-100vh">
+      {/* Also under a tall header it stands in sight. */}
+      <Kap className="min-h-60vh">
+        <MesajYaz baslik={metin} butonBaslik={baslik} butonOnPress={yenidenDene} />
+      </Kap>
     </Kap>
   );
 }
