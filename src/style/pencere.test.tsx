@@ -82,3 +82,20 @@ test('views follow the part of the window that they read', () => {
   expect(screen.queryByText('konuşmalar')).not.toBeNull();
   expect(screen.queryByText('mesajlar')).not.toBeNull();
 });
+
+test('a conversation goes on when the tablet is turned', () => {
+  render(
+    <Provider store={store}>
+      <WindowSizeProvider>
+        <MevcutTemaContext value="gunduz">
+          <BoyGosteren />
+          <OrtaBuyuk sol={null} sag={<Text>mesajlar</Text>} seciliSutun="sag" />
+        </MevcutTemaContext>
+      </WindowSizeProvider>
+    </Provider>,
+  );
+  act(() => ayarlar?.setSizes(820, 1180));
+  const konusma = screen.getByText('mesajlar');
+  act(() => ayarlar?.setSizes(1180, 820));
+  expect(screen.getByText('mesajlar')).toBe(konusma);
+});

@@ -13,13 +13,13 @@ type OrtaBuyukProps = {
 /** Two columns side by side where the window has room for them. */
 export function OrtaBuyuk({ sol, sag, seciliSutun }: OrtaBuyukProps) {
   const ikiSutunMu = useSayfaSagVarMi(useBp());
-  if (!ikiSutunMu) {
-    return <Kap className="w-full min-h-full flex-1">{seciliSutun === 'sol' ? sol : sag}</Kap>;
-  }
+  const solMu = seciliSutun === 'sol';
   return (
-    <Kap className="w-full flex-row flex-1">
-      <Kap className="w-75 bg-ana md:border-l border-cizgi md:border-r">{sol}</Kap>
-      <Kap className="flex-1">{sag}</Kap>
+    <Kap className={`w-full flex-1 flex-row ${ikiSutunMu ? '' : 'min-h-full'}`}>
+      {ikiSutunMu && <Kap className="w-75 bg-ana md:border-l border-cizgi md:border-r">{sol}</Kap>}
+      {!ikiSutunMu && solMu && <Kap className="flex-1">{sol}</Kap>}
+      {/* One view for both: what is written or recorded there goes on when the tablet is turned. */}
+      {(ikiSutunMu || !solMu) && <Kap className="flex-1">{sag}</Kap>}
     </Kap>
   );
 }
