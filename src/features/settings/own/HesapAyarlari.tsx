@@ -3,16 +3,16 @@ import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkHesapAyarlari } from '../../../links/useLinkHesapAyarlari';
 import { useMesajHata } from '../../../state/message/useMesaj';
-import { useUyeSec } from '../../../state/useUyeBilgileri';
+import { useUyeDurum, useUyeSec, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { BaslikV2 } from '../../../ui/page/BaslikV2';
+import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { useEmailKadiKontrol } from '../login/useEmailKadiKontrol';
 import { EpostaAyarlari } from './EpostaAyarlari';
 
-/** The member's address and user name, and the ways to end the account. */
-export function HesapAyarlari() {
+function Ayarlar() {
   const { hesapAyarlari: m } = useCeviri('okurlar');
   const kadi = useUyeSec(({ uye }) => uye.kadi);
   const mesajHata = useMesajHata();
@@ -62,4 +62,11 @@ export function HesapAyarlari() {
       </Kap>
     </Kap>
   );
+}
+
+/** The member's address and user name, and the ways to end the account. */
+export function HesapAyarlari() {
+  const uyeMi = useUyeDurum();
+  const ziyaretciMi = useZiyaretciMi();
+  return uyeMi || ziyaretciMi ? <Ayarlar /> : <UyeBekleniyor />;
 }
