@@ -7,7 +7,7 @@ import { okunmamislar } from '../messages/listeler';
 import { kaydedilenler } from '../posts/gonderiKaydi';
 import { klasordekiler } from '../posts/listeler';
 import { uyeninTaslaklari } from '../posts/taslaklar';
-import { okurKaydi, takipler } from '../readers/okurKaydi';
+import { okurKaydi, takipciSayisi, takipler } from '../readers/okurKaydi';
 import { takipAyari, takiplerYeniVarMi } from '../readers/takipKanallari';
 import { cokluHesapListe } from '../settings/giris';
 import { hesapBilgileri } from '../settings/hesapBilgileri';
@@ -34,7 +34,7 @@ const uyeKaydi = (istek: Istek) => {
     okuduDuz: uye.okudu,
     okuyacak: 12,
     sayiHikaye: 1,
-    takipcisayisi: 128,
+    takipcisayisi: takipciSayisi(uye, uye.id),
     takipettigisayisi: takipler(uye).size,
     takiplerAyar: takipAyari(uye).ayar,
     // The first sample reader looks after the place.

@@ -1,5 +1,6 @@
 import type { Kitap } from '../../src/records/kitap';
 import type { Yazar } from '../../src/records/yazar';
+import { azSira } from '../azSira';
 import { dilde, type Istek, tamAdres } from '../istek';
 import type { OrnekBaski, OrnekKitap, OrnekYazar } from './kitaplar';
 import { yazarTurleri } from './ornekKitaplar';
@@ -44,7 +45,7 @@ export function kitapKaydi(istek: Istek, kitap: OrnekKitap, baski?: OrnekBaski) 
     baskiBilgileriArray: {
       okunmaSayisi: secili?.okunmaSayisi,
       yayinevi: secili?.yayinevi,
-      baskiYazi: dilde(istek, `${no}. Baskı`, `Edition ${no}`, `${no}-ci nəşr`),
+      baskiYazi: dilde(istek, `${no}. Baskı`, `Edition ${no}`, `${azSira(no)} nəşr`),
       sayfaSayisi: secili?.sayfaSayisi,
     },
     renderTuru: 'kitap',

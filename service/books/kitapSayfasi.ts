@@ -150,6 +150,9 @@ function kitabinGonderileri(istek: Istek, kitap: OrnekKitap, bolum: string) {
 
 function genelBakis(istek: Istek, kitap: OrnekKitap, baski?: OrnekBaski): object[] {
   const { yazar, okuduDuz, baskilar } = kitap;
+  // A number leads to its list: where that is empty, it is none.
+  const sayisi = (bolum: string, sayi: number) =>
+    kitabinGonderileri(istek, kitap, bolum).length && Math.round(sayi);
   const oneCikan = (bolum: string, baslik: string) => {
     const liste = kitabinGonderileri(istek, kitap, bolum);
     return liste.length
@@ -168,14 +171,14 @@ function genelBakis(istek: Istek, kitap: OrnekKitap, baski?: OrnekBaski): object
     ['okudu', okuduDuz, 'okurlar', 'okuyanlar', dilde(istek, 'Okuma', 'Reads', 'Oxuma')],
     [
       'inceleme',
-      Math.round(okuduDuz / 19),
+      sayisi('incelemeler', okuduDuz / 19),
       'incelemeler',
       '',
       dilde(istek, 'İnceleme', 'Reviews', 'Rəy'),
     ],
     [
       'alinti',
-      Math.round(okuduDuz / 8),
+      sayisi('alintilar', okuduDuz / 8),
       'alintilar',
       '',
       dilde(istek, 'Alıntı', 'Quotes', 'Sitat'),
@@ -192,7 +195,7 @@ function genelBakis(istek: Istek, kitap: OrnekKitap, baski?: OrnekBaski): object
             renderTuru: 'puan_kutusu',
             puan: kitapKaydi(istek, kitap).puan,
             puan_kisiDuz: Math.round(okuduDuz / 3),
-            incelemeSayisiDuz: Math.round(okuduDuz / 19),
+            incelemeSayisiDuz: sayisi('incelemeler', okuduDuz / 19),
             puanDizisi: [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].map((bilgi, sira) => ({
               bilgi,
               yuzde: [28, 19, 21, 12, 8, 5, 3, 2, 1, 1][sira],

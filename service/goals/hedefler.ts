@@ -1,3 +1,4 @@
+import { azSira } from '../azSira';
 import { durumParcasi } from '../durumParcasi';
 import { bulunamadi, dilde, girisli, type Istek, type Yollar } from '../istek';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
@@ -56,7 +57,7 @@ function hedefKaydi(istek: Istek, { id, uyeId, sene, hedef, okudu }: Hedef) {
         istek,
         `${sene} yılının en çok okuyan ${sira}. okuru`,
         `Number ${sira} among the readers of ${sene}`,
-        `${sene}-ci ilin ən çox oxuyan ${sira}-ci oxucusu`,
+        `${azSira(sene)} ilin ən çox oxuyan ${azSira(sira)} oxucusu`,
       ),
     }),
     ...(istek.uye?.id === uyeId && { edit: 1 }),

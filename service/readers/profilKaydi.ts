@@ -1,5 +1,6 @@
 import type { Baglanti } from '../../src/features/readers/links/baglanti';
 import type { OkurBilgisi, ProfilOkuru } from '../../src/features/readers/profile/profilOkuru';
+import { azSira } from '../azSira';
 import { kitapKaydi } from '../books/kitapKaydi';
 import { kitaplar } from '../books/kitaplar';
 import { durumParcasi } from '../durumParcasi';
@@ -109,7 +110,12 @@ function bilgileri(istek: Istek, okur: OrnekOkur): OkurBilgisi[] {
     },
     {
       icon: 'gecmis',
-      yazi: dilde(istek, `${yil} yılında katıldı`, `Joined in ${yil}`, `${yil}-ci ildə qoşuldu`),
+      yazi: dilde(
+        istek,
+        `${yil} yılında katıldı`,
+        `Joined in ${yil}`,
+        `${azSira(yil)} ildə qoşuldu`,
+      ),
     },
   ];
 }

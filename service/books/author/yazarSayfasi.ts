@@ -130,7 +130,7 @@ function genelBakis(istek: Istek, yazar: OrnekYazar): object[] {
   );
   const [dogum, olum] = yazarYillari[yazar.adi] ?? [];
   const oneCikan = (bolum: string, baslik: string, hepsi: string) => {
-    const liste = gonderileri({ ...istek, alanlar: {} }, yazar, bolum);
+    const liste = gonderileri({ ...istek, alanlar: { hl: istek.alanlar.hl ?? '' } }, yazar, bolum);
     return liste.length
       ? [
           { renderTuru: 'baslik', baslik, bolum },
