@@ -60,10 +60,11 @@ test('texts written quickly arrive in their order; a refused one is back in its 
   await ac({ member: 'ayse', link: '/mesajlar/801' });
   const yazilar = ['Bir', 'İki', 'Üç', 'Dört'];
   const gonderiler = page.getByText(new RegExp(`^(${yazilar.join('|')})$`));
-  await servis.cevapla({ path: 'mesajKaydet', delay: 1500 });
+  await servis.cevapla({ path: 'mesajKaydet', hold: true });
   await servis.cevapla({ path: 'mesajKaydet', body: { hata: 1, hataMesaji: 'Olmadı' } });
   await servis.cevapla({ path: 'mesajKaydet', delay: 500 });
   for (const yazi of yazilar) await yaz(page, yazi);
+  await servis.birak();
   await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('İki');
   await expect.poll(async () => (await servis.istekler('mesajKaydet')).length).toBe(4);
   await page.reload();
