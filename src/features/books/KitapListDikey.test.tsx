@@ -19,3 +19,8 @@ test('a card that becomes the chosen one at night gets the dark grey', async () 
   rerender(kart(5));
   expect(zemin()).toBe('rgb(58, 58, 58)');
 });
+
+test('a book without a cover does not look as if it were still loading', async () => {
+  await ekranda(<KitapListDikey veri={{ id: 34, seo_adi: 'x', adi: 'Kapaksız', resim: '' }} />);
+  expect(screen.getByAltText('Kapaksız').getAttribute('src')).toContain('resimyok');
+});

@@ -2,7 +2,6 @@ import { useSetKitapDegisim } from '../../../../api/useSetKitapDegisim';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkResimBuyut } from '../../../../links/useLinkResimBuyut';
 import { KitapResmi } from '../../../../media/KitapResmi';
-import { varsayilanResimler } from '../../../../media/varsayilanResimler';
 import type { Kitap } from '../../../../records/kitap';
 import { ApiButon } from '../../../../ui/button/ApiButon';
 import { ButonYukleniyor } from '../../../../ui/button/ButonYukleniyor';
@@ -75,7 +74,7 @@ export function KitapUst({ kitap, loading }: Props) {
         <KitapResmi
           oncelikli
           w={60}
-          r={resim || (loading ? undefined : varsayilanResimler.kitap)}
+          r={resim}
           loading={loading && !resim}
           alt={adi}
           onPress={resimBuyut({ resim: resimB || resim, turu: 'kitaplar' })}
