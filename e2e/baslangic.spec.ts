@@ -57,6 +57,24 @@ test('a start that the service does not answer says so, and can be tried again',
   await expect(page.getByText('Mehmet Kaya').last()).toBeVisible();
 });
 
+const sayfalar = [
+  ['/kitaplar', 'v2/kesfet/kitapListeleri', 'En çok okunan kitaplar'],
+  ['/geri-bildirim', 'v2/genel/geriBildirimler/formCek', 'En çok neyi seviyorsunuz?'],
+] as const;
+
+for (const [link, path, icerik] of sayfalar) {
+  test(`${link} says at once that it did not load, and can be tried again`, async ({
+    ac,
+    page,
+    servis,
+  }) => {
+    await servis.cevapla({ path, drop: true });
+    await ac({ member: 'ayse', link });
+    await page.getByText('YENİDEN DENE').click();
+    await expect(page.getByText(icerik)).toBeVisible();
+  });
+}
+
 test('a dark phone gets a dark app from the first picture on', async ({ ac, page }) => {
   await ac({ scheme: 'dark', link: '/okurlar' });
   await expect(page.getByText('Mehmet Kaya').last()).toHaveCSS('color', 'rgb(255, 255, 255)');
