@@ -25,6 +25,8 @@ test('two readers write to each other, also across a cut connection; nothing is 
   await yaz(page, 'Perşembe uyar mı?');
   await expect(diger.getByText('Perşembe uyar mı?')).toHaveCount(1);
   await expect(page.getByText('görüldü').last()).toBeVisible();
+  const yeri = async (yazi: string) => (await page.getByText(yazi).last().boundingBox())?.y ?? 0;
+  expect(await yeri('görüldü')).toBeGreaterThan(await yeri('Perşembe uyar mı?'));
 
   // What was taken back is quoted by nobody.
   await yaz(page, 'Silinecek söz');
@@ -50,6 +52,23 @@ test('two readers write to each other, also across a cut connection; nothing is 
   await page.getByPlaceholder('Mesaj yaz...').last().fill('çay');
   await expect(page.getByPlaceholder('Mesaj yaz...').last()).toHaveValue('Bir de\nçay');
   await diger.close();
+});
+
+test('a hundred messages that come at once all show', async ({ ac, page, servis }) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  await expect.poll(async () => (await servis.istekler('mesajlarOku')).length).toBe(1);
+  await expect(page.getByPlaceholder('Mesaj yaz...')).toBeVisible();
+  const gelen = { konusmaid: 801, uye: { id: 2, adi: 'Mehmet Kaya' }, renderTuru: 'mesajOkuOge' };
+  for (let id = 9001; id <= 9100; id++) {
+    const mesaj = { ...gelen, id, turu: 'bilgi', mesaj: `Söz ${id}`, durum: '0' };
+    await fetch(`${servis.adres}/_control/emit`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ event: 'yeniMesaj', args: [mesaj] }),
+    });
+  }
+  await expect(page.getByText('Söz 9100')).toBeVisible();
+  await expect(page.getByText('Söz 9095')).toBeVisible();
 });
 
 test('texts written quickly arrive in their order; a refused one is back in its field and holds up none', async ({

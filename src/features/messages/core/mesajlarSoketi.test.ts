@@ -25,6 +25,7 @@ const m = (id: number, uyeId: number): Mesaj => ({
 });
 
 beforeAll(() => {
+  jest.useFakeTimers();
   araclariVer({
     uyeId: 1,
     mesajDegisti: (mesaj) => void degisenler.push(mesaj),
@@ -41,10 +42,12 @@ test('in a group the mark of another reader is not the member’s own', () => {
   const soket = useMesajlarSocket().current;
   yeniMesaj?.(m(90, 2));
   yeniMesaj?.(m(91, 1));
+  jest.advanceTimersByTime(150);
   expect(eklenenler).toEqual([90, 91]);
   degisenler.length = 0;
   okundu?.(90);
   okundu?.(91);
+  jest.advanceTimersByTime(150);
   expect(degisenler).toEqual([{ id: 91, durum: '1' }]);
   soket.okudum(803, 90);
   soket.okudum(803, 90);
@@ -53,6 +56,7 @@ test('in a group the mark of another reader is not the member’s own', () => {
     ['okudum', 803, 90],
   ]);
   okundu?.(90);
+  jest.advanceTimersByTime(150);
   expect(degisenler.slice(1)).toEqual([
     { id: 90, durum: '1' },
     { id: 90, durum: '1' },

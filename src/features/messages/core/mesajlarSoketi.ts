@@ -13,6 +13,8 @@ import { yoldakiMedyayiKoru } from './yoldakiMedya';
 const PUSH_FLUSH_DELAY = 5000;
 const OKUDUM_FLUSH_DELAY = 3000;
 const YAZIYOR_RESET_DELAY = 1500;
+/** What comes within this time is shown at once: a screen that is told of each message by itself may never finish. */
+const TOPLAMA_ARASI = 150;
 
 /** An open thread, or {} while the page shows none. */
 export type MesajlarIslemRef = RefObject<{
@@ -117,11 +119,24 @@ const olaylar = {
   },
 };
 
+let gelenOlaylar: (() => void)[] = [];
+let toplama: ReturnType<typeof setTimeout> | undefined;
+
+function gelenleriIsle() {
+  toplama = gelenOlaylar.length ? setTimeout(gelenleriIsle, TOPLAMA_ARASI) : undefined;
+  for (let isle = gelenOlaylar.shift(); isle; isle = gelenOlaylar.shift()) isle();
+}
+
 /** The connection, once somebody needs it. */
 function soket() {
   const baglanti = initSocket(araclar?.uyeId);
   if (!baglanti || baglanti.hasListeners('yeniMesaj')) return baglanti;
-  for (const [olay, isle] of Object.entries(olaylar)) baglanti.on(olay, isle as () => void);
+  for (const [olay, isle] of Object.entries(olaylar)) {
+    baglanti.on(olay, (...degerler: never[]) => {
+      gelenOlaylar.push(() => (isle as (...degerler: never[]) => void)(...degerler));
+      if (!toplama) gelenleriIsle();
+    });
+  }
   return baglanti;
 }
 
@@ -220,6 +235,9 @@ export function oturumuKapat() {
   medyayiBirak?.();
   medyayiBirak = undefined;
   soketiBirak();
+  clearTimeout(toplama);
+  toplama = undefined;
+  gelenOlaylar = [];
   pushKuyrugu.reset();
   okudumKuyrugu.reset();
   katilanlar.clear();

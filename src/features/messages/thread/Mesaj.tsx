@@ -122,6 +122,12 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
           </Kap>
           {bekliyorMu && <Kap className="self-center wh-1 rounded-full bg-siyah opacity-50" />}
         </Dugme>
+        {/* In this view: the list, which is upside down, draws the views of a row in turned order. */}
+        {isSon && !baskasininMi && `${veri.durum}` === '1' && (
+          <Yazi silik fontSize={12} className="text-right pt-1">
+            {goruldu}
+          </Yazi>
+        )}
       </MesajSwipe>
       {acilis > 0 && !bekliyorMu && (
         <MesajIslemler
@@ -131,11 +137,6 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
           gizliMi={diger}
           acilis={acilis}
         />
-      )}
-      {isSon && !baskasininMi && `${veri.durum}` === '1' && (
-        <Yazi silik fontSize={12} className="text-right ph-3 pt-1">
-          {goruldu}
-        </Yazi>
       )}
     </>
   );
