@@ -1,4 +1,4 @@
-import type { Mesaj } from '../../../records/konusma';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 import { bosMesaj } from './bosMesaj';
 import { araclariVer, sohbetKaydet, useMesajlarSocket } from './mesajlarSoketi';
 
@@ -16,6 +16,7 @@ jest.mock('./soketIstemcisi', () => ({
 
 const degisenler: Partial<Mesaj>[] = [];
 const eklenenler: unknown[] = [];
+const konusmalar: Partial<Konusma>[] = [];
 const m = (id: number, uyeId: number): Mesaj => ({
   ...bosMesaj(),
   id,
@@ -29,7 +30,7 @@ beforeAll(() => {
   araclariVer({
     uyeId: 1,
     mesajDegisti: (mesaj) => void degisenler.push(mesaj),
-    konusmaDegisti: () => {},
+    konusmaDegisti: (konusma) => void konusmalar.push(konusma),
     gonder: async () => true,
     yenidenCek: () => {},
   });
@@ -61,4 +62,12 @@ test('in a group the mark of another reader is not the member’s own', () => {
     { id: 90, durum: '1' },
     { id: 90, durum: '1' },
   ]);
+});
+
+test('a conversation counts as read once the member writes in it on another phone', () => {
+  const baskaKonusmada = (id: number, uyeId: number) => ({ ...m(id, uyeId), konusmaid: 801 });
+  mockDinleyiciler.yeniMesaj?.(baskaKonusmada(95, 2));
+  mockDinleyiciler.yeniMesaj?.(baskaKonusmada(96, 1));
+  jest.advanceTimersByTime(150);
+  expect(konusmalar).toMatchObject([{ okunma: 0 }, { okunma: '1' }]);
 });

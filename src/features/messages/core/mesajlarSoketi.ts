@@ -94,10 +94,13 @@ const olaylar = {
     if (!benimMi) okunmayanlar.add(`${mesaj.id}`);
     araclar.mesajDegisti(mesaj);
     if (sohbetlereEkle(mesaj)) return;
+    // Whoever writes on another phone has read there what came before.
+    const okundu = benimMi ? '1' : 0;
     araclar.konusmaDegisti({
       konusmaid: mesaj.konusmaid,
       mesaj,
-      ...(!benimMi && { gorulme: 0, okunma: 0 }),
+      gorulme: okundu,
+      okunma: okundu,
     });
   },
   okundu(id: Sayi) {
@@ -132,8 +135,8 @@ function soket() {
   const baglanti = initSocket(araclar?.uyeId);
   if (!baglanti || baglanti.hasListeners('yeniMesaj')) return baglanti;
   for (const [olay, isle] of Object.entries(olaylar)) {
-    baglanti.on(olay, (...degerler: never[]) => {
-      gelenOlaylar.push(() => (isle as (...degerler: never[]) => void)(...degerler));
+    baglanti.on(olay, (...degerler: unknown[]) => {
+      gelenOlaylar.push(() => (isle as (...degerler: unknown[]) => void)(...degerler));
       if (!toplama) gelenleriIsle();
     });
   }
