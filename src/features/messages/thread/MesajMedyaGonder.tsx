@@ -53,7 +53,7 @@ export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
           </Dugme>
         </Kap>
       ))}
-      <Kap className="flex-1 items-end">
+      <Kap className="flex-1 min-w-12 items-end">
         <ButonIkon
           variant="mavi"
           Ikon={IkonMtGonderDolu}
