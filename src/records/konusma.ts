@@ -33,8 +33,8 @@ export type Mesaj = {
   diger?: Sayi;
   silindi?: Isaret;
   isGonderiliyor?: boolean;
-  /** Its upload got no answer: the service may have it. */
-  cevapsizMi?: boolean;
+  /** When its upload ended without an answer, in unix seconds: the service may have it. */
+  cevapsizdenBeri?: number;
   resim?: string;
   ses?: string;
   sesSaniye?: string;

@@ -2,6 +2,7 @@ import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import type { ApiCevabi } from '../../records/ApiCevabi';
 import type { Sayi } from '../../records/degerler';
+import { zamanSimdiUnix } from '../../ui/time/zamanSimdiUnix';
 import { useMesajiDuyur } from './mesajSoketi';
 import { mesajYukleniyor } from './mesajYuklemeleri';
 
@@ -26,7 +27,7 @@ export function useMesajYerlestir() {
         eskiId: geciciId,
         id: geciciId,
         silindi: 1,
-        ...(hataTuru === 'fetchCatch' && { cevapsizMi: true }),
+        ...(hataTuru === 'fetchCatch' && { cevapsizdenBeri: zamanSimdiUnix() }),
       });
     }
   });

@@ -10,8 +10,17 @@ type Ulasan = { gecici: Mesaj; mesaj: Mesaj };
 const DURULMA = 100;
 const turler = ['resim', 'video', 'ses'];
 
+/** What came later, or is of another length, was sent from another phone of the member. */
+function olabilirMi({ tarihsaatTime = 0, cevapsizdenBeri = 0, ...giden }: Mesaj, gelen: Mesaj) {
+  const zaman = gelen.tarihsaatTime ?? 0;
+  const sureFarki = Math.abs(Number(giden.sesSaniye ?? 0) - Number(gelen.sesSaniye ?? 0));
+  return (
+    zaman >= tarihsaatTime - SAAT_PAYI && zaman <= cevapsizdenBeri + SAAT_PAYI && sureFarki < 1
+  );
+}
+
 /**
- * Which stored messages the uploads without an answer have become. They carry nothing to know them by: unless all of a
+ * Which stored messages the uploads without an answer have become. They carry little to know them by: unless all of a
  * kind have arrived, none counts as arrived.
  */
 export function ulasanMedyayiBul(
@@ -22,10 +31,9 @@ export function ulasanMedyayiBul(
   return turler.flatMap((tur) => {
     const buTurden = ({ turu }: Mesaj) => turu === tur;
     const gidenler = cevapsizlar.filter(buTurden);
-    const enErken = Math.min(...gidenler.map(({ tarihsaatTime = 0 }) => tarihsaatTime)) - SAAT_PAYI;
     const gelenler = sahipsizler
       .filter(buTurden)
-      .filter(({ tarihsaatTime = 0 }) => tarihsaatTime >= enErken);
+      .filter((gelen) => gidenler.some((giden) => olabilirMi(giden, gelen)));
     if (gelenler.length < gidenler.length + yoldakiler.filter(buTurden).length) return [];
     return gidenler.flatMap((gecici, sira) => {
       const mesaj = gelenler.at(-1 - sira);
@@ -45,7 +53,7 @@ export function useUlasanMedya(
   const gonderilenler = useGonderilenMesajlar(konusmaid);
   const [bilinenler] = useState(() => new Set<string>());
   const ara = () => {
-    const cevapsizlar = gidemeyenler.filter(({ cevapsizMi }) => cevapsizMi);
+    const cevapsizlar = gidemeyenler.filter(({ cevapsizdenBeri }) => cevapsizdenBeri);
     const yerlesenler = new Set(gonderilenler.map(({ id }) => `${id}`));
     const sahipsizler = (sonMesajlar as Mesaj[]).filter(
       ({ id, uye }) =>
