@@ -111,6 +111,19 @@ test('a message that was stored though its reply was lost is neither typed again
   await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('');
   await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
 
+  // Whoever presses again at once, while the thread has still to tell, sends nothing twice.
+  await page.route(/mesajKaydet/, (yol) => yol.fetch().then(() => yol.abort()), bir);
+  await servis.cevapla({ path: 'mesajlarOku', hold: true });
+  await yaz(page, 'Pasta da');
+  await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('Pasta da');
+  await page.getByRole('button', { name: 'Mesaj Gönder' }).click();
+  await yaz(page, 'Görüşürüz');
+  await servis.birak();
+  const yazilanlar = async () =>
+    (await servis.istekler('mesajKaydet')).map(({ body }) => Object.fromEntries(body).mesaj);
+  await expect.poll(yazilanlar).toEqual(['Kahveler benden', 'Pasta da', 'Görüşürüz']);
+  await expect(page.getByText('Pasta da', { exact: true })).toHaveCount(1);
+
   await page.route(/resimGonder/, (yol) => yol.fetch().then(() => yol.abort()), bir);
   const secici = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Galeri' }).click();

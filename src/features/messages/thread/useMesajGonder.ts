@@ -32,13 +32,21 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
     const gonderim = yoldakiler.yolaCikti(yazi, zaman);
     taslak.gonderildi(yazi);
 
-    const { hata, hataMesaji, mesaj } = await yoldakiler.sirayla(() =>
-      apiPost<ApiCevabi & { mesaj?: Mesaj }>({
+    const cevap = await yoldakiler.sirayla(async () => {
+      if (await yoldakiler.ulasmisMi(yazi)) return undefined;
+      return apiPost<ApiCevabi & { mesaj?: Mesaj }>({
         url: `mesajKaydet?id=${encodeURIComponent(konusmaId)}`,
         data: { mesaj: yazi, id: konusmaId, cevapVerilenMesajId: cevapVerilenMesaj?.id ?? '' },
         kendiAdina: true,
-      }),
-    );
+      });
+    });
+    if (!cevap) {
+      // It stands in the thread already.
+      gonderim.cevapGeldi();
+      mesajDegisti({ eskiId, id: eskiId, silindi: 1 });
+      return true;
+    }
+    const { hata, hataMesaji, mesaj } = cevap;
     if (hata || !mesaj) {
       mesajDegisti({ eskiId, id: eskiId, silindi: 1 });
       yoldakiler.geriKoy(yazi);

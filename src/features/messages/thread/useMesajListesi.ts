@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -35,6 +36,8 @@ const YAZILAN_SATIR = 12;
 const YENILEME_ARASI = 250;
 /** After which a thread asks again for what it lacks, when nobody knows that it failed. */
 const YENIDEN_DENEME_ARASI = 3000;
+/** Pages in which a text is looked for that got no answer. */
+const ARANAN_SAYFA = 5;
 
 type Girdi = {
   konusmaId: Sayi;
@@ -79,8 +82,12 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const eksikMi = useRef(false);
 
   /** What was thought lost is out of the text field again, and the others hear of it. */
-  const ulasanlariBildir = (eski: ListeSatiri[], gelen: ListeSatiri[]) => {
-    for (const { yazi, mesaj } of yoldakiYazilar(uyeId, konusmaId).ulasanlar(eski, gelen)) {
+  const ulasanlariBildir = (eski: ListeSatiri[], gelen: ListeSatiri[], sonMu: boolean) => {
+    for (const { yazi, mesaj } of yoldakiYazilar(uyeId, konusmaId).ulasanlar({
+      eski,
+      gelen,
+      sonMu,
+    })) {
       ondenAl(yaziTaslagi(mesajTaslagiAnahtari(uyeId, konusmaId)), yazi);
       if (!nu(mesaj.durum)) soket.current.sendMessageSocket(mesaj);
     }
@@ -97,16 +104,21 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       eksikMi.current = false;
       istenirken.current = yerlesikler(dataRef2.current);
     },
-    onApiSonuclandi: ({ sonuclar }) => {
+    onApiSonuclandi: ({ sonuclar, sayfa }) => {
       sonSayfaMi.current = nu(sonuclar.toplamSayfa) <= 1;
       oncekiSatirSayisi.current = dataRef2.current.length;
+      if (sayfa > 1 && !sonuclar.hata) {
+        const gelen = doluOgeler(sonuclar.gonderiler as ListeSatiri[]);
+        const sonMu = nu(sonuclar.toplamSayfa) <= sayfa || sayfa >= ARANAN_SAYFA;
+        ulasanlariBildir(dataRef2.current, gelen, sonMu);
+      }
     },
     birlestir: (eski, gelen) => {
-      ulasanlariBildir(eski, gelen);
       const sonuc = sayfayiBirlestir(eski, gelen, {
         istenirken: istenirken.current,
         sonSayfaMi: sonSayfaMi.current,
       });
+      ulasanlariBildir(eski, gelen, sonSayfaMi.current || sonuc.devamVar);
       if (sonuc.devamVar) liste.satirlarCikti(cikanSayisi(eski, sonuc.satirlar));
       return sonuc;
     },
@@ -125,6 +137,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       // A page whose rows all stand here already: the scroll position asks for no other one.
       const yeniVarMi = dataRef2.current.length > oncekiSatirSayisi.current;
       if (sayfa > 1 && sayfa === liste.sayfaRef.current && !yeniVarMi) liste.onScrollAlt();
+      else if (yoldakiYazilar(uyeId, konusmaId).araniyorMu()) liste.onScrollAlt();
     },
     onApiBasarisiz: ({ sayfa }) => {
       if (sayfa > 1 || bekleniyorMu.current) setSayfaDurumu('gelmedi');

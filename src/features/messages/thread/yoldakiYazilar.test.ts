@@ -35,8 +35,9 @@ test('texts that were on their way when the app ended are back in the field, in 
   expect(yaziTaslagi('mesaj-1-8').oku()).toBe('bir\niki');
   expect(await dbGetItem('yoldaki-mesaj-1-8')).toHaveLength(4);
   const gelen = [m(9, 'üç'), m(8, 'iki')];
-  expect(yoldakiler.ulasanlar(gelen, gelen).map(({ yazi }) => yazi)).toEqual(['iki']);
-  expect(yoldakiler.ulasanlar(gelen, gelen)).toEqual([]);
+  const sayfa = { eski: gelen, gelen, sonMu: true };
+  expect(yoldakiler.ulasanlar(sayfa).map(({ yazi }) => yazi)).toEqual(['iki']);
+  expect(yoldakiler.ulasanlar(sayfa)).toEqual([]);
   cevapGeldi();
   await bekle();
   expect(await dbGetItem('yoldaki-mesaj-1-8')).toBeNull();
@@ -51,4 +52,14 @@ test('those that were back in their field before the app ended stay the first li
   yoldakiYazilar(1, 9);
   await new Promise((coz) => setTimeout(coz, 20));
   expect(yaziTaslagi('mesaj-1-9').oku()).toBe('bir\niki\nyarım söz');
+});
+
+test('a text without an answer is looked for until a page reaches back to it', () => {
+  const yoldakiler = yoldakiYazilar(1, 10);
+  yoldakiler.yolaCikti('bir', 900).cevapGelmeyecek();
+  const sayfa = (gelen: ListeSatiri) => ({ eski: [], gelen: [gelen], sonMu: false });
+  expect(yoldakiler.ulasanlar(sayfa(m(99, 'başka', { uye: { id: 2 } })))).toEqual([]);
+  expect(yoldakiler.araniyorMu()).toBe(true);
+  expect(yoldakiler.ulasanlar(sayfa(m(5, 'bir')))).toHaveLength(1);
+  expect(yoldakiler.araniyorMu()).toBe(false);
 });

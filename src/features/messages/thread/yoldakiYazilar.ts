@@ -21,6 +21,16 @@ type Yoldaki = {
 
 /** Seconds that the phone's clock may be ahead of the service's. */
 export const SAAT_PAYI = 60;
+/** How long a text that is sent again waits to hear whether it had arrived. */
+const SORMA_SURESI = 10_000;
+
+type Sayfa = {
+  /** What stood in the thread before. */
+  eski: ListeSatiri[];
+  gelen: ListeSatiri[];
+  /** Nothing is older. */
+  sonMu: boolean;
+};
 
 /** Which of the texts the newest page of their conversation holds. */
 export function ulasanlariBul(
@@ -48,6 +58,7 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
   const anahtar = `yoldaki-${taslakAnahtari}`;
   let yoldakiler: Yoldaki[] = [];
   const sakla = dbYazici(anahtar, () => yoldakiler.length > 0 && yoldakiler);
+  let soranlar: ((ulasanlar: string[]) => void)[] = [];
   let sonGonderim: Promise<unknown> = Promise.resolve();
   let geriKonanlar = '';
   const geriKoy = (yazi: string) => {
@@ -91,12 +102,30 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
         },
       };
     },
-    /** Those that got no answer and yet are in the newest page. It tells of each once. */
-    ulasanlar(eski: ListeSatiri[], gelen: ListeSatiri[]) {
+    /** Those that got no answer and yet are in a page of the thread. It tells of each once. */
+    ulasanlar({ eski, gelen, sonMu }: Sayfa) {
       const bakilan = yoldakiler.filter(({ geriKonduMu }) => geriKonduMu);
       if (!bakilan.length) return [];
-      degistir(yoldakiler.filter(({ geriKonduMu }) => !geriKonduMu));
-      return ulasanlariBul(bakilan, uyeId, eski, gelen);
+      const bulunan = ulasanlariBul(bakilan, uyeId, eski, gelen);
+      const bulunanlar = bulunan.map(({ yazi }) => yazi);
+      const enEski = (gelen as unknown as Mesaj[]).at(-1)?.tarihsaatTime ?? 0;
+      const dahaEskiMi = ({ yazi, zaman }: Yoldaki) =>
+        !sonMu && enEski > zaman - SAAT_PAYI && !bulunanlar.includes(yazi);
+      degistir(yoldakiler.filter((biri) => !biri.geriKonduMu || dahaEskiMi(biri)));
+      for (const soran of soranlar) soran(bulunanlar);
+      soranlar = [];
+      return bulunan;
+    },
+    /** Others have written so much since that an older page has to tell. */
+    araniyorMu: () => yoldakiler.some(({ geriKonduMu }) => geriKonduMu),
+    /** Whether a text that is sent again, because its first sending got no answer, had arrived. */
+    async ulasmisMi(yazi: string) {
+      if (!yoldakiler.some((biri) => biri.geriKonduMu && biri.yazi === yazi)) return false;
+      kacaniSor();
+      return new Promise<boolean>((coz) => {
+        soranlar.push((ulasanlar) => coz(ulasanlar.includes(yazi)));
+        setTimeout(() => coz(false), SORMA_SURESI);
+      });
     },
   };
 }
