@@ -3,6 +3,7 @@ import { expect, menuDisinaBas, test } from './temel';
 test.setTimeout(30_000);
 test('a group is begun, its members are seen, and it gets another name', async ({
   ac,
+  kaydirarakBul,
   page,
   sayfada,
 }) => {
@@ -33,8 +34,12 @@ test('a group is begun, its members are seen, and it gets another name', async (
   await expect(ad).toBeHidden();
   await duzenle.click();
   await expect(ad).toHaveValue('Pazar okurları');
+  await page
+    .getByRole('textbox', { name: 'Açıklama' })
+    .fill('Her pazar bir kitap konuşuruz. '.repeat(40));
   await page.getByRole('button', { name: 'Kaydet', exact: true }).click();
   await expect(page.getByText('Pazar okurları').last()).toBeVisible();
+  await kaydirarakBul(page.getByText('Gruptan Çık', { exact: true }).last());
   await page.getByText('Üyeler', { exact: true }).last().click();
   await expect(page.getByText('@mehmet').last()).toBeVisible();
 });

@@ -15,12 +15,13 @@ import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { OkurResmi } from '../../../ui/picture/OkurResmi';
+import { Scroll } from '../../../ui/Scroll';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { Metin } from '../../../ui/text/Metin';
 import { Yazi } from '../../../ui/Yazi';
 import { useKonusmaGuncel } from '../core/useKonusmaGuncel';
 import { useKonusmaResmi } from '../core/useKonusmaResmi';
-import { MesajlarSecenekler } from '../options/MesajlarSecenekler';
+import { KonusmaSecenekleri } from '../options/KonusmaSecenekleri';
 import { MesajlarGrupDuzenle } from './MesajlarGrupDuzenle';
 
 const RESIM = 80;
@@ -34,14 +35,14 @@ function BilgiBasligi({ konusma }: { konusma: Konusma }) {
   return (
     <Kap className="items-center gap-2 p-4">
       <Dugme
-        className="items-center gap-2"
+        className="max-w-full items-center gap-2"
         onPress={okurLinki}
         noPress={grupMu || !uye?.id}
         accessTitle={uye?.adi}
       >
         <OkurResmi r={resim} w={RESIM} />
-        <Kap className="flex-row items-center gap-1">
-          <Yazi fb tekSatir fontSize={18}>
+        <Kap className="max-w-full flex-row items-center gap-1">
+          <Yazi fb tekSatir fontSize={18} className="shrink-1">
             {uye?.adi || grup?.baslik}
           </Yazi>
           {uye?.id ? <OkurOnayIkons okur={uye} fontSize={16} /> : null}
@@ -86,10 +87,10 @@ export function MesajlarBilgiler() {
     <Kap className="flex-1 bg-ana">
       <UstMenu />
       {konusma?.konusmaid ? (
-        <>
+        <Scroll>
           <BilgiBasligi konusma={konusma} />
-          <MesajlarSecenekler konusma={konusma} />
-        </>
+          <KonusmaSecenekleri konusma={konusma} />
+        </Scroll>
       ) : isLoading ? (
         <Yukleniyor />
       ) : (

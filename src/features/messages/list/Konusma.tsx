@@ -98,7 +98,7 @@ function KonusmaHam({ veri }: Props) {
         </Kap>
         <SonDurum veri={veri} yeniMi={yeniMi} />
       </Kap>
-      <MesajlarSecenekler fromListe konusma={veri} menuRef={menuRef} accessTitle={dahaFazla}>
+      <MesajlarSecenekler konusma={veri} menuRef={menuRef} accessTitle={dahaFazla}>
         <Kap className="wh-11 rounded-full flex-center hover:bg-button-hover">
           <IkonMtNoktalarYatay fontSize={20} silik />
         </Kap>

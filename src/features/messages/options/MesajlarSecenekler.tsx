@@ -2,7 +2,6 @@ import type { ReactNode, RefObject } from 'react';
 import type { Konusma } from '../../../records/konusma';
 import { IkonMtNoktalarDikey } from '../../../ui/icon/ikonlar';
 import { HeaderButon } from '../../../ui/page/HeaderButon';
-import { Scroll } from '../../../ui/Scroll';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
@@ -10,8 +9,6 @@ import { KonusmaSecenekleri } from './KonusmaSecenekleri';
 
 type Props = {
   konusma: Konusma;
-  /** A sheet; else the entries stand in the page. */
-  fromListe?: boolean;
   menuRef?: RefObject<AcilirMenuIslemleri | null>;
   /** The trigger. */
   children?: ReactNode;
@@ -19,14 +16,8 @@ type Props = {
   accessTitle?: string;
 };
 
-export function MesajlarSecenekler({ konusma, fromListe, menuRef, children, ...tetik }: Props) {
-  if (!fromListe) {
-    return (
-      <Scroll>
-        <KonusmaSecenekleri konusma={konusma} />
-      </Scroll>
-    );
-  }
+/** The options of a conversation in the list, in a sheet. */
+export function MesajlarSecenekler({ konusma, menuRef, children, ...tetik }: Props) {
   return (
     <AcilirMenu
       {...tetik}
