@@ -2,6 +2,7 @@ import { expect, test } from './temel';
 
 test('a voice message is recorded, sent and played; one that is thrown away leaves nothing', async ({
   ac,
+  git,
   page,
   context,
   servis,
@@ -31,6 +32,16 @@ test('a voice message is recorded, sent and played; one that is thrown away leav
   await expect(page.getByRole('button', { name: /Oynat|Duraklat/ })).toHaveCount(4);
   const [istek] = await servis.istekler('v2/mesajlar/sesGonder');
   expect(Number(Object.fromEntries(istek?.body ?? []).saniye)).toBeGreaterThan(1.4);
+
+  // Nobody is recorded on another page; what was said waits.
+  const sonKayit = () =>
+    page.evaluate(() => window.__device?.cagrilar.findLast((c) => c.servis === 'ses')?.islem);
+  await kaydet.click();
+  await expect.poll(sonKayit).toBe('kayit');
+  await git('/okurlar');
+  await expect.poll(sonKayit).toBe('durdu');
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(vazgec).toBeVisible();
 });
 
 test('a recording and a photo that could not be sent are back in the hands of the member', async ({

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useSesKaydedici } from '../../../device/sound/sesKaydedici';
+import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
 import { useMedyaMerkezi } from '../../../media/video/useMedyaMerkezi';
 
 const OKUMA_ARASI = 250;
@@ -37,5 +38,10 @@ export function useSesKaydi() {
     }, OKUMA_ARASI);
     return () => clearInterval(zamanlayici);
   }, [kaydedici, oku, durdur, digerleriniDurdur]);
+  // Nobody is recorded on another screen; what was said waits here.
+  const odakta = useNativeIsFocused();
+  useEffect(() => {
+    if (!odakta) void durdur();
+  }, [odakta, durdur]);
   return { saniye, durdur };
 }
