@@ -78,6 +78,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const istenirken = useRef<ReadonlySet<string>>(undefined);
   const sonSayfaMi = useRef(false);
   const oncekiSatirSayisi = useRef(0);
+  const yenileniyorMu = useRef(false);
   // Fetching counts as reading: a hidden thread waits until it is seen.
   const eksikMi = useRef(false);
 
@@ -102,6 +103,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     keyExtractor: mesajAnahtari,
     onYenile: () => {
       eksikMi.current = false;
+      yenileniyorMu.current = true;
       istenirken.current = yerlesikler(dataRef2.current);
     },
     onApiSonuclandi: ({ sonuclar, sayfa }) => {
@@ -136,7 +138,10 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     onYuklendi: ({ sayfa }) => {
       // A page whose rows all stand here already: the scroll position asks for no other one.
       const yeniVarMi = dataRef2.current.length > oncekiSatirSayisi.current;
-      if (sayfa > 1 && sayfa === liste.sayfaRef.current && !yeniVarMi) liste.onScrollAlt();
+      // After deletions the next page may be the first one once more.
+      const devamMiydi = sayfa > 1 || !yenileniyorMu.current;
+      yenileniyorMu.current = false;
+      if (devamMiydi && sayfa === liste.sayfaRef.current && !yeniVarMi) liste.onScrollAlt();
       else if (yoldakiYazilar(uyeId, konusmaId).araniyorMu()) liste.onScrollAlt();
     },
     onApiBasarisiz: ({ sayfa }) => {
