@@ -31,12 +31,20 @@ test('two readers write to each other, also across a cut connection; nothing is 
   // What was taken back is quoted by nobody.
   await yaz(page, 'Silinecek söz');
   const silinen = diger.getByText('Silinecek söz');
-  await silinen.click({ delay: 900 });
-  await diger.getByText('Yanıtla', { exact: true }).click();
+  const yanitla = async () => {
+    await silinen.last().click({ delay: 900 });
+    await diger.getByText('Yanıtla', { exact: true }).click();
+  };
+  await yanitla();
   await expect(silinen).toHaveCount(2);
-  await page.getByText('Silinecek söz').click({ delay: 900 });
+  await yaz(diger, 'Duydum');
+  await yanitla();
+  await expect(silinen).toHaveCount(3);
+  await expect(page.getByText('Silinecek söz')).toHaveCount(2);
+  await page.getByText('Silinecek söz').last().click({ delay: 900 });
   await page.getByText('Gönderimi Geri Al').click();
   await expect(silinen).toHaveCount(0);
+  await expect(page.getByText('Silinecek söz')).toHaveCount(0);
 
   await fetch(`${servis.adres}/_control/disconnect`, { method: 'POST' });
   await yaz(diger, 'Uyar, getiriyorum');

@@ -13,6 +13,7 @@ export function mesajKaydi(istek: UyeIstegi, mesaj: OrnekMesaj): object {
   const benimMi = mesaj.uyeId === istek.uye.id;
   const okuyanlar = [...mesaj.okuyanlar].filter((id) => id !== mesaj.uyeId);
   const cevap = mesaj.cevapId ? mesajBul(mesaj.cevapId) : undefined;
+  const cevapSilindiMi = cevap?.silenler.has(istek.uye.id);
   const emojiler = [...new Set(mesaj.emojiler.values())];
   return {
     id: mesaj.id,
@@ -26,7 +27,7 @@ export function mesajKaydi(istek: UyeIstegi, mesaj: OrnekMesaj): object {
     silindi: 0,
     benimEmoji: mesaj.emojiler.get(istek.uye.id) ?? '',
     emojiler: { baslik: emojiler.join(''), resim: '', sayi: mesaj.emojiler.size },
-    cevapVerilenMesaj: cevap && mesajKaydi(istek, cevap),
+    cevapVerilenMesaj: cevap && !cevapSilindiMi ? mesajKaydi(istek, cevap) : undefined,
     tarihsaat: mesaj.zaman,
     tarihsaatTime: mesaj.zaman,
     ...mesaj.medya?.(istek),

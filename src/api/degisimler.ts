@@ -62,8 +62,12 @@ export const degisimYazar = degisimOkur;
 const degisimKonu = degisimOkur;
 export const degisimTakipItem = degisimOkur;
 
-export const degisimMesaj = ({ yeniItem, eskiItem }: Tablo) =>
-  kaydaUygula(yeniItem, eskiItem, ['eskiId', 'id']);
+export function degisimMesaj({ yeniItem, eskiItem }: Tablo): DegisimSonucu<Kayit> {
+  const kendisi = kaydaUygula(yeniItem, eskiItem, ['eskiId', 'id']);
+  if (kendisi[0]) return kendisi;
+  // Its answers quote it.
+  return iceUygula(['cevapVerilenMesaj'], eskiItem, (mesaj) => kaydaUygula(yeniItem, mesaj));
+}
 export const degisimKonusma = ({ yeniItem, eskiItem }: Tablo) =>
   kaydaUygula(yeniItem, eskiItem, ['konusmaid'], 'konusmaid');
 export const degisimKonusmaMesaj = (tablo: { yeniItem: unknown; eskiKonusma: unknown }) =>

@@ -107,7 +107,7 @@ function MesajHam({ veri, ustBitisik, altBitisik, isSon, isAdiGoster, diger, ...
                 {uye.adi}
               </Yazi>
             )}
-            {veri.cevapVerilenMesaj && (
+            {veri.cevapVerilenMesaj && !nu(veri.cevapVerilenMesaj.silindi) && (
               <MesajYanitItem mesaj={veri.cevapVerilenMesaj} isUstSol={baskasininMi} />
             )}
             <Balon
