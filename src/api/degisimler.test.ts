@@ -85,6 +85,12 @@ const durumlar: [durum: string, kayit: DegisimKaydi, satir: Satir, beklenen: Sat
     { mesaj: { id: 55, metin: 'selam', silindi: 1 } },
   ],
   [
+    'the last messages of a conversation that got a new one',
+    ['konusma', { konusmaid: 8, mesaj: { id: 56 } }],
+    { ...konusma, sonMesajlar: [{ id: 55 }] },
+    { mesaj: { id: 56 }, sonMesajlar: [{ id: 56 }, { id: 55 }] },
+  ],
+  [
     'a partner in talk',
     ['okur', { id: 5, adi: 'A.' }],
     konusma,

@@ -68,8 +68,18 @@ export function degisimMesaj({ yeniItem, eskiItem }: Tablo): DegisimSonucu<Kayit
   // Its answers quote it.
   return iceUygula(['cevapVerilenMesaj'], eskiItem, (mesaj) => kaydaUygula(yeniItem, mesaj));
 }
+/** As many as the service sends along. */
+const SON_MESAJ_SAYISI = 12;
+/** A new message stands among the last ones, too: there the unread ones are counted. */
+function sonlaraEkle(degisim: unknown, konusma: unknown) {
+  const sonlar = ic(konusma, 'sonMesajlar');
+  if (!kayitMi(degisim) || !kayitMi(degisim.mesaj) || !Array.isArray(sonlar)) return degisim;
+  const { id } = degisim.mesaj;
+  if (degisim.sonMesajlar || sonlar.some((son) => idEslesir(ic(son, 'id'), id))) return degisim;
+  return { ...degisim, sonMesajlar: [degisim.mesaj, ...sonlar].slice(0, SON_MESAJ_SAYISI) };
+}
 export const degisimKonusma = ({ yeniItem, eskiItem }: Tablo) =>
-  kaydaUygula(yeniItem, eskiItem, ['konusmaid'], 'konusmaid');
+  kaydaUygula(sonlaraEkle(yeniItem, eskiItem), eskiItem, ['konusmaid'], 'konusmaid');
 export const degisimKonusmaMesaj = (tablo: { yeniItem: unknown; eskiKonusma: unknown }) =>
   iceUygula(['mesaj'], tablo.eskiKonusma, (mesaj) =>
     kaydaUygula(tablo.yeniItem, mesaj, ['id', 'eskiId']),
