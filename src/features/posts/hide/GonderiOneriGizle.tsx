@@ -1,5 +1,5 @@
 import { useApiGet } from '../../../api/useApiGet';
-import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
+import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { metni } from '../../../base/metni';
 import { analizLog } from '../../../device/reports/analizLog';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -27,32 +27,32 @@ type Props = { gonderi: Gonderi; styles: GonderiStyle };
 export function GonderiOneriGizle({ gonderi, styles }: Props) {
   const m = useCeviri('ortak');
   const apiGet = useApiGet();
-  const gonderiYayinla = useSetGonderiDegisim();
+  const { degistir } = useKayitDegistir('gonderi', gonderi);
   const etkilesimEkle = useGonderiEtkilesimEkle();
   const ayarlar = useLinkHesapAyarlari();
-  const { id, uye, ustYaziTuru = '', oneriGizle, oneriGizleUye } = gonderi;
+  const { id, uye, ustYaziTuru = '', oneriGizleUye } = gonderi;
 
   const bildir = (olay: string) => {
     analizLog(olay);
     if (ustYaziTuru) analizLog(`${olay}_${ustYaziTuru}`);
   };
   /** Shows at once, and no longer when the service has refused it. */
-  const degistir = async (yeni: Partial<Gonderi>, url: string, kim?: Gonderi['id']) => {
-    gonderiYayinla({ id, ...yeni });
+  const gonder = async (yeni: Partial<Gonderi>, url: string, kim?: Gonderi['id']) => {
+    const vazgec = degistir(yeni);
     const { hata } = await apiGet(url, { id: kim, ustYaziTuru });
-    if (hata) gonderiYayinla({ id, oneriGizle, oneriGizleUye: oneriGizleUye ?? null });
+    if (hata) vazgec();
   };
   const geriAl = () => {
     if (oneriGizleUye) {
-      void degistir({ oneriGizleUye: null }, 'v2/oneriler/uyeDahaAzGosterGeriAl', oneriGizleUye.id);
+      void gonder({ oneriGizleUye: null }, 'v2/oneriler/uyeDahaAzGosterGeriAl', oneriGizleUye.id);
       return bildir('akistaGizleUyeGeriAl');
     }
-    void degistir({ oneriGizle: false }, 'gonderi_gizle', id);
+    void gonder({ oneriGizle: false }, 'gonderi_gizle', id);
     bildir('akistaGizleGeriAl');
     etkilesimEkle({ gonderi, turu: 'gonderiAkistaGizleVazgec' });
   };
   const dahaAzGoster = () => {
-    void degistir({ oneriGizleUye: uye }, 'v2/oneriler/uyeDahaAzGoster', uye?.id);
+    void gonder({ oneriGizleUye: uye }, 'v2/oneriler/uyeDahaAzGoster', uye?.id);
     bildir('akistaGizleUyeGizle');
   };
   return (
