@@ -58,7 +58,6 @@ export const degisimYorum = (degisim: unknown, satir: unknown) =>
   silinenMi(degisim, satir) ? sil(satir) : kaydaUygula(degisim, satir, ['id', 'eskiId']);
 export const degisimOkur = (degisim: unknown, satir: unknown) => kaydaUygula(degisim, satir);
 export const degisimKitap = degisimOkur;
-export const degisimYazar = degisimOkur;
 const degisimKonu = degisimOkur;
 export const degisimTakipItem = degisimOkur;
 

@@ -1,7 +1,6 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { useSetOkurDegisim } from '../../../api/useSetGonderiDegisim';
-import { useDeepEffectOnlyUpdate } from '../../../base/etkiler';
 import { gidenIslem, gidenVarMi } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { platformAlert } from '../../../device/screen/platformAlert';
@@ -14,8 +13,8 @@ import { Buton } from '../../../ui/button/Buton';
 
 type Props = {
   veri: ButonAjaxVerisi;
-  /** Hears what a press makes of the record, and what the service makes of it afterwards. */
-  onDegisti?: (yeni: ButonAjaxVerisi) => void;
+  /** Publishes what a press makes of the record, and what the service makes of it afterwards. */
+  yayinla: (yeni: ButonAjaxVerisi) => void;
   onBasarili?: () => void;
   className?: string;
 };
@@ -25,38 +24,31 @@ type Cevap = ApiCevabi & {
   degisenOkur?: Partial<Okur> | null;
 };
 
-function ButonAjaxHam({ veri, onDegisti, onBasarili, className }: Props) {
+function ButonAjaxHam({ veri, yayinla, onBasarili, className }: Props) {
   const { lutfenBekleyiniz, hayir, evet } = useCeviri('ortak');
   const mesajBilgi = useMesajBilgi();
   const apiGet = useApiGet();
   const okurYayinla = useSetOkurDegisim();
-  const [buton, setButon] = useState(veri);
-  useDeepEffectOnlyUpdate(() => setButon(veri), [veri]);
+  const durum = nu(veri.durum);
+  const { bir, iki, link, onayYazisi } = veri;
 
-  const durum = nu(buton.durum);
-  const { bir, iki, link, onayYazisi } = buton;
-
-  const goster = (yeni: ButonAjaxVerisi) => {
-    setButon(yeni);
-    onDegisti?.(yeni);
-  };
   const cevir = async () => {
     if (link && gidenVarMi(link)) return mesajBilgi(`${lutfenBekleyiniz}.`);
-    const mesaj = { 1: buton.birMesaj, 2: buton.ikiMesaj }[durum];
+    const mesaj = { 1: veri.birMesaj, 2: veri.ikiMesaj }[durum];
     if (mesaj) mesajBilgi(mesaj);
     if (!link) return;
-    const yeni = { ...buton, durum: durum === 2 ? '1' : '2' };
+    const yeni = { ...veri, durum: durum === 2 ? '1' : '2' };
     await gidenIslem(link, true, async () => {
-      goster(yeni);
+      yayinla(yeni);
       const cevap = await apiGet<Cevap>(link);
-      goster(cevap.hata ? buton : (cevap.yeniButon ?? yeni));
+      yayinla(cevap.hata ? veri : (cevap.yeniButon ?? yeni));
       if (!cevap.hata) onBasarili?.();
       for (const okur of [cevap.okur, cevap.degisenOkur]) if (okur) okurYayinla(okur);
     });
   };
   const basildi = () => {
     if (!bir) return;
-    if (!onayYazisi || !link || durum !== nu(buton.onay)) return void cevir();
+    if (!onayYazisi || !link || durum !== nu(veri.onay)) return void cevir();
     platformAlert(
       '',
       onayYazisi,
@@ -72,7 +64,7 @@ function ButonAjaxHam({ veri, onDegisti, onBasarili, className }: Props) {
       size="small-medium"
       className={className}
       active={!!bir && durum !== 1}
-      disabled={!!nu(buton.disabled)}
+      disabled={!!nu(veri.disabled)}
       onPress={basildi}
     >
       {bir && (durum === 1 ? bir : iki)}

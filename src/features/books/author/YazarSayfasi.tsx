@@ -1,6 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { degisimYazar } from '../../../api/degisimler';
-import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { emptyObject } from '../../../base/emptyObject';
 import { metni } from '../../../base/metni';
@@ -59,7 +58,8 @@ export function YazarSayfasi() {
   const verilen = useGetRouterCache('yazar/[seo_adi]');
   const { istek, yer, adresQ, setQ } = useYazarIstegi();
   const { bolum, seo_adi } = istek;
-  const [gelen, setYazar] = useState<Partial<Yazar>>(verilen?.yazar ?? {});
+  const ilkYazar: Partial<Yazar> = verilen?.yazar ?? {};
+  const [gelen = ilkYazar, setYazar] = useGuncelKayit('yazar', ilkYazar);
   // Links to the page's sections need the name, also when no record has come.
   const yazar = useMemo(() => ({ ...gelen, seo_adi }), [gelen, seo_adi]);
   const [loading, setLoading] = useState(true);
@@ -72,11 +72,6 @@ export function YazarSayfasi() {
   const menu = useYazarMenu(yazar.turler);
   const renderItem = useYazarRenderItem(yazar);
 
-  useGetDataDegisimler(([turu, degisim]) => {
-    if (turu !== 'yazar') return;
-    const [oldu, yeni] = degisimYazar(degisim, gelen);
-    if (oldu) setYazar(yeni as Partial<Yazar>);
-  });
   const cevapGeldi = ({ sonuclar }: { sonuclar: Cevap }) => {
     if (sonuclar.yazar) setYazar(sonuclar.yazar);
     setUyari(metni(sonuclar.kritikHata) || metni(sonuclar.hataMetni));

@@ -46,12 +46,12 @@ export const YazarButon = memo(({ yazar }: Pick<Props, 'yazar'>) => {
     <Kap className="flex-row gap-2">
       <ButonAjax
         veri={begeniButon}
-        onDegisti={(yeni) => yayinla('yazar', { id, begeniButon: yeni })}
+        yayinla={(yeni) => yayinla('yazar', { id, begeniButon: yeni })}
         className="flex-1"
       />
       <ButonAjax
         veri={takipButon}
-        onDegisti={(yeni) => yayinla('yazar', { id, takipButon: yeni })}
+        yayinla={(yeni) => yayinla('yazar', { id, takipButon: yeni })}
         className="flex-1"
       />
     </Kap>
