@@ -14,11 +14,11 @@ type OrtaBuyukProps = {
 export function OrtaBuyuk({ sol, sag, seciliSutun }: OrtaBuyukProps) {
   const ikiSutunMu = useSayfaSagVarMi(useBp());
   const solMu = seciliSutun === 'sol';
+  const solSinifi = ikiSutunMu ? 'w-75 md:border-l border-cizgi md:border-r' : 'flex-1';
+  // Each column has its place: what is written or recorded there goes on when the tablet is turned.
   return (
     <Kap className={`w-full flex-1 flex-row ${ikiSutunMu ? '' : 'min-h-full'}`}>
-      {ikiSutunMu && <Kap className="w-75 bg-ana md:border-l border-cizgi md:border-r">{sol}</Kap>}
-      {!ikiSutunMu && solMu && <Kap className="flex-1">{sol}</Kap>}
-      {/* One view for both: what is written or recorded there goes on when the tablet is turned. */}
+      {(ikiSutunMu || solMu) && <Kap className={`bg-ana ${solSinifi}`}>{sol}</Kap>}
       {(ikiSutunMu || !solMu) && <Kap className="flex-1">{sag}</Kap>}
     </Kap>
   );
