@@ -12,9 +12,6 @@ import { Kap } from '../../../ui/Kap';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { Yazi } from '../../../ui/Yazi';
 
-// Nobody waits for ten tries before the failure is told.
-const hataBeklemez = { hatadaDaYokla: true };
-
 type KonuKategorisi = { id: Sayi; baslik: string };
 type Props = {
   baslik?: string;
@@ -31,7 +28,7 @@ export function KonuKategoriSec({ baslik, required, initialValue, onChange, limi
   const { sonuc, isFetching, yenile } = useIstekGetCache<{ kategoriler?: KonuKategorisi[] | null }>(
     'v2/konular/kategoriler',
     undefined,
-    hataBeklemez,
+    { hatadaDaYokla: true },
   );
   const kategoriler = doluOgeler(sonuc?._sonuc?.kategoriler);
   const [secilenler, setSecilenler] = useState(() =>

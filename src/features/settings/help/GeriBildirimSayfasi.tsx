@@ -23,9 +23,6 @@ import { Yazi } from '../../../ui/Yazi';
 
 const puanlar = Array.from({ length: 10 }, (_, sira) => sira + 1);
 
-// Nobody waits for ten tries before the failure is told.
-const hataBeklemez = { hatadaDaYokla: true };
-
 type Sorular = { sorular?: string[] };
 
 type CevapProps = { soru: string; anahtar: string; disabled: boolean };
@@ -53,7 +50,7 @@ export function GeriBildirimSayfasi() {
   const { sonuc, isFetching, yenile } = useIstekGetCache<{ formCek?: Sorular }>(
     'v2/genel/geriBildirimler/formCek',
     undefined,
-    hataBeklemez,
+    { hatadaDaYokla: true },
   );
   const sorular = doluOgeler(Array.isArray(verilen) ? verilen : sonuc?._sonuc?.formCek?.sorular)
     .map(metni)
