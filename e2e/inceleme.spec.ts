@@ -85,21 +85,16 @@ test('a review is published once it is long enough, and updated from the same pa
   expect(await servis.istekler(TASLAK)).toHaveLength(taslaklar);
 });
 
-test('a review goes on when the sign-in has ended, which is said once', async ({
-  ac,
-  page,
-  servis,
-}) => {
+test('a review is written on in peace when the sign-in has ended', async ({ ac, page, servis }) => {
   const bitti = { hata: 1, hataTuru: 'oturum', hataMesaji: 'Oturum süreniz doldu.' };
   await ac({ member: 'ayse' });
   await incelemeAc(page);
   await servis.cevapla({ path: TASLAK, times: 9, body: bitti });
   await alan(page).fill('Bir');
-  await page.getByText('Vazgeç', { exact: true }).click();
+  await expect.poll(() => gidenler(servis, TASLAK)).toEqual(['Bir']);
   await alan(page).fill('Bir iki');
-  // The pause in which it would be saved.
-  await page.waitForTimeout(1500);
-  expect(await gidenler(servis, TASLAK)).toEqual(['Bir']);
+  await expect.poll(() => gidenler(servis, TASLAK)).toEqual(['Bir', 'Bir iki']);
+  await expect(page.getByText(bitti.hataMesaji)).toHaveCount(0);
   await page.reload();
   await incelemeAc(page);
   await expect(alan(page)).toHaveValue('Bir iki');

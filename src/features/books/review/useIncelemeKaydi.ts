@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useApiPost } from '../../../api/useApiPost';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useApiPostObj } from '../../../api/useApiPost';
 import { useProfilimiYenile } from '../../../api/useProfilimiYenile';
 import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { useEffectOnlyUpdate } from '../../../base/etkiler';
@@ -23,14 +23,13 @@ const yollar = {
 
 /** A review under the member's hands. It saves itself until it is published, also when its page has gone. */
 export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
-  const apiPost = useApiPost();
+  const apiPost = useApiPostObj();
   const gonderiYayinla = useSetGonderiDegisim();
   const profilimiYenile = useProfilimiYenile();
   const onPlanda = useAppFocus();
   const { degerler, degistiMi, giden, hataMi } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const [yorumAyari, yorumAyariSec] = useState('0');
   const [kaydedildiMi, setKaydedildiMi] = useState(false);
-  const oturumBittiMi = useRef(false);
   const [taslakBaslat] = useTriger(TASLAK_BEKLEMESI);
   const [kaydedildiBaslat] = useTriger(KAYDEDILDI_SURESI);
   useEffectOnlyUpdate(() => {
@@ -43,14 +42,15 @@ export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
     const { inceleme, baslik, konuId, islemId } = taslak.oku().degerler;
     const cevap = await taslak.gonder(
       () =>
-        apiPost<ApiCevabi & { gonderi?: Gonderi | null }>(
-          yollar[turu],
-          { inceleme, baslik, konuId, yorumAyari },
-          { kitapId, id: kitapId },
-        ),
+        apiPost<ApiCevabi & { gonderi?: Gonderi | null }>({
+          url: yollar[turu],
+          data: { inceleme, baslik, konuId, yorumAyari },
+          getData: { kitapId, id: kitapId },
+          // A draft saves itself: nobody is asked to sign in over the text.
+          noGirisPopup: turu === 'taslak',
+        }),
       turu,
     );
-    oturumBittiMi.current = cevap?.hataTuru === 'oturum';
     if (!cevap?.gonderi || cevap.hata) return undefined;
     gonderiYayinla(cevap.gonderi);
     if (!islemId) profilimiYenile();
@@ -59,8 +59,6 @@ export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
   };
   const taslagiKaydet = useNonReactiveCallback(async (): Promise<void> => {
     const { degerler: gidecek, ...durum } = taslak.oku();
-    // Each save would ask for the sign-in again, over the text. The words wait for it on the phone.
-    if (oturumBittiMi.current) return;
     if (durum.giden || !durum.degistiMi || gidecek.islemId || !gidecek.inceleme) return;
     await gonder('taslak');
     // Typed meanwhile.

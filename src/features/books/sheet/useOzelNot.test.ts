@@ -3,7 +3,7 @@ import { dbGetItem, dbSetItem } from '../../../base/db';
 import { taslakAc } from '../../../forms/taslak';
 import { type NotMetni, useOzelNot } from './useOzelNot';
 
-type Cevap = { hata?: number; hataTuru?: string };
+type Cevap = { hata?: number };
 const mockGidenler: string[] = [];
 const mockBekleyenler: ((cevap: Cevap) => void)[] = [];
 /** A service that answers when told to. */
@@ -12,11 +12,11 @@ const mockGonder = (ne: string) => {
   return new Promise<Cevap>((coz) => mockBekleyenler.push(coz));
 };
 jest.mock('../../../api/useApiPost', () => ({
-  useApiFull: () => ({
-    apiPost: (_yol: string, { not }: NotMetni) => mockGonder(not),
-    apiGet: () => mockGonder('(sil)'),
-  }),
+  // What saves itself asks nobody to sign in.
+  useApiPostObj: () => (istek: { data: NotMetni; noGirisPopup?: boolean }) =>
+    mockGonder(istek.noGirisPopup ? istek.data.not : '(sorar)'),
 }));
+jest.mock('../../../api/useApiGet', () => ({ useApiGet: () => () => mockGonder('(sil)') }));
 
 const gec = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 let sira = 0;
@@ -149,18 +149,6 @@ test('refused words are kept on the phone until the service has them, and can be
   expect(await saklanan()).toMatchObject([{ yazilan: { not: 'ab' } }]);
   await act(async () => expect(await not().sil()).toBe(true));
   expect(await saklanan()).toBeNull();
-});
-
-test('the end of the sign-in is said once, not after each pause in the typing', async () => {
-  const { yaz, kapat, cevapla, giden } = await notAc();
-  yaz('a');
-  await gec(1000);
-  await cevapla({ hata: 1, hataTuru: 'oturum' });
-  yaz('ab');
-  await gec(1000);
-  expect(giden()).toEqual(['a']);
-  kapat();
-  expect(giden()).toEqual(['ab']);
 });
 
 test.each([

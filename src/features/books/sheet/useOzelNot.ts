@@ -1,5 +1,6 @@
-import { useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { useApiFull } from '../../../api/useApiPost';
+import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
+import { useApiGet } from '../../../api/useApiGet';
+import { useApiPostObj } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { metniBasla } from '../../../forms/metniBasla';
 import type { Taslak } from '../../../forms/taslak';
@@ -20,11 +21,10 @@ const SESSIZLIK = 1000;
 
 /** A private note under the member's hands. It saves itself, also when its sheet has gone. */
 export function useOzelNot({ kitapId, taslak, gelen, soruldu }: OzelNotProps) {
-  const { apiGet, apiPost } = useApiFull();
+  const apiGet = useApiGet();
+  const apiPost = useApiPostObj();
   const { degerler, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const [sonra] = useTriger(SESSIZLIK);
-  // Each save would ask for the sign-in again, over the text.
-  const oturumBittiMi = useRef(false);
   useLayoutEffect(
     () => metniBasla(taslak, 'not', { not: gelen }, soruldu),
     [taslak, gelen, soruldu],
@@ -34,14 +34,14 @@ export function useOzelNot({ kitapId, taslak, gelen, soruldu }: OzelNotProps) {
   const kaydet = useNonReactiveCallback(async (): Promise<void> => {
     const { degistiMi, giden: mesgulMu, degerler: gidecek } = taslak.oku();
     if (mesgulMu || !degistiMi) return;
+    // Nobody has pressed anything: no sheet asks for a sign-in over the text.
     const istek = () =>
       gidecek.not
-        ? apiPost(`kitapNotKaydet?id=${kitapId}`, gidecek)
+        ? apiPost({ url: `kitapNotKaydet?id=${kitapId}`, data: gidecek, noGirisPopup: true })
         : apiGet('kitapNotSil', { id: kitapId });
-    const cevap = await taslak.gonder(istek);
-    oturumBittiMi.current = cevap?.hataTuru === 'oturum';
+    await taslak.gonder(istek);
     // Typed meanwhile.
-    if (!oturumBittiMi.current && taslak.oku().degerler.not !== gidecek.not) await kaydet();
+    if (taslak.oku().degerler.not !== gidecek.not) await kaydet();
   });
   useEffect(() => {
     void kaydet();
@@ -54,7 +54,7 @@ export function useOzelNot({ kitapId, taslak, gelen, soruldu }: OzelNotProps) {
     kaydet,
     yaz: (not: string) => {
       taslak.yaz({ not });
-      if (!oturumBittiMi.current) sonra(() => void kaydet());
+      sonra(() => void kaydet());
     },
     /** Whether the note has gone; a refusal brings it back. */
     sil: async () => {
