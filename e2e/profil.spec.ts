@@ -161,6 +161,10 @@ test('a portrait on its way stays, though its screen was left and opened again',
   await expect(portre).toHaveAttribute('src', /^blob:/);
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await duzenle();
+  // A second one would race with it.
+  await page.getByRole('button', { name: 'Profil fotoğrafını değiştir' }).last().click();
+  await page.getByText('Galeriden seç').click();
+  await expect(page.getByText('Lütfen bekleyiniz.')).toBeVisible();
   const yuklendi = page.waitForResponse(/resimYukle/);
   await servis.birak();
   await yuklendi;

@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { useResimPost } from '../../api/useResimPost';
-import { gidenIslem } from '../../base/gidenIslem';
+import { gidenIslem, gidenVarMi } from '../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { medyaSecici } from '../../device/picture/medyaSecici';
 import { useCeviri } from '../../lang/useCeviri';
@@ -72,7 +72,9 @@ export function useResimYukle<E = unknown>({
   const baslat = useNonReactiveCallback(async (yer: 'kamera' | 'kutuphane') => {
     await sheetKapansin();
     if (disabled) return;
-    if (mesgul.current) return mesajHata(`${lutfenBekleyiniz}.`);
+    // Also one that the screen had begun before it was left and opened again.
+    const suruyorMu = mesgul.current || gidenVarMi(resimYuklemesi(tablo, id, sayi));
+    if (suruyorMu) return mesajHata(`${lutfenBekleyiniz}.`);
     if (yer === 'kamera' && !(await medyaSecici.kameraIzniAl())) return mesajHata(medya.izinHatsi);
     mesgul.current = true;
     const istek = { aspect: nativeEditAspect, allowsEditing: nativeEdit };
