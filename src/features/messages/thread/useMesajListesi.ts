@@ -145,6 +145,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       else if (yoldakiYazilar(uyeId, konusmaId).araniyorMu()) liste.onScrollAlt();
     },
     onApiBasarisiz: ({ sayfa }) => {
+      yoldakiYazilar(uyeId, konusmaId).okunamadi();
       if (sayfa > 1 || bekleniyorMu.current) setSayfaDurumu('gelmedi');
       if (sayfa > 1) return;
       eksigiSonraCek();

@@ -54,12 +54,15 @@ test('those that were back in their field before the app ended stay the first li
   expect(yaziTaslagi('mesaj-1-9').oku()).toBe('bir\niki\nyarım söz');
 });
 
-test('a text without an answer is looked for until a page reaches back to it', () => {
+test('a text without an answer is looked for until a page reaches back to it', async () => {
   const yoldakiler = yoldakiYazilar(1, 10);
   yoldakiler.yolaCikti('bir', 900).cevapGelmeyecek();
   const sayfa = (gelen: ListeSatiri) => ({ eski: [], gelen: [gelen], sonMu: false });
   expect(yoldakiler.ulasanlar(sayfa(m(99, 'başka', { uye: { id: 2 } })))).toEqual([]);
   expect(yoldakiler.araniyorMu()).toBe(true);
+  const yenidenGonderilen = yoldakiler.ulasmisMi('bir');
+  yoldakiler.okunamadi();
+  expect(await yenidenGonderilen).toBe(false);
   expect(yoldakiler.ulasanlar(sayfa(m(5, 'bir')))).toHaveLength(1);
   expect(yoldakiler.araniyorMu()).toBe(false);
 });

@@ -59,6 +59,10 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
   let yoldakiler: Yoldaki[] = [];
   const sakla = dbYazici(anahtar, () => yoldakiler.length > 0 && yoldakiler);
   let soranlar: ((ulasanlar: string[]) => void)[] = [];
+  const soranlaraBildir = (ulasanlar: string[]) => {
+    for (const soran of soranlar) soran(ulasanlar);
+    soranlar = [];
+  };
   let sonGonderim: Promise<unknown> = Promise.resolve();
   let geriKonanlar = '';
   const geriKoy = (yazi: string) => {
@@ -112,10 +116,11 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
       const dahaEskiMi = ({ yazi, zaman }: Yoldaki) =>
         !sonMu && enEski > zaman - SAAT_PAYI && !bulunanlar.includes(yazi);
       degistir(yoldakiler.filter((biri) => !biri.geriKonduMu || dahaEskiMi(biri)));
-      for (const soran of soranlar) soran(bulunanlar);
-      soranlar = [];
+      soranlaraBildir(bulunanlar);
       return bulunan;
     },
+    /** The thread could not be read: whoever waits for it goes on. */
+    okunamadi: () => soranlaraBildir([]),
     /** Others have written so much since that an older page has to tell. */
     araniyorMu: () => yoldakiler.some(({ geriKonduMu }) => geriKonduMu),
     /** Whether a text that is sent again, because its first sending got no answer, had arrived. */
