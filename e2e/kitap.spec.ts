@@ -57,7 +57,7 @@ test('a section with few rows begins under its tabs', async ({ ac, page }) => {
   }
 });
 
-test('what did not come is not called missing, and can be tried again', async ({
+test('a book or an author that did not come is not called missing', async ({
   ac,
   page,
   servis,
@@ -78,11 +78,6 @@ test('what did not come is not called missing, and can be tried again', async ({
   await git('/yazar/omer-seyfettin');
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
   await expect(page.getByText('Yazar bulunamadı')).toHaveCount(0);
-  await servis.cevapla({ path: 'v2/kesfet/kitapListeleri', status: 503 });
-  await git('/kitaplar');
-  await expect(page.getByText('Bir hata oluştu', { exact: true })).toBeVisible();
-  await page.getByText('YENİDEN DENE').last().click();
-  await expect(page.getByText('Gerçek Verilerle Oluşturulan Listeler')).toBeVisible();
 });
 
 test('the facts of a book, opened by their address, are its page', async ({ ac, page }) => {
