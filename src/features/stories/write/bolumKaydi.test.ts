@@ -237,6 +237,16 @@ test('a text that the service has stored its own way is no change from elsewhere
   expect(kalaniKat(sunucu, kalan)).toEqual(kalan.metinler);
 });
 
+test('words typed while those of another phone are on their way join them', async () => {
+  const ilk = ekran('<p>Bir.</p>');
+  const { servis, kayit } = baslat({ id: '7', metinler: ilk, kayitli: ilk });
+  servis.bolumler.set('7', '<p>Bir. Tablette.</p>');
+  const okundu = kayit.tazele();
+  kayit.yaz({ metinHtml: '<p>Bir. Burada.</p>' });
+  await okundu;
+  expect(kayit.get().metinler.metinHtml).toBe('<p>Bir. Tablette. Burada.</p>');
+});
+
 test('words changed elsewhere since stand beside those that waited', () => {
   const kalan = { metinler: ekran('<p>telefonda</p>'), bilinenler: [] };
   expect(kalaniKat(ekran('<p>başka yerde</p>'), kalan)).toEqual(

@@ -184,7 +184,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
         degistir({ giden: undefined, ...(!cevap.hata && { yayindaMi: true }) });
         return cevap;
       }),
-    /** Takes in what was written on another phone. Words that the service lacks stay beside it. */
+    /** Takes in what was written on another phone. Words that the service lacks join it. */
     tazele: () =>
       bolumSirasi(hikayeId, async () => {
         const { id } = kutu.get();
@@ -194,8 +194,14 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
         degistir({ yayindaMi: gelen.yayindaMi, hikaye: gelen.hikaye ?? durum.hikaye });
         const iz = parmakIzi(gelen.kayitli);
         if (bilinenler.includes(iz)) return;
-        const kalan = eksikMi(durum) ? { metinler: durum.metinler, bilinenler } : undefined;
-        degistir({ kayitli: gelen.kayitli, metinler: kalaniKat(gelen.kayitli, kalan) });
+        const { metinler, kayitli } = durum;
+        const kalan = eksikMi(durum)
+          ? { metinler, bilinenler, temel: kayitli.metinHtml }
+          : undefined;
+        degistir({
+          kayitli: gelen.kayitli,
+          metinler: kalaniKat(gelen.kayitli, kalan),
+        });
         bilinenler = [...bilinenler, iz].slice(-EN_COK_IZ);
       }),
     /** The writer was asked, and leaves the changes of a published chapter behind. */
