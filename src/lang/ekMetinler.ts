@@ -104,6 +104,11 @@ export const ekMetinler = {
     'Your ad has been created.',
     'Reklamınız uğurla yaradıldı.',
   ],
+  reklamCevapsiz: [
+    'Yanıt alınamadı. Reklamınız oluşturulmuş olabilir: yeniden denemeden önce reklamlarınıza bakın.',
+    'No answer came. Your ad may have been created: look at your ads before you try again.',
+    'Cavab alınmadı. Reklamınız yaradılmış ola bilər: yenidən cəhd etməzdən əvvəl reklamlarınıza baxın.',
+  ],
   bakiyeniz: [
     (bakiye) => `Bakiyeniz: ₺${bakiye}`,
     (bakiye) => `Your balance: ₺${bakiye}`,

@@ -1,18 +1,20 @@
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { hookCiz, sahteServis } from '../../../api/testIstekleri';
 import type { Gonderi } from '../../../records/gonderi';
 import { sessionManager } from '../../../state/sessionManager';
 import { useReklamFormu } from './useReklamFormu';
 
+beforeAll(() => sessionManager.initialize());
+
+const ac = (id = 12) => hookCiz(() => useReklamFormu({ id } as Gonderi, () => {}));
+const kaydet = async ({ result }: ReturnType<typeof ac>) => {
+  act(() => result.current.setToplam('300'));
+  await act(async () => void result.current.kaydet());
+};
+
 test('an ad on its way is not paid for again when its form is closed and opened', async () => {
-  await sessionManager.initialize();
   const servis = sahteServis();
   servis.cevap = {};
-  const ac = () => hookCiz(() => useReklamFormu({ id: 12 } as Gonderi, () => {}));
-  const kaydet = async ({ result }: ReturnType<typeof ac>) => {
-    act(() => result.current.setToplam('300'));
-    await act(async () => void result.current.kaydet());
-  };
   const ilk = ac();
   await kaydet(ilk);
   ilk.unmount();
@@ -20,4 +22,13 @@ test('an ad on its way is not paid for again when its form is closed and opened'
   expect(yeni.result.current.kaydediliyor).toBe(true);
   await kaydet(yeni);
   expect(servis.gidenler).toHaveLength(1);
+});
+
+test('whoever got no answer hears that the ad may exist', async () => {
+  sahteServis().cevap = { kopuk: true };
+  const form = ac(13);
+  await kaydet(form);
+  await waitFor(() =>
+    expect(form.toastlar()).toEqual([[expect.stringContaining('reklamlarınıza bakın'), false]]),
+  );
 });

@@ -41,6 +41,8 @@ export function useReklamFormu(gonderi: Gonderi | undefined, kapat: () => void) 
       },
       noMesaj: 1,
     });
+    // Whoever presses again might pay twice.
+    if (hataMesaji === ek('baglantidaHata')) return mesajBilgi(ek('reklamCevapsiz'));
     if (!reklamId) return mesajBilgi(hataMesaji || `${birHataOlustu}.`);
     mesajBilgi(ek('reklamOlusturuldu'));
     if (!acikMi.current) return;
