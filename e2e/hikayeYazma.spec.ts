@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type Servis, test } from './temel';
+import { expect, gorunurluk, type Servis, test } from './temel';
 
 const KAYIT = 'v2/hikayeler/bolumler/ekle';
 const metin = (page: Page) => page.frameLocator('iframe').last().locator('#metin');
@@ -194,19 +194,14 @@ test('what another phone has written meanwhile stands in the editor that its wri
     await page.keyboard.press('Control+End');
     await page.keyboard.type(yazi);
   };
-  const gorunurluk = (durum: string) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, durum);
   await yaz(' Burada.');
-  await gorunurluk('hidden');
+  await gorunurluk(page, 'hidden');
   await expect.poll(() => sonMetin(servis)).toContain('Burada.');
   await servis.cevapla({
     path: 'v2/hikayeler/bolumler/ekleOncesi',
     body: { bilgi: 1, baslik: 'Sabah', metin_html: '<p>Burada. Tablette.</p>' },
   });
-  await gorunurluk('visible');
+  await gorunurluk(page, 'visible');
   await expect(metin(page)).toHaveText('Burada. Tablette.');
   await yaz(' Yine burada.');
   await expect.poll(() => sonMetin(servis)).toContain('Burada. Tablette. Yine burada.');

@@ -67,6 +67,13 @@ export async function menuDisinaBas(page: Page, icindeki: Locator) {
   await page.mouse.click(195, 60);
 }
 
+/** The app leaves the front of the phone, or comes back to it. */
+export const gorunurluk = (page: Page, durum: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, durum);
+
 export const test = temel.extend<Parcalar, { servis: Servis }>({
   servis: [
     // biome-ignore lint/correctness/noEmptyPattern: the fixture's first argument must be a pattern

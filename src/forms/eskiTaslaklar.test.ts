@@ -33,6 +33,7 @@ const eskiler: [yer: string, eskiAnahtar: string, eski: object, yazilan: object]
     { alanlar: { baslik: 'Ada', konularId: '3' }, konular: [siir] },
     { baslik: 'Ada', konularId: '3', konular: [siir] },
   ],
+  ['okumaHedefi-2027', 'okumaHedefi-7-2027', 'Ayda iki' as never, { metin: { deger: 'Ayda iki' } }],
   [
     'kitapFormu--2-9-',
     'kitapFormu--2-9--7',

@@ -27,6 +27,11 @@ const kurallar: [yeni: RegExp, eski: string, cevir?: Cevir][] = [
     'kitapNotu$2-$1',
     ({ 0: not, 1: kayitli }) => ({ kayitli: { not: kayitli }, yazilan: { not } }),
   ],
+  [
+    /^taslak-okumaHedefi-(\d+)-(\d+)$/,
+    'okumaHedefi-$2-$1',
+    (deger) => ({ yazilan: { metin: { deger } } }),
+  ],
   [/^taslak-((kitapFormu|yazarFormu|itiraz|sikayet|profilFormu).*)$/, '$1'],
   [/^taslak-(.+)-(\d+)$/, '$1Taslak-$2'],
 ];

@@ -18,9 +18,9 @@ const cipi = ({ id, adi, baslik, resim }: AramaIcerigi): AramaIcerigi => ({
 
 /**
  * Keeps a half-filled form on the phone: through a closed screen, a new start, a sign-out. `yeniMi`: each sending makes
- * something new.
+ * something new. `soruldu`: when its record was asked for, if that was after the form had opened.
  */
-export function useFormTaslagi(form: string, yeniMi = false) {
+export function useFormTaslagi(form: string, yeniMi = false, soruldu = 0) {
   const taslak = useTaslak<Record<string, Alan>>(form, yeniMi);
   const [acildi] = useState(Date.now);
   const [surum, setSurum] = useState(0);
@@ -46,7 +46,7 @@ export function useFormTaslagi(form: string, yeniMi = false) {
         ad,
         { deger: String(deger ?? '') },
       ]);
-      taslak?.basla(Object.fromEntries(kayitli), acildi);
+      taslak?.basla(Object.fromEntries(kayitli), soruldu || acildi);
       const yeniVeriler = { ...veriler };
       const yeniBilgiler = { ...bilgiler };
       for (const [ad, alan] of Object.entries(taslak?.oku().degerler ?? {})) {
@@ -81,7 +81,7 @@ export function useFormTaslagi(form: string, yeniMi = false) {
     hazirMi: !!taslak,
     geriGeldiMi: !!taslak && geriGelen === taslak,
     /** A new one makes the form anew. */
-    surum,
+    surum: `${surum} ${soruldu}`,
     temizle: () => taslak?.vazgec(),
     onBilgiCekildi,
     gonder: useNonReactiveCallback<NonNullable<FormV2Props['gonder']>>(async (istek) => {

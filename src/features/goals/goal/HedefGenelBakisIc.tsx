@@ -22,7 +22,14 @@ function Alt({ sene, gonderi, hataMi, altLoading, gonderiYukle }: AltProps) {
   // An empty form would overwrite the goal that did not come.
   if (hataMi) return <MesajYaz_Eski butonOnPress={gonderiYukle} />;
   if (!gonderi) {
-    return <OkumaHedefiOlustur veri={{ sene }} autoFocus onHedefiDuzenle={gonderiYukle} />;
+    return (
+      <OkumaHedefiOlustur
+        key={String(sene)}
+        veri={{ sene }}
+        autoFocus
+        onHedefiDuzenle={gonderiYukle}
+      />
+    );
   }
   return (
     // The post ends above the new-post button.

@@ -1,16 +1,21 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
+import { useApiGetObj } from '../../../api/useApiGet';
 import { useProfilimiYenile } from '../../../api/useProfilimiYenile';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
-import { dbGetItem } from '../../../base/db';
 import { nu } from '../../../base/nu';
+import { objectEsitMi } from '../../../base/objectEsitMi';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import type { FormV2Props } from '../../../forms/columns/formV2Props';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
-import { yaziTaslagi } from '../../../forms/yaziTaslagi';
+import { TaslakBilgisi } from '../../../forms/columns/TaslakBilgisi';
+import { useFormTaslagi } from '../../../forms/columns/useFormTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
+import type { Gonderi } from '../../../records/gonderi';
 import type { OkumaHedefi } from '../../../records/okumaHedefi';
-import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
+import { useOneGelince } from '../../../state/useOneGelince';
+import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import { Yazi } from '../../../ui/Yazi';
 import { varsayilanSene } from './varsayilanSene';
 
@@ -24,80 +29,90 @@ type Props = {
 };
 
 const bosHedef: OkumaHedefi = {};
+const yazilanlar = ({ id, hedef, metinOrj = '' }: OkumaHedefi) => [nu(id), nu(hedef), metinOrj];
 
 function OkumaHedefiOlusturHam(p: Props) {
-  const { veri = bosHedef, onHedefiDuzenle } = p;
+  const { onHedefiDuzenle } = p;
   const m = useCeviri('okumaHedefleri');
-  const uyeId = useUyeId();
+  const apiGet = useApiGetObj();
+  const [{ veri, soruldu }, setOkunan] = useState({ veri: p.veri ?? bosHedef, soruldu: 0 });
   const degisimYayinla = useSetDataDegisim();
   const profilimiYenile = useProfilimiYenile();
   const uyeYenile = useUyeBilgileriYenile();
   const sene = nu(veri.sene) || varsayilanSene();
-  const anahtar = `okumaHedefi-${uyeId}-${sene}`;
+  const taslak = useFormTaslagi(`okumaHedefi-${sene}`, false, soruldu);
   const istem =
     sene < new Date().getFullYear() ? m.hedefPlaceholderGecmis : m.hedefPlaceholderGelecek;
 
-  // The message that was written here and never sent.
-  const mesajiGetir = useNonReactiveCallback<NonNullable<FormV2Props['onBilgiCekildi']>>(
-    async ({ veriler, setVeriler, setLoaded }) => {
-      const taslak = yaziTaslagi(anahtar);
-      taslak.basla(veri.metinOrj ?? '');
-      await dbGetItem(anahtar);
-      setVeriler({ ...veriler, metin: taslak.oku() });
-      setLoaded(true);
-    },
-  );
+  // What was not touched here follows what another phone has changed.
+  useOneGelince(async () => {
+    const okunan = { soruldu: Date.now() };
+    const { gonderi } = await apiGet<ApiCevabi & { gonderi?: Gonderi | null }>({
+      url: 'okuma-hedefleri/sene-detay',
+      data: { sene },
+      noMesaj: true,
+      noGirisPopup: true,
+    });
+    const yeni = gonderi?.alt?.okuma_hedefleri;
+    if (!yeni || objectEsitMi(yazilanlar(yeni), yazilanlar(veri))) return;
+    setOkunan({ ...okunan, veri: yeni });
+  });
   const kaydedildi = useNonReactiveCallback<NonNullable<FormV2Props['onSubmitBasarili']>>(
-    ({ veriler, sonuclar }) => {
-      yaziTaslagi(anahtar).gonderildi(String(veriler.metin ?? ''));
+    ({ sonuclar }) => {
       if (sonuclar.gonderi) degisimYayinla('gonderi', sonuclar.gonderi);
       profilimiYenile();
       uyeYenile('okumaHedefiOlustur');
       onHedefiDuzenle();
     },
   );
+  if (!taslak.hazirMi) return null;
   return (
-    <FormV2
-      key={`${sene}-${veri.id ?? ''}`}
-      noKapsayici={p.noKapsayici}
-      submitUrl="okumaHedefiKaydet"
-      submitYazi={veri.id ? m.hedefiGuncelle : m.hedefiKaydet}
-      onBilgiCekildi={mesajiGetir}
-      onSubmitBasarili={kaydedildi}
-      sutunlar={() => [
-        {
-          component: () => (
-            <Yazi fb fontSize={17} className="w-full pt-4 pb-3">
-              {m.okumaHedefiBaslik(sene)}
-            </Yazi>
-          ),
-        },
-        formV2Sutun({
-          sutun: 'sene',
-          baslik: 'sene',
-          hidden: true,
-          required: true,
-          defaultValue: sene,
-        }),
-        formV2Sutun({
-          sutun: 'hedef',
-          baslik: m.hedefBaslik,
-          placeholder: istem,
-          required: istem,
-          sayi: true,
-          defaultValue: veri.hedef ?? '',
-          autoFocus: p.autoFocus,
-        }),
-        formV2Sutun({
-          sutun: 'metin',
-          baslik: m.mesajBaslik,
-          placeholder: m.mesajPlaceholder,
-          cokluSatir: true,
-          defaultValue: veri.metinOrj ?? '',
-          onChangeText: (metin) => yaziTaslagi(anahtar).yaz(metin),
-        }),
-      ]}
-    />
+    <>
+      {taslak.geriGeldiMi && <TaslakBilgisi onTemizle={taslak.temizle} />}
+      <FormV2
+        key={taslak.surum}
+        noKapsayici={p.noKapsayici}
+        submitUrl="okumaHedefiKaydet"
+        submitYazi={veri.id ? m.hedefiGuncelle : m.hedefiKaydet}
+        onBilgiCekildi={taslak.onBilgiCekildi}
+        gonder={taslak.gonder}
+        onSubmitBasarili={kaydedildi}
+        sutunlar={() =>
+          taslak.sutunlariIzle([
+            {
+              component: () => (
+                <Yazi fb fontSize={17} className="w-full pt-4 pb-3">
+                  {m.okumaHedefiBaslik(sene)}
+                </Yazi>
+              ),
+            },
+            formV2Sutun({
+              sutun: 'sene',
+              baslik: 'sene',
+              hidden: true,
+              required: true,
+              defaultValue: sene,
+            }),
+            formV2Sutun({
+              sutun: 'hedef',
+              baslik: m.hedefBaslik,
+              placeholder: istem,
+              required: istem,
+              sayi: true,
+              defaultValue: veri.hedef ?? '',
+              autoFocus: p.autoFocus,
+            }),
+            formV2Sutun({
+              sutun: 'metin',
+              baslik: m.mesajBaslik,
+              placeholder: m.mesajPlaceholder,
+              cokluSatir: true,
+              defaultValue: veri.metinOrj ?? '',
+            }),
+          ])
+        }
+      />
+    </>
   );
 }
 

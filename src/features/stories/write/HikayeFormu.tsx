@@ -42,7 +42,6 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
   const log = useLog('HikayeEkleForm');
   const { taslak } = baslangic;
   const { degerler: alanlar, kayitli, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
-  const [{ konular: ilkKonular }] = useState(alanlar);
   const [debugAcik, setDebugAcik] = useState(false);
   const baslikAlani = useRef<Partial<InputIslemleri>>(null);
   const aciklamaAlani = useRef<Partial<InputIslemleri>>(null);
@@ -145,10 +144,12 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
           values={baslangic.kategoriler}
         />
         <InputIcerik
+          // It holds its own choice: anew when another phone has chosen others.
+          key={kayitli.konularId}
           turu="konular"
           baslik={m.konular}
           limit={EN_COK_KONU}
-          secili={ilkKonular}
+          secili={alanlar.konular}
           disabled={gonderiliyor}
           onChangeText={(konularId, konular) =>
             taslak.yaz(

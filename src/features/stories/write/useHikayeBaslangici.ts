@@ -4,10 +4,12 @@ import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { metniBasla } from '../../../forms/metniBasla';
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
 import { type Taslak, taslakAc } from '../../../forms/taslak';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Sayi } from '../../../records/degerler';
+import { useOneGelince } from '../../../state/useOneGelince';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { hikayeDegistiMi } from './hikayeEksigi';
 import type { HikayeAlanlari, HikayeTaslagi } from './hikayeTaslagi';
@@ -65,7 +67,7 @@ export function useHikayeBaslangici(id: string) {
     const soruldu = Date.now();
     const cevap = await apiGet<Cevap>({ url: 'hikayeler/ekleOncesi', data: { id } });
     const taslak = await taslakAc<HikayeTaslagi>(`hikaye${id}`, !id);
-    if (!cevap.hata) taslak.basla(kayitliAlanlar(cevap), soruldu);
+    if (!cevap.hata) metniBasla(taslak, 'aciklama', kayitliAlanlar(cevap), soruldu);
     const { degerler, kayitli } = taslak.oku();
     // Nobody was asked about the rest when the form was left.
     if (!cevap.hata && !hikayeDegistiMi(degerler, kayitli)) taslak.vazgec();
@@ -75,6 +77,19 @@ export function useHikayeBaslangici(id: string) {
       // What stands in the form stays.
       return baslangic ? { baslangic } : { hataMesaji: metni(cevap.hataMesaji) };
     });
+  });
+  // Fields that were not touched follow what another phone has changed.
+  useOneGelince(async () => {
+    const { taslak } = durum.baslangic ?? {};
+    if (!id || !taslak) return;
+    const soruldu = Date.now();
+    const cevap = await apiGet<Cevap>({
+      url: 'hikayeler/ekleOncesi',
+      data: { id },
+      noMesaj: true,
+      noGirisPopup: true,
+    });
+    if (cevap.baslik) metniBasla(taslak, 'aciklama', kayitliAlanlar(cevap), soruldu);
   });
   const yuklensinMi = !!nu(uyeId) && !durum.baslangic;
   useEffect(() => {

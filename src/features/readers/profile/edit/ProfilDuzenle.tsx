@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useApiGet } from '../../../../api/useApiGet';
+import { useApiGetObj } from '../../../../api/useApiGet';
 import { emptyObject } from '../../../../base/emptyObject';
+import { objectEsitMi } from '../../../../base/objectEsitMi';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
 import type { ApiCevabi } from '../../../../records/ApiCevabi';
+import { useOneGelince } from '../../../../state/useOneGelince';
 import { useZiyaretciMi } from '../../../../state/useUyeBilgileri';
 import { CrossContentBase } from '../../../../ui/CrossContentBase';
 import { Kap } from '../../../../ui/Kap';
@@ -24,12 +26,30 @@ function Icerik() {
   const { bilgiler } = useCeviri('okurlar');
   const { ayarlar } = useCeviri('ortak');
   const ziyaretciMi = useZiyaretciMi();
-  const apiGet = useApiGet();
-  const [cevap, setCevap] = useState<Cevap>();
+  const apiGet = useApiGetObj();
+  const [{ cevap, soruldu }, setOkunan] = useState<{ cevap?: Cevap; soruldu: number }>({
+    soruldu: 0,
+  });
 
+  /** `sessiz`: the member has pressed nothing. */
+  const oku = async (sessiz: boolean) => {
+    const okunan = { soruldu: Date.now() };
+    const url = 'v2/okurlar/profil/duzenleBilgiler';
+    return {
+      ...okunan,
+      cevap: await apiGet<Cevap>({ url, noMesaj: sessiz, noGirisPopup: sessiz }),
+    };
+  };
   const yukle = useNonReactiveCallback(async () => {
-    setCevap(undefined);
-    setCevap(await apiGet<Cevap>('v2/okurlar/profil/duzenleBilgiler'));
+    setOkunan({ soruldu: 0 });
+    setOkunan(await oku(false));
+  });
+  // What was not touched here follows what another phone has changed.
+  useOneGelince(async () => {
+    if (!cevap?.okur) return;
+    const okunan = await oku(true);
+    const yeni = okunan.cevap.okur;
+    if (yeni && !objectEsitMi(yeni, cevap.okur)) setOkunan(okunan);
   });
   useEffect(() => {
     if (!ziyaretciMi) void yukle();
@@ -45,7 +65,7 @@ function Icerik() {
     <CrossContentBase>
       <ProfilDuzenleResim okur={okur} />
       <BaslikV2>{bilgiler}</BaslikV2>
-      <ProfilDuzenleBilgiler okur={okur} />
+      <ProfilDuzenleBilgiler okur={okur} soruldu={soruldu} />
       <BaslikV2>{ayarlar.gizlilikAyarlari}</BaslikV2>
       <UyeAyarlar noKapsayici url="gizlilikAyarlariProfil" apiKey="gizlilik" />
     </CrossContentBase>

@@ -15,8 +15,10 @@ import type { DuzenlenenOkur } from './duzenlenenOkur';
 // The service knows the answers by their Turkish texts.
 const SECILMEDI = 'Cinsiyetinizi seçin';
 
+type Props = { okur: DuzenlenenOkur; soruldu: number };
+
 /** What members tell about themselves. */
-export function ProfilDuzenleBilgiler({ okur }: { okur: DuzenlenenOkur }) {
+export function ProfilDuzenleBilgiler({ okur, soruldu }: Props) {
   const m = useCeviri('okurlar');
   const ek = useEkMetin();
   const mesajHata = useMesajHata();
@@ -24,7 +26,7 @@ export function ProfilDuzenleBilgiler({ okur }: { okur: DuzenlenenOkur }) {
   const uyeYenile = useUyeBilgileriYenile();
   const geriGit = useLinkGeriGit();
   const ekranOnde = useEkranOnde();
-  const taslak = useFormTaslagi('profilFormu');
+  const taslak = useFormTaslagi('profilFormu', false, soruldu);
   const istegeBagli = { placeholder: ek('istegeBagli') };
   const sutunlar = () => [
     formV2Sutun({ sutun: 'adi', baslik: m.adiBaslik, required: m.adiRequired }),

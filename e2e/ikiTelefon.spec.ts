@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, gorunurluk, type Servis, test } from './temel';
+
+/** While the app is behind others on this phone, the member's other phone sends something. */
+async function digerTelefon(
+  page: Page,
+  servis: Servis,
+  yol: string,
+  alanlar: Record<string, string>,
+) {
+  await gorunurluk(page, 'hidden');
+  // The app has noticed: it tells how long it was used.
+  const kullanimlar = () => servis.istekler('v2/uyeler/diger/gunlukKullanimEkle');
+  await expect.poll(async () => (await kullanimlar()).length).toBeGreaterThan(0);
+  const [istek] = await servis.istekler('v2/hesap/uye-bilgileri');
+  const basliklar = Object.entries(istek?.headers ?? {}).filter(
+    ([ad]) => !['host', 'connection', 'content-length', 'content-type'].includes(ad),
+  );
+  const cevap = await fetch(`${servis.adres}/${yol}`, {
+    method: 'POST',
+    headers: Object.fromEntries(basliklar),
+    body: new URLSearchParams(alanlar),
+  });
+  expect(await cevap.json()).not.toHaveProperty('hata');
+  await gorunurluk(page, 'visible');
+}
+const sonGiden = async (servis: Servis, yol: string) =>
+  Object.fromEntries((await servis.istekler(yol)).at(-1)?.body ?? []);
+
+const sene = String(new Date().getFullYear() + 1);
+const secimler = { konularId: '2', kategoriId: '2', telifId: '1', hedefKitleId: '1', dilId: '1' };
+const formlar = [
+  {
+    ad: 'a story',
+    link: '/hikayeler/ekle?id=2',
+    yol: 'v2/hikayeler/ekle',
+    oradan: { id: '2', baslik: 'Ada', aciklama: 'Tabletten.', ...secimler },
+    buradan: ['baslik', 'Buradan'],
+    alan: (page: Page) => page.getByRole('textbox', { name: 'Başlık' }),
+    gonder: 'GÜNCELLE',
+  },
+  {
+    ad: 'a reading goal',
+    link: '',
+    yol: 'okumaHedefiKaydet',
+    oradan: { sene, hedef: '12', metin: 'Tabletten.' },
+    buradan: ['hedef', '24'],
+    alan: (page: Page) => page.getByLabel('Hedefiniz'),
+    gonder: 'HEDEFİ GÜNCELLE',
+  },
+] as const;
+
+for (const { ad, link, yol, oradan, buradan, alan, gonder } of formlar) {
+  test(`the form of ${ad}, open since before, takes back nothing that another phone has changed`, async ({
+    ac,
+    page,
+    servis,
+  }) => {
+    await ac({ member: 'ayse', ...(link && { link }) });
+    if (!link) {
+      await page.getByRole('button', { name: 'Yeni gönderi' }).click();
+      await page.getByText('Okuma Hedefi', { exact: true }).click();
+      await page.getByRole('tab', { name: sene }).click();
+    }
+    await expect(alan(page)).toBeVisible();
+    await digerTelefon(page, servis, yol, oradan);
+    await expect(page.getByText('Tabletten.')).toBeVisible();
+    const [alanAdi, yazilan] = buradan;
+    await alan(page).fill(yazilan);
+    await page.getByRole('button', { name: gonder, exact: true }).click();
+    await expect.poll(async () => (await servis.istekler(yol)).length).toBe(2);
+    expect(await sonGiden(servis, yol)).toMatchObject({ ...oradan, [alanAdi]: yazilan });
+  });
+}
