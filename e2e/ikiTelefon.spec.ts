@@ -29,6 +29,7 @@ const sonGiden = async (servis: Servis, yol: string) =>
 
 const sene = String(new Date().getFullYear() + 1);
 const secimler = { konularId: '2', kategoriId: '2', telifId: '1', hedefKitleId: '1', dilId: '1' };
+const baslik = (page: Page) => page.getByPlaceholder('Başlık');
 const formlar = [
   {
     ad: 'a story',
@@ -37,6 +38,15 @@ const formlar = [
     oradan: { id: '2', baslik: 'Ada', aciklama: 'Tabletten.', ...secimler },
     buradan: ['baslik', 'Buradan'],
     alan: (page: Page) => page.getByRole('textbox', { name: 'Başlık' }),
+    gonder: 'GÜNCELLE',
+  },
+  {
+    ad: 'a video',
+    link: '/videolar/ekle?id=2',
+    yol: 'v2/videolar/ekle',
+    oradan: { id: '2', baslik: 'Raflar', aciklama: 'Tabletten.', konuId: '2' },
+    buradan: ['baslik', 'Buradan'],
+    alan: baslik,
     gonder: 'GÜNCELLE',
   },
   {
@@ -72,3 +82,28 @@ for (const { ad, link, yol, oradan, buradan, alan, gonder } of formlar) {
     expect(await sonGiden(servis, yol)).toMatchObject({ ...oradan, [alanAdi]: yazilan });
   });
 }
+
+test('an unsent edit of a post stands beside what another phone has sent since', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  const ileti = page.getByPlaceholder('Ne düşünüyorsunuz?');
+  const duzenle = async () => {
+    await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
+    await page.getByText('Düzenle', { exact: true }).last().click();
+  };
+  await ac({ member: 'ayse' });
+  await page.getByRole('button', { name: 'Yeni gönderi' }).last().click();
+  await page.getByText('İleti Paylaş', { exact: true }).click();
+  await ileti.fill('İlk hali');
+  await page.getByRole('button', { name: 'PAYLAŞ' }).last().click();
+  await sayfada('gonderi/[id]');
+  await duzenle();
+  await expect(ileti).toHaveValue('İlk hali');
+  await ileti.fill('Buradan');
+  const id = (await servis.istekler('v2/gonderiler/iletiler/bilgiler')).at(-1)?.query.id ?? '';
+  await digerTelefon(page, servis, 'iletiDuzenle', { id, ileti: 'Tabletten' });
+  await expect(ileti).toHaveValue('Tabletten\n\nBuradan');
+});

@@ -208,6 +208,7 @@ test('a quote is checked, asks before it is lost, and is published', async ({
   await paylas(page).click();
   await expect(page.getByText('Alıntınız en az 10 karakter olmalıdır.')).toBeVisible();
   await soz.fill('Ahırın avlusunda oynarken');
+  await page.getByRole('button', { name: /^Şiir/ }).click();
   await page.getByRole('button', { name: 'Kapat' }).last().click();
   await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
   await page.getByText('Vazgeç', { exact: true }).click();
@@ -220,7 +221,12 @@ test('a quote is checked, asks before it is lost, and is published', async ({
   await sayfada('gonderi/[id]');
   await expect(page.getByText('Ahırın avlusunda oynarken').last()).toBeVisible();
   const [{ body = [] } = {}] = await servis.istekler('alintiEkle');
-  expect(Object.fromEntries(body)).toMatchObject({ taslak: '0', linkIceriyor: '0' });
+  expect(Object.fromEntries(body)).toMatchObject({
+    taslak: '0',
+    linkIceriyor: '0',
+    // The topic was chosen before the restart.
+    konuId: expect.stringMatching(/^[1-9]/),
+  });
 });
 
 test('a draft is gone from the list once it has been published', async ({ ac, page, sayfada }) => {

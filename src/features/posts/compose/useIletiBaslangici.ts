@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { useApiGet } from '../../../api/useApiGet';
+import { useApiGetObj } from '../../../api/useApiGet';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { metniBasla } from '../../../forms/metniBasla';
 import { type Taslak, taslakAc } from '../../../forms/taslak';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
@@ -10,6 +11,7 @@ import type { Sayi } from '../../../records/degerler';
 import type { Gonderi } from '../../../records/gonderi';
 import type { Konu } from '../../../records/konu';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
+import { useOneGelince } from '../../../state/useOneGelince';
 
 /** What a member writes of a post. */
 export type IletiMetinleri = { ileti: string; baslik: string; konu?: Konu };
@@ -40,7 +42,7 @@ const idMetni = (id: unknown) => (nu(id) ? String(id) : '');
 export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {}) {
   const { bekleyiniz, birHataOlustu } = useCeviri('ortak');
   const mesajBilgi = useMesajBilgi();
-  const apiGet = useApiGet();
+  const apiGet = useApiGetObj();
   const [durum, setDurum] = useState<Durum>({});
   const mesgul = useRef(false);
   const { gonderi } = devredilen;
@@ -48,11 +50,17 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
   const gonderiId = idMetni(gonderi?.id);
   const verilen = { ileti: devredilen.ileti ?? '', baslik: devredilen.baslik ?? '', konu };
 
-  const gonderiyiOku = useNonReactiveCallback(async () => {
+  /** `sessiz`: the writer has pressed nothing. */
+  const gonderiyiOku = useNonReactiveCallback(async (sessiz = false) => {
     const soruldu = Date.now();
-    const alanlar = { id, konuId: idMetni(konu?.id), gonderiId };
-    const cevap = await apiGet<Cevap>('v2/gonderiler/iletiler/bilgiler', alanlar);
+    const cevap = await apiGet<Cevap>({
+      url: 'v2/gonderiler/iletiler/bilgiler',
+      data: { id, konuId: idMetni(konu?.id), gonderiId },
+      noMesaj: sessiz,
+      noGirisPopup: sessiz,
+    });
     const { alintilamaEngeli, hataMesaji } = cevap;
+    if (sessiz && (cevap.hata || alintilamaEngeli || !metni(cevap.ileti))) return;
     if (cevap.hata || alintilamaEngeli) {
       const metin = (cevap.hata ? hataMesaji : alintilamaEngeli) || birHataOlustu;
       return setDurum({ hata: { metin, engelMi: !cevap.hata } });
@@ -63,7 +71,7 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
       baslik: metni(cevap.baslik ?? verilen.baslik),
       konu: nu(cevap.konu?.id) ? (cevap.konu ?? undefined) : konu,
     };
-    taslak.basla(kayitli, soruldu);
+    metniBasla(taslak, 'ileti', kayitli, soruldu);
     setDurum({
       baslangic: {
         taslak,
@@ -98,5 +106,7 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
     mesgul.current = false;
   });
   useEffect(() => void oku(), [oku]);
+  // What was not touched here follows what another phone has changed.
+  useOneGelince(() => id && durum.baslangic && gonderiyiOku(true));
   return { ...durum, yenidenDene: () => void oku() };
 }

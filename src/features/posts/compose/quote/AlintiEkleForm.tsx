@@ -1,10 +1,10 @@
 import { useRef, useState, useSyncExternalStore } from 'react';
 import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
-import { nu } from '../../../../base/nu';
 import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
 import { Input } from '../../../../forms/Input';
 import type { InputIslemleri } from '../../../../forms/inputProps';
 import { InputKonu } from '../../../../forms/topic/InputKonu';
+import { konuYaz } from '../../../../forms/topic/taslakKonusu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useGeriDurdur } from '../../../../links/page/useGeriDurdur';
 import { useMesaj } from '../../../../state/message/useMesaj';
@@ -40,8 +40,8 @@ export function AlintiEkleForm(p: Props) {
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajHata } = useMesaj();
   const durum = useSyncExternalStore(taslak.dinle, taslak.oku);
-  const { degerler: metinler, degistiMi, giden } = durum;
-  const [konuId, setKonuId] = useState(baslangic.konuId);
+  const { degerler, degistiMi, giden } = durum;
+  const { konu, ...metinler } = degerler;
   const [yorumAyari, setYorumAyari] = useState('0');
   const ekBilgiAlani = useRef<Partial<InputIslemleri>>(null);
   const { gonder, taslagiKaldir } = useAlintiGonder(taslak);
@@ -53,7 +53,7 @@ export function AlintiEkleForm(p: Props) {
   useGeriDurdur(degistiMi && !gonderiliyor, taslak.vazgec);
 
   const yazilamaz = gonderiliyor || !!engel;
-  const alan = (ad: keyof AlintiMetinleri) => ({
+  const alan = (ad: Exclude<keyof AlintiMetinleri, 'konu'>) => ({
     value: metinler[ad],
     onChangeText: (yeni: string) => taslak.yaz({ [ad]: yeni }),
     disabled: yazilamaz,
@@ -66,7 +66,6 @@ export function AlintiEkleForm(p: Props) {
       ...metinler,
       kitapid: kitap.id,
       yazarid: kitap.yazarlar?.[0]?.id ?? 0,
-      konuId,
       linkIceriyor: linkVarMi ? 1 : 0,
       taslakId: taslakId || 0,
       taslak: taslakMi,
@@ -83,9 +82,9 @@ export function AlintiEkleForm(p: Props) {
         <IslemEngeli engel={engel} />
         <AlintiKitabi kitap={kitap} disabled={gonderiliyor} />
         <InputKonu
-          secili={baslangic.konuSecili}
+          secili={konu}
           disabled={gonderiliyor}
-          onChangeText={(yeni) => setKonuId(nu(yeni) ? String(yeni) : '')}
+          onChangeText={(_, yeni) => konuYaz(taslak, yeni)}
         />
         <Input {...alan('baslik')} baslik={m.baslik} maxUzunluk={baslikMaxUzunluk} />
         <Input

@@ -1,14 +1,12 @@
 import type { Taslak } from '../../../../forms/taslak';
+import type { KonuAlanlari } from '../../../../forms/topic/taslakKonusu';
 import type { Kitap } from '../../../../records/kitap';
-import type { Konu } from '../../../../records/konu';
 
 /** What a member writes of a quote. */
-export type AlintiMetinleri = Record<'soz' | 'baslik' | 'sayfa' | 'ekbilgi', string>;
+export type AlintiMetinleri = Record<'soz' | 'baslik' | 'sayfa' | 'ekbilgi', string> & KonuAlanlari;
 
 export type AlintiBaslangici = {
   kitap: Partial<Kitap>;
-  konuSecili?: Konu;
-  konuId: string;
   taslak: Taslak<AlintiMetinleri>;
 };
 

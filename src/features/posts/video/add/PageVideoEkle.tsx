@@ -1,5 +1,6 @@
 import { useIslemIzni } from '../../../../api/useIslemIzni';
 import { nu } from '../../../../base/nu';
+import { konuAlanlari } from '../../../../forms/topic/taslakKonusu';
 import { useTaslak } from '../../../../forms/useTaslak';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useGetNavParam } from '../../../../links/page/useGetNavParam';
@@ -20,7 +21,7 @@ function VideoEkle({ id }: { id?: Sayi }) {
   const { videoEkle, videoyuGuncelle } = useCeviri('videolar').ekleForm;
   const devredilen = useGetRouterCache<Devredilen>('videolar/ekle');
   const izin = useIslemIzni({ islem: 'videoYukleme', isOnMountKontrol: true });
-  const { yukleniyor, hataMesaji, video, yenidenDene } = useVideoBilgi(id);
+  const { yukleniyor, hataMesaji, video, soruldu, yenidenDene } = useVideoBilgi(id);
   const taslak = useTaslak<VideoMetinleri>(`video${id ?? ''}`, !id);
   const sayfaBasligi = id ? videoyuGuncelle : videoEkle;
 
@@ -45,8 +46,9 @@ function VideoEkle({ id }: { id?: Sayi }) {
       sayfaBasligi={sayfaBasligi}
       engel={izin.isSorun && !id ? izin : undefined}
       video={video?.video?.video}
-      konu={video ? video.konu : devredilen?.konu}
+      soruldu={soruldu}
       ilk={{
+        ...konuAlanlari(video ? video.konu : devredilen?.konu),
         baslik: (video ? video.baslik?.adi : devredilen?.baslik) ?? '',
         aciklama: (video ? video.aciklama : devredilen?.aciklama) ?? '',
       }}

@@ -1,17 +1,18 @@
 import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
-import { nu } from '../../../../base/nu';
+import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
 import { InputAltButonV2 } from '../../../../forms/InputAltButonV2';
 import { InputField } from '../../../../forms/InputField';
 import type { InputIslemleri } from '../../../../forms/inputProps';
+import { metniBasla } from '../../../../forms/metniBasla';
 import type { Taslak } from '../../../../forms/taslak';
 import { InputKonuField } from '../../../../forms/topic/InputKonuField';
+import { konusuylaKal, konuYaz } from '../../../../forms/topic/taslakKonusu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useGeriDurdur } from '../../../../links/page/useGeriDurdur';
 import { useMediaSelect } from '../../../../media/pick/useMediaSelect';
 import type { Sayi } from '../../../../records/degerler';
-import type { Konu } from '../../../../records/konu';
 import { useMesaj } from '../../../../state/message/useMesaj';
 import { Buton } from '../../../../ui/button/Buton';
 import { CrossContentBase } from '../../../../ui/CrossContentBase';
@@ -32,23 +33,25 @@ type Props = {
   engel?: IslemIzniSonucu;
   /** The stored file. */
   video?: string;
-  konu?: Partial<Konu> | null;
-  /** As the service has them. */
+  /** What the service had when it was asked, or what a new one begins with. */
   ilk: VideoMetinleri;
+  soruldu?: number;
   taslak: Taslak<VideoMetinleri>;
 };
 
 const EN_UZUN_VIDEO_SN = 3600;
 
-export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ilk, taslak }: Props) {
+export function VideoEkleForm({ id, sayfaBasligi, engel, video, ilk, soruldu, taslak }: Props) {
   const m = useCeviri('videolar').ekleForm;
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajBilgi, mesajHata } = useMesaj();
   const { degerler, degistiMi, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
-  const { baslik = '', aciklama = '' } = degerler;
-  const [basla] = useState(() => () => taslak.basla(ilk));
-  useLayoutEffect(basla, [basla]);
-  const [konuId, setKonuId] = useState<Sayi>(nu(konu?.id) ? String(konu?.id) : '');
+  const { baslik = '', aciklama = '', konuId = '', konu } = degerler;
+  const basla = useNonReactiveCallback((ne?: number) => {
+    if (id) metniBasla(taslak, 'aciklama', ilk, ne);
+    else taslak.basla(konusuylaKal(taslak, ilk));
+  });
+  useLayoutEffect(() => basla(soruldu), [basla, soruldu]);
   const [yorumAyari, setYorumAyari] = useState('0');
   const baslikAlani = useRef<Partial<InputIslemleri>>(null);
   const aciklamaAlani = useRef<Partial<InputIslemleri>>(null);
@@ -102,9 +105,9 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, konu, ilk, tasla
               sec={id || gonderiliyor ? undefined : selectFromGallery}
             />
             <InputKonuField
-              secili={nu(konu?.id) ? (konu as Konu) : undefined}
+              secili={konu}
               disabled={gonderiliyor}
-              onChangeText={(yeni) => setKonuId(yeni)}
+              onChangeText={(_, yeni) => konuYaz(taslak, yeni)}
             />
             <InputField
               islemRef={baslikAlani}

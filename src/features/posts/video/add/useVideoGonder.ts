@@ -3,6 +3,7 @@ import { useProfilimiYenile } from '../../../../api/useProfilimiYenile';
 import { useSetGonderiDegisim } from '../../../../api/useSetGonderiDegisim';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../../forms/taslak';
+import type { KonuAlanlari } from '../../../../forms/topic/taslakKonusu';
 import { useEkraniBitir } from '../../../../links/page/useEkraniBitir';
 import { useEkranOnde } from '../../../../links/page/useEkranOnde';
 import { useLinkDynamic } from '../../../../links/useLinkDynamic';
@@ -16,7 +17,7 @@ import type { Gonderi } from '../../../../records/gonderi';
 import { useOturumSuruyorMu } from '../../../../state/useOturumSuruyorMu';
 import { useUyeBilgileriYenile } from '../../../../state/useUyeBilgileri';
 
-export type VideoMetinleri = { baslik: string; aciklama: string };
+export type VideoMetinleri = { baslik: string; aciklama: string } & KonuAlanlari;
 
 type VideoAlanlari = {
   /** Empty for a new video. */
