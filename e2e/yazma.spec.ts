@@ -70,6 +70,37 @@ test('a post survives a refusal and a closed page, and is sent with its photos o
   await expect(ileti(page)).toHaveValue('');
 });
 
+test('an answer that fails after its form was closed comes back whole', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/9103' });
+  await page.getByRole('button', { name: 'Paylaş' }).last().click();
+  await page.getByText('Gönderiyi alıntıla', { exact: true }).click();
+  await ileti(page).fill('Buna katılmıyorum');
+  await page.getByLabel('Fotoğraf ekle').click();
+  const secici = page.waitForEvent('filechooser');
+  await page.getByText('Galeriden seç').click();
+  await (await secici).setFiles(foto);
+  await servis.cevapla({ path: 'iletiEkle', hold: true, body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await paylas(page).click();
+  await expect.poll(async () => (await servis.istekler('iletiEkle')).length).toBe(1);
+  await kapat(page);
+  await servis.birak();
+  await expect(page.getByText('Olmadı')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await menudenAc(page, 'İleti Paylaş');
+  await expect(ileti(page)).toHaveValue('Buna katılmıyorum');
+  await paylas(page).click();
+  await expect.poll(async () => (await servis.istekler('iletiEkle')).length).toBe(2);
+  const [ilk, ikinci] = (await servis.istekler('iletiEkle')).map(({ body }) => body);
+  expect(ikinci).toEqual(ilk);
+  expect(Object.fromEntries(ikinci ?? [])).toMatchObject({ gonderiId: '9103' });
+  expect(await servis.istekler('resimYukle')).toHaveLength(1);
+});
+
 test('an unsent post is there for its own writer only', async ({ ac, page }) => {
   for (const [member, beklenen] of [
     ['ayse', ''],

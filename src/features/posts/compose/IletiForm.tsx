@@ -37,7 +37,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
   const m = useCeviri('iletiler');
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajBilgi, mesajHata } = useMesaj();
-  const { taslak, gonderi, gonderiId } = baslangic;
+  const { taslak, ekler, gonderi, gonderiId } = baslangic;
   const { degerler, kayitli, degistiMi, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const { baslik, ileti, konu } = degerler;
   const [yorumAyari, setYorumAyari] = useState('0');
@@ -45,7 +45,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
   const baslikAlani = useRef<Partial<InputIslemleri>>(null);
   const iletiAlani = useRef<Partial<InputIslemleri>>(null);
   const fotograflar = useRef<FotografIslemleri | null>(null);
-  const gonder = useIletiGonder(taslak);
+  const gonder = useIletiGonder(taslak, ekler);
 
   const konuId = idMetni(konu);
   const yeniMi = !id;
@@ -68,6 +68,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
     if (baslik.length > baslikMaxUzunluk) return eksik(m.form_hata_baslik_sinir(baslikMaxUzunluk));
     if (!gonderiId && !ileti) return eksik(m.form_hata_bos_ileti);
     const alanlar = { id, konuId, gonderiId, ileti, baslik, yorumAyari, konuyaOzgu };
+    ekler.gonderi = gonderi;
     await gonder(alanlar, fotograflar.current);
   };
 
@@ -125,7 +126,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
               onYorumAyari={setYorumAyari}
               onKonuyaOzgu={setKonuyaOzgu}
             />
-            <FotografPaylasimiButon islemRef={fotograflar} disabled={gonderiliyor} />
+            <FotografPaylasimiButon ekler={ekler} islemRef={fotograflar} disabled={gonderiliyor} />
           </>
         )}
         {!!gonderi && <GonderiMinimalBase gonderi={gonderi} disabled isOnEkran isOnEkranaYakin />}

@@ -12,11 +12,13 @@ import type { Gonderi } from '../../../records/gonderi';
 import type { Konu } from '../../../records/konu';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { useOneGelince } from '../../../state/useOneGelince';
+import { type IletiEkleri, iletiEkleri } from './iletiEkleri';
 
 /** What a member writes of a post. */
 export type IletiMetinleri = { ileti: string; baslik: string; konu?: Konu };
 export type IletiBaslangici = {
   taslak: Taslak<IletiMetinleri>;
+  ekler: IletiEkleri;
   gonderi?: Gonderi;
   gonderiId: string;
 };
@@ -75,6 +77,7 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
     setDurum({
       baslangic: {
         taslak,
+        ekler: iletiEkleri(taslak),
         gonderi: cevap.gonderi ?? gonderi,
         gonderiId: idMetni(cevap.gonderiId) || idMetni(cevap.gonderi?.id) || gonderiId,
       },
@@ -83,6 +86,7 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
   const taslagiOku = useNonReactiveCallback(async () => {
     const taslak = await taslakAc<IletiMetinleri>('ileti', true);
     const { kayitli, yazilan } = taslak.oku();
+    const ekler = iletiEkleri(taslak);
     if (yazilan.ileti || yazilan.baslik || yazilan.konu) {
       // The words stay with what they were begun with, such as the topic of the page below.
       const { ileti, baslik, konu } = verilen;
@@ -95,8 +99,11 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
       // An emptied form is no draft.
       taslak.vazgec();
       taslak.basla(verilen);
+      ekler.bosalt();
     }
-    setDurum({ baslangic: { taslak, gonderi, gonderiId } });
+    const alintilanan = gonderi ?? ekler.gonderi;
+    const baslangic = { gonderi: alintilanan, gonderiId: idMetni(alintilanan?.id) };
+    setDurum({ baslangic: { ...baslangic, taslak, ekler } });
   });
   const oku = useNonReactiveCallback(async () => {
     if (mesgul.current) return mesajBilgi(bekleyiniz);

@@ -3,6 +3,7 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../forms/taslak';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Gonderi } from '../../../records/gonderi';
+import type { IletiEkleri } from './iletiEkleri';
 import type { FotografIslemleri } from './photos/FotografPaylasimiButon';
 import { useGonderiyeGit } from './useGonderiyeGit';
 import type { IletiMetinleri } from './useIletiBaslangici';
@@ -14,7 +15,7 @@ type IletiAlanlari = Record<
 type Cevap = ApiCevabi & { gonderi?: Gonderi | null };
 
 /** Uploads the photos, stores the post and shows it. */
-export function useIletiGonder(taslak: Taslak<IletiMetinleri>) {
+export function useIletiGonder(taslak: Taslak<IletiMetinleri>, ekler: IletiEkleri) {
   const apiPost = useApiPostObj();
   const gonderiyeGit = useGonderiyeGit();
   return useNonReactiveCallback(
@@ -28,7 +29,9 @@ export function useIletiGonder(taslak: Taslak<IletiMetinleri>) {
           kendiAdina: true,
         });
       });
-      if (cevap && !cevap.hata) gonderiyeGit(cevap.gonderi, !alanlar.id);
+      if (!cevap || cevap.hata) return;
+      ekler.bosalt();
+      gonderiyeGit(cevap.gonderi, !alanlar.id);
     },
   );
 }

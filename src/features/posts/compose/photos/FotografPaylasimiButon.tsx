@@ -12,6 +12,7 @@ import { useUyeSec } from '../../../../state/useUyeBilgileri';
 import { IkonKamera } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
 import { Scroll } from '../../../../ui/Scroll';
+import type { IletiEkleri } from '../iletiEkleri';
 import type { FotografGirdisi } from './FotografGirdisi';
 import { FotografPaylasimiItem } from './FotografPaylasimiItem';
 
@@ -24,6 +25,8 @@ let sonGeciciId = 0;
 const girdiYap = (uri: string): FotografGirdisi => ({ geciciId: String(++sonGeciciId), uri });
 
 type Props = {
+  /** Where the photos wait for their post when the form has gone. */
+  ekler: IletiEkleri;
   islemRef: RefObject<FotografIslemleri | null>;
   /** No photo can join any more; each can still be taken away. */
   disabled: boolean;
@@ -31,7 +34,7 @@ type Props = {
 };
 
 /** The photos of a post that is being written. They are uploaded when it is sent. */
-export function FotografPaylasimiButon({ islemRef, disabled, className = '' }: Props) {
+export function FotografPaylasimiButon({ ekler, islemRef, disabled, className = '' }: Props) {
   const ek = useEkMetin();
   const cacheCek = useCacheCek();
   const cacheKaydet = useCacheKaydet();
@@ -41,11 +44,19 @@ export function FotografPaylasimiButon({ islemRef, disabled, className = '' }: P
     const hazirlar = cacheCek(keyler.ekranGoruntusuCache);
     return Array.isArray(hazirlar) ? hazirlar.filter(Boolean).map(girdiYap) : [];
   });
-  const [liste, setListe] = useStateRef<FotografGirdisi[]>(ilk);
+  const [liste, listeAyarla] = useStateRef<FotografGirdisi[]>([
+    ...ekler.fotograflar.filter(({ silinme }) => !silinme),
+    ...ilk,
+  ]);
+  const setListe = (yeni: FotografGirdisi[]) => {
+    ekler.fotograflar = yeni;
+    listeAyarla(yeni);
+  };
   // Each list of screenshots is taken once.
   useEffect(() => {
+    ekler.fotograflar = liste.current;
     if (ilk.length) cacheKaydet(keyler.ekranGoruntusuCache, []);
-  }, [ilk, cacheKaydet]);
+  }, [ilk, cacheKaydet, ekler, liste]);
 
   const bul = (geciciId: string) => liste.current.find((girdi) => girdi.geciciId === geciciId);
   const degisimEkle = useNonReactiveCallback(
