@@ -50,6 +50,34 @@ test('no word of a review is lost: typed during a save, just before leaving, or 
   await expect(page.getByText('Taslak kaydedildi')).toBeVisible();
 });
 
+test('without a line a review can be opened and written on, and is sent when the line is back', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await incelemeAc(page);
+  await servis.cevapla({ path: TASLAK, status: 502 });
+  await alan(page).fill('Tünelde');
+  await expect.poll(() => gidenler(servis, TASLAK)).toEqual(['Tünelde', 'Tünelde']);
+  await expect(page.getByText('Taslak kaydedildi')).toBeVisible();
+
+  await servis.cevapla({ path: TASLAK, status: 502, times: 99 });
+  await alan(page).fill('Tünelde yazdım');
+  await expect(page.getByLabel('Bağlantıda bir hata oldu.')).toBeVisible();
+  await page.reload();
+  await servis.cevapla({ path: 'v2/uye/kitap/inceleme', status: 502 });
+  await incelemeAc(page);
+  await expect(alan(page)).toHaveValue('Tünelde yazdım');
+  await alan(page).fill('Tünelde yazdım, bitti');
+  const okumalar = () => servis.istekler('v2/uye/kitap/inceleme');
+  await expect.poll(async () => (await okumalar()).length).toBe(3);
+  await expect
+    .poll(async () => (await gidenler(servis, TASLAK)).at(-1))
+    .toBe('Tünelde yazdım, bitti');
+  await expect(alan(page)).toHaveValue('Tünelde yazdım, bitti');
+});
+
 test('a review is published once it is long enough, and updated from the same page', async ({
   ac,
   page,

@@ -83,7 +83,7 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
     async gonder<C extends Cevap>(istek: () => Promise<C>, giden = 'form') {
       const { degerler, yazilan, giden: oncekiMi } = kutu.get();
       if (oncekiMi || !benimMi()) return undefined;
-      const gidenIzler = [...(kutu.get().gidenIzler ?? []), ...izleri(degerler)];
+      const gidenIzler = [...new Set([...(kutu.get().gidenIzler ?? []), ...izleri(degerler)])];
       degistir({ giden, gidenIzler: yeniMi ? undefined : gidenIzler.slice(-EN_COK_IZ) });
       let oldu = false;
       try {

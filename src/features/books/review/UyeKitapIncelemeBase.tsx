@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
-import { useApiGet } from '../../../api/useApiGet';
+import { useApiGetObj } from '../../../api/useApiGet';
 import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useYinele } from '../../../base/useYinele';
 import { type Taslak, taslakAc } from '../../../forms/taslak';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParams } from '../../../links/page/useGetParams';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
+import { useOneGelince } from '../../../state/useOneGelince';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { IkonV3IncelemeBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -17,26 +19,46 @@ import { type IncelemeVerisi, incelemeyeBasla, type Inceleme as Metinler } from 
 import { UyeKitapIncelemeSayfa } from './UyeKitapIncelemeSayfa';
 
 type Cevap = ApiCevabi & { incelemeVeri?: IncelemeVerisi | null };
+type Durum = { veri?: IncelemeVerisi | null; taslak?: Taslak<Metinler>; okunduMu?: boolean };
 
 function Inceleme({ kitapId }: { kitapId: string }) {
   const { incelemeniz } = useCeviri('ortak');
-  const apiGet = useApiGet();
-  const [veri, setVeri] = useState<IncelemeVerisi | null>();
-  const [taslak, setTaslak] = useState<Taslak<Metinler>>();
+  const apiGet = useApiGetObj();
+  const [{ veri, taslak, okunduMu }, setDurum] = useState<Durum>({});
 
-  const oku = useNonReactiveCallback(async () => {
-    setVeri(undefined);
+  /** `sessiz`: the member has pressed nothing. */
+  const oku = useNonReactiveCallback(async (sessiz = false) => {
+    if (!sessiz) setDurum({});
     const acilan = await taslakAc<Metinler>(`inceleme-${kitapId}`);
     const soruldu = Date.now();
-    const { incelemeVeri } = await apiGet<Cevap>('v2/uye/kitap/inceleme', { kitapId });
-    if (incelemeVeri) incelemeyeBasla(acilan, incelemeVeri, soruldu);
-    setTaslak(acilan);
-    setVeri(incelemeVeri ?? null);
+    const { incelemeVeri } = await apiGet<Cevap>({
+      url: 'v2/uye/kitap/inceleme',
+      data: { kitapId },
+      noMesaj: sessiz,
+      noGirisPopup: sessiz,
+    });
+    if (incelemeVeri) {
+      incelemeyeBasla(acilan, incelemeVeri, soruldu);
+      setDurum({ veri: incelemeVeri, taslak: acilan, okunduMu: true });
+    } else if (!sessiz) {
+      // Words that wait on the phone can be written on without the service.
+      setDurum({ veri: acilan.oku().degerler.inceleme ? {} : null, taslak: acilan });
+    }
   });
   useEffect(() => void oku(), [oku]);
+  useYinele(!!veri && !okunduMu, () => oku(true));
+  // Another phone may have written on.
+  useOneGelince(() => veri && oku(true));
 
   if (veri && taslak) {
-    return <UyeKitapIncelemeSayfa incelemeVeri={veri} kitapId={kitapId} taslak={taslak} />;
+    return (
+      <UyeKitapIncelemeSayfa
+        incelemeVeri={veri}
+        kitapId={kitapId}
+        taslak={taslak}
+        okunduMu={!!okunduMu}
+      />
+    );
   }
   return (
     <Kap className="flex-1 bg-ana">

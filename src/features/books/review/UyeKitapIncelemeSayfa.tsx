@@ -28,15 +28,21 @@ import { useIncelemeKaydi } from './useIncelemeKaydi';
 
 const EN_KISA = 150;
 
-type Props = { incelemeVeri: IncelemeVerisi; kitapId: string; taslak: Taslak<Inceleme> };
+type Props = {
+  incelemeVeri: IncelemeVerisi;
+  kitapId: string;
+  taslak: Taslak<Inceleme>;
+  /** Until the service has answered, nothing is sent. */
+  okunduMu: boolean;
+};
 
-export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak }: Props) {
+export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak, okunduMu }: Props) {
   const { kitap } = incelemeVeri;
   const m = useCeviri('ortak');
   const { incelemeMinimumKarakterUyarisi } = useCeviri('kitaplar');
   const mesajHata = useMesajHata();
   const izin = useIslemIzni({ islem: 'incelemePaylasma', isOnMountKontrol: true });
-  const kayit = useIncelemeKaydi(kitapId, taslak);
+  const kayit = useIncelemeKaydi(kitapId, taslak, okunduMu ? incelemeVeri : undefined);
   const { yayindaMi, degistiMi, yaz } = kayit;
   const { inceleme, baslik, konu, islemId } = kayit.degerler;
   const incelemeAlani = useRef<Partial<InputIslemleri>>(null);
@@ -61,6 +67,7 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak }: Props) 
 
   const kaydetBasildi = async () => {
     if (taslak.oku().giden) return mesajHata(m.bekleyiniz);
+    if (!okunduMu) return mesajHata(m.baglantiHatasi);
     if (!inceleme) return mesajHata(m.incelemeyiYazmadiniz);
     if (inceleme.length < EN_KISA) {
       mesajHata(incelemeMinimumKarakterUyarisi(EN_KISA, inceleme.length));
@@ -71,7 +78,7 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak }: Props) 
   };
 
   const yayinlaniyor = kayit.giden === 'inceleme';
-  const taslakMi = !yayindaMi && !!inceleme;
+  const taslakMi = okunduMu && !yayindaMi && !!inceleme;
   const taslakDurumu = kayit.giden ? m.kaydediliyor : kayit.kaydedildiMi && m.taslakKaydedildi;
   return (
     <Kap className="flex-1 bg-ana">

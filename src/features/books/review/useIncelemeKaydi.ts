@@ -5,13 +5,15 @@ import { useSetGonderiDegisim } from '../../../api/useSetGonderiDegisim';
 import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { objectEsitMi } from '../../../base/objectEsitMi';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useYinele } from '../../../base/useYinele';
 import type { Taslak } from '../../../forms/taslak';
 import { useTriger } from '../../../forms/useTriger';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Gonderi } from '../../../records/gonderi';
 import type { Konu } from '../../../records/konu';
 import { useAppFocus } from '../../../state/useAppFocus';
-import { type Inceleme, idMetni } from './incelemeVerisi';
+import { type Inceleme, type IncelemeVerisi, idMetni } from './incelemeVerisi';
 
 const TASLAK_BEKLEMESI = 800;
 const KAYDEDILDI_SURESI = 3000;
@@ -21,12 +23,21 @@ const yollar = {
   inceleme: 'kitapIncelemeKaydet',
 };
 
-/** A review under the member's hands. It saves itself until it is published, also when its page has gone. */
-export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
+/**
+ * A review under the member's hands. It saves itself until it is published, also when its page has gone. `okunan`: what
+ * the service had; until that has come, nobody knows whether it is published.
+ */
+export function useIncelemeKaydi(
+  kitapId: string,
+  taslak: Taslak<Inceleme>,
+  okunan?: IncelemeVerisi,
+) {
   const apiPost = useApiPostObj();
   const gonderiYayinla = useSetGonderiDegisim();
   const profilimiYenile = useProfilimiYenile();
   const onPlanda = useAppFocus();
+  const baglantidaHata = useEkMetin()('baglantidaHata');
+  const [cevapsizMi, setCevapsizMi] = useState(false);
   const { degerler, degistiMi, giden, hataMi } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const [yorumAyari, yorumAyariSec] = useState('0');
   const [kaydedildiMi, setKaydedildiMi] = useState(false);
@@ -38,7 +49,7 @@ export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
     kaydedildiBaslat(() => setKaydedildiMi(false));
   }, [giden]);
 
-  const gonder = async (turu: keyof typeof yollar) => {
+  const gonder = async (turu: keyof typeof yollar, sessiz = false) => {
     const { inceleme, baslik, konuId, islemId } = taslak.oku().degerler;
     const cevap = await taslak.gonder(
       () =>
@@ -46,28 +57,32 @@ export function useIncelemeKaydi(kitapId: string, taslak: Taslak<Inceleme>) {
           url: yollar[turu],
           data: { inceleme, baslik, konuId, yorumAyari },
           getData: { kitapId, id: kitapId },
+          noMesaj: sessiz,
           // A draft saves itself: nobody is asked to sign in over the text.
           noGirisPopup: turu === 'taslak',
         }),
       turu,
     );
+    setCevapsizMi(cevap?.hataMesaji === baglantidaHata);
     if (!cevap?.gonderi || cevap.hata) return undefined;
     gonderiYayinla(cevap.gonderi);
     if (!islemId) profilimiYenile();
     taslak.basla({ islemId: idMetni(cevap.gonderi.id) });
     return cevap.gonderi;
   };
-  const taslagiKaydet = useNonReactiveCallback(async (): Promise<void> => {
+  const taslagiKaydet = useNonReactiveCallback(async (sessiz = false): Promise<void> => {
     const { degerler: gidecek, ...durum } = taslak.oku();
-    if (durum.giden || !durum.degistiMi || gidecek.islemId || !gidecek.inceleme) return;
-    await gonder('taslak');
+    if (!okunan || durum.giden || !durum.degistiMi || gidecek.islemId || !gidecek.inceleme) return;
+    await gonder('taslak', sessiz);
     // Typed meanwhile.
-    if (!objectEsitMi(taslak.oku().degerler, gidecek)) await taslagiKaydet();
+    if (!objectEsitMi(taslak.oku().degerler, gidecek)) await taslagiKaydet(sessiz);
   });
   useEffect(() => {
-    void taslagiKaydet();
-    return () => void taslagiKaydet();
-  }, [taslagiKaydet]);
+    if (okunan) void taslagiKaydet();
+  }, [okunan, taslagiKaydet]);
+  useEffect(() => () => void taslagiKaydet(), [taslagiKaydet]);
+  // The line may be back before the next key.
+  useYinele(cevapsizMi, () => taslagiKaydet(true));
   useEffect(() => {
     // A phone may end an app that is out of sight.
     if (!onPlanda) void taslagiKaydet();
