@@ -61,6 +61,46 @@ test('settings that did not arrive are asked for again, and a refused answer goe
   await expect(page.getByRole('button', { name: 'Hiç kimse', exact: true })).toBeVisible();
 });
 
+test('a choice on its way shows on the page that opens meanwhile, and stays', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  const bolumeGec = (bolum: string) => page.getByText(bolum, { exact: true }).last().click();
+  const geri = page.getByRole('button', { name: 'Geri', exact: true }).last();
+  await bolumAc(page, 'Akış İçerik Tercihleri');
+  await servis.cevapla({
+    path: 'v2/uyeler/ayarlar/icerikTurleriTercihleri/ayarla',
+    hold: true,
+  });
+  const dahaAz = page.getByRole('button', { name: 'Daha Az' }).first();
+  const zemin = () => dahaAz.evaluate((oge) => getComputedStyle(oge).backgroundColor);
+  await dahaAz.click();
+  await expect(dahaAz).toBeDisabled();
+  const secili = await zemin();
+  await geri.click();
+  await bolumeGec('Akış İçerik Tercihleri');
+  await expect(dahaAz).toBeDisabled();
+  await servis.birak();
+  await expect(dahaAz).toBeEnabled();
+  expect(await zemin()).toBe(secili);
+  await geri.click();
+
+  await bolumeGec('Hesap gizliliği');
+  await servis.cevapla({ path: 'v2/uyeler/ayarlar/gizliHesapAyarla', hold: true });
+  const anahtar = page.getByRole('switch').last();
+  await page.getByText('Gizli Hesap', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Tamam' }).last().click();
+  await expect(anahtar).toBeChecked();
+  await geri.click();
+  await bolumeGec('Hesap gizliliği');
+  await expect(anahtar).toBeChecked();
+  await servis.birak();
+  await expect(anahtar).toBeEnabled();
+  await expect(anahtar).toBeChecked();
+});
+
 test('a new address survives a failed request, and is taken with its code', async ({
   ac,
   page,

@@ -21,12 +21,12 @@ export function gidenleriDegistir(oturumKodu: string | null, biten: string | nul
 }
 
 /** Marks a record's work as under way for as long as it takes, for all views of the record. */
-export async function gidenIslem(anahtar: string, deger: Deger, islem: () => Promise<unknown>) {
+export async function gidenIslem<T>(anahtar: string, deger: Deger, islem: () => Promise<T>) {
   const benimkiler = gidenler;
   benimkiler.set(anahtar, deger);
   duyur();
   try {
-    await islem();
+    return await islem();
   } finally {
     benimkiler.delete(anahtar);
     duyur();
@@ -46,6 +46,16 @@ export function gidenlerBitince(secilirMi: (anahtar: string) => boolean) {
     dinleyiciler.add(izle);
   });
 }
+
+let kayitSirasi = 0;
+/** Saves what views read for themselves: one that opens meanwhile waits with `kayitlarBitince`. Several may run at once. */
+export function kayitIslemi<T>(ad: string, islem: () => Promise<T>) {
+  kayitSirasi++;
+  return gidenIslem(`${ad} ${kayitSirasi}`, true, islem);
+}
+/** Ends with the saves of this name that are under way now; undefined when there are none. */
+export const kayitlarBitince = (ad: string) =>
+  gidenlerBitince((anahtar) => anahtar.startsWith(`${ad} `));
 
 /** What is under way for the record that the view shows now. */
 export function useGiden<D extends Deger>(anahtar: string) {

@@ -17,6 +17,8 @@ export type ApiButonConfig = {
   url: string;
   ekApiProps?: Record<string, unknown>;
   isActive?: unknown;
+  /** When `isActive` was asked for, if it is kept while the button comes and goes. */
+  soruldu?: number;
   disabled?: boolean;
   normalProps: ApiButonTarafi;
   activeProps: ApiButonTarafi;

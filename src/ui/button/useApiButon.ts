@@ -17,6 +17,7 @@ export function useApiButon({
     url,
     params: config.ekApiProps,
     durum: !!config.isActive,
+    soruldu: config.soruldu,
     disabled,
     normal: normalProps,
     aktif: activeProps,

@@ -3,7 +3,7 @@ import { sessionManager } from '../../state/sessionManager';
 import '../../state/store';
 import { useDurumCevir } from './useDurumCevir';
 
-type Kayit = { id: number; durum?: boolean; disabled?: boolean };
+type Kayit = { id: number; durum?: boolean; soruldu?: number; disabled?: boolean };
 let sira = 0;
 
 /** A view that shows one record after another, and a service that answers when it is told to. */
@@ -126,6 +126,20 @@ test.each([
   expect([ustteki, yeni].map(s.gorunen)).toEqual([
     [sonuc, false],
     [sonuc, false],
+  ]);
+});
+
+test('a sheet that comes back shows what was agreed to since its record was asked for, elsewhere too', async () => {
+  const s = sahne();
+  const soruldu = Date.now() - 1;
+  await s.bas();
+  await s.cevap();
+  const gelenler = [soruldu, Date.now() + 1].map((an) =>
+    s.gorunen(s.gorunum({ id: 1, durum: false, soruldu: an })),
+  );
+  expect(gelenler).toEqual([
+    [true, false],
+    [false, false],
   ]);
 });
 

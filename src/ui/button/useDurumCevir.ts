@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
-import { gidenIslem, gidenVarMi, useGiden } from '../../base/gidenIslem';
-import { objectEsitMi } from '../../base/objectEsitMi';
+import { gidenVarMi } from '../../base/gidenIslem';
+import { degeriKaydet, useKaydedilen } from '../../base/kaydedilen';
 import { type TitresimTuru, titretIos } from '../titret';
 
 export type DurumIstegi<Ek = void> = {
@@ -10,6 +10,8 @@ export type DurumIstegi<Ek = void> = {
   durum?: boolean;
   /** When this changes, the record has the last word again; the side itself, if not given. */
   kaynak?: unknown;
+  /** When the record was asked for, if views come back to it: a sheet that closes and opens. */
+  soruldu?: number;
   disabled?: boolean;
   titresim: TitresimTuru;
   /** A press came while the last one was on its way. */
@@ -20,9 +22,6 @@ export type DurumIstegi<Ek = void> = {
   gonder: (yeni: boolean, ek: Ek) => Promise<{ hata?: unknown }>;
 };
 
-/** What the service last agreed to, for every view of the record: also one that opened while the press was on its way. */
-const kabuller = new Map<string, { durum: boolean }>();
-
 /**
  * Switches a record between two sides: a press shows at once, one at a time, and is taken back on a failure.
  * It belongs to the record, not to the view, which may be gone or show another one when the reply comes.
@@ -30,16 +29,8 @@ const kabuller = new Map<string, { durum: boolean }>();
 export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
   // Several stand in each row: the newest state is noted while drawing, not by an effect after it.
   'use no memo';
-  const { anahtar, durum: kayittaki, kaynak = kayittaki } = istek;
-  const giden = useGiden<boolean>(anahtar);
-  const kabul = kabuller.get(anahtar);
-  // What was agreed to before the view got its record is in it.
-  const gelen = useRef({ anahtar, kaynak, kabul });
-  if (gelen.current.anahtar !== anahtar || !objectEsitMi(gelen.current.kaynak, kaynak)) {
-    gelen.current = { anahtar, kaynak, kabul };
-  }
-  const yeniMi = kabul !== gelen.current.kabul;
-  const durum = giden ?? (kabul && yeniMi ? kabul.durum : kayittaki);
+  const { anahtar, kaynak, soruldu } = istek;
+  const { deger: durum, gidiyorMu } = useKaydedilen(anahtar, istek.durum, kaynak, soruldu);
 
   // One object for as long as the view shows the record: a press that waits sees its newest state.
   const simdiki = { anahtar, durum, istek };
@@ -62,15 +53,12 @@ export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
       // What the reader agreed to may have come about while the question was open.
       if (kayit.durum !== basilan || gidenVarMi(kayit.anahtar) || kayit.istek.disabled) return;
       titretIos(kayit.istek.titresim);
-      await gidenIslem(kayit.anahtar, !basilan, async () => {
-        const { hata } = await kayit.istek.gonder(!basilan, ek);
-        if (!hata) kabuller.set(kayit.anahtar, { durum: !basilan });
-      });
+      await degeriKaydet(kayit.anahtar, !basilan, () => kayit.istek.gonder(!basilan, ek));
     };
     if (kayit.istek.sor) kayit.istek.sor(!basilan, yolla);
     else void yolla();
     return true;
   }, []);
 
-  return { durum, loading: giden !== undefined, cevir };
+  return { durum, loading: gidiyorMu, cevir };
 }

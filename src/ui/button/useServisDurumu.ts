@@ -12,7 +12,7 @@ import { type DurumIstegi, useDurumCevir } from './useDurumCevir';
 type Cevap = ApiCevabi & Record<string, unknown>;
 type Taraf = { onPressMesaj?: string; onPressOnayYazisi?: string };
 
-type Istek = Pick<DurumIstegi, 'durum' | 'kaynak' | 'disabled' | 'titresim'> & {
+type Istek = Pick<DurumIstegi, 'durum' | 'kaynak' | 'soruldu' | 'disabled' | 'titresim'> & {
   /** The path that flips the state. */
   url?: string;
   params?: Record<string, unknown>;

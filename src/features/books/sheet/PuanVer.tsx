@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
-import { gidenIslem, useGiden } from '../../../base/gidenIslem';
+import { degeriKaydet, useKaydedilen } from '../../../base/kaydedilen';
 import { nu } from '../../../base/nu';
-import { useKaynaktan } from '../../../base/useKaynaktan';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Sayi } from '../../../records/degerler';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
@@ -15,32 +14,27 @@ import { Yazi } from '../../../ui/Yazi';
 import { hucre, hucreIkonu, hucreYazisi } from './hucreSiniflari';
 import { kitapIslemi } from './kitapIslemi';
 
-type Props = { id: Sayi; veri?: Sayi };
+type Props = { id: Sayi; veri?: Sayi; soruldu?: number };
 
 const puanlar = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
-function PuanVerHam({ id, veri }: Props) {
+function PuanVerHam({ id, veri, soruldu }: Props) {
   const { puan: puanYazisi, puanVerSorusu, puanimiKaldir } = useCeviri('kitaplar');
   const apiGet = useApiGet();
   const anahtar = kitapIslemi('kitapPuanVer', id);
-  const giden = useGiden<number>(anahtar);
-  const [verilen, setVerilen] = useKaynaktan(nu(veri) || 0);
-  const puan = giden ?? verilen;
+  const { deger: puan = 0, gidiyorMu } = useKaydedilen(anahtar, nu(veri) || 0, undefined, soruldu);
 
   const ver = (yeni: number, kapat: () => void) => {
     if (yeni === puan) return;
     kapat();
-    void gidenIslem(anahtar, yeni, async () => {
-      const { hata } = await apiGet('kitapPuanVer', { id, puan: yeni });
-      if (!hata) setVerilen(yeni);
-    });
+    void degeriKaydet(anahtar, yeni, () => apiGet('kitapPuanVer', { id, puan: yeni }));
   };
 
   const Ikon = puan ? IkonYildiz : IkonYildizBos;
   return (
     <AcilirMenu
       className={hucre}
-      disabled={giden !== undefined}
+      disabled={gidiyorMu}
       icerik={({ setHiddenVisible }) => (
         <AcilirMenuScroll contentClassName="pb-4">
           <AcilirMenuBaslik>{puanVerSorusu}</AcilirMenuBaslik>

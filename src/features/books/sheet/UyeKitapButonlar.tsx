@@ -1,5 +1,5 @@
 import { useEkMetin } from '../../../lang/useEkMetin';
-import type { Isaret, Sayi } from '../../../records/degerler';
+import type { Sayi } from '../../../records/degerler';
 import { type DurumButonu, useDurumToButon } from '../../../ui/button/durumButonu';
 import { useButonToProps } from '../../../ui/button/useButonToProps';
 import { Dugme } from '../../../ui/Dugme';
@@ -8,8 +8,12 @@ import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { hucre, hucreIkonu, hucreYazisi } from './hucreSiniflari';
 import PuanVer from './PuanVer';
+import type { UyeKitapDurumu } from './UyeKitapDurumu';
 
-type Props = { kitapId: Sayi; begeniDurum?: Isaret; kutuphaneDurum?: Isaret; puan?: Sayi };
+type Props = { kitapId: Sayi } & Pick<
+  UyeKitapDurumu,
+  'begeniDurum' | 'kutuphaneDurum' | 'puan' | 'soruldu'
+>;
 
 function DurumHucresi({ buton }: { buton: DurumButonu }) {
   const { title, IkonR, ikonFontSize, ikonTop, active, onPress } = useButonToProps({ buton });
@@ -28,24 +32,24 @@ function DurumHucresi({ buton }: { buton: DurumButonu }) {
 }
 
 /** Likes the book, rates it and puts it into the member's library. */
-export function UyeKitapButonlar({ kitapId, begeniDurum, kutuphaneDurum, puan }: Props) {
+export function UyeKitapButonlar({ kitapId, soruldu, ...durum }: Props) {
   const ek = useEkMetin();
   const begeni = useDurumToButon({
     bir: { baslik: ek('begen'), IkonR: IkonMtBegenBos, ikonFontSize: 20 },
     iki: { baslik: ek('begendin'), IkonR: IkonMtBegenDolu, ikonFontSize: 20 },
     url: `kitapBegen?id=${kitapId}`,
-    durum: begeniDurum,
+    durum: durum.begeniDurum,
   });
   const kutuphane = useDurumToButon({
     bir: { baslik: ek('kutuphanem'), IkonR: IkonMtEkle, ikonFontSize: 24, ikonTop: -2 },
     iki: { baslik: ek('kutuphanemde'), IkonR: IkonMtTamam, ikonFontSize: 24 },
     url: `kitapKutuphanemeEkle?id=${kitapId}`,
-    durum: kutuphaneDurum,
+    durum: durum.kutuphaneDurum,
   });
   return (
     <Kap className="flex-row">
       <DurumHucresi buton={begeni} />
-      <PuanVer id={kitapId} veri={puan} />
+      <PuanVer id={kitapId} veri={durum.puan} soruldu={soruldu} />
       <DurumHucresi buton={kutuphane} />
     </Kap>
   );

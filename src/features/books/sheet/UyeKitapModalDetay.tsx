@@ -73,6 +73,7 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
         begeniDurum={begeniDurum}
         kutuphaneDurum={kutuphaneDurum}
         puan={puan}
+        soruldu={soruldu}
       />
       <UyeKitapOzelNot kitapId={kitapId} notYazi={durum.notYazi} soruldu={soruldu} />
       <UyeKitapInceleme

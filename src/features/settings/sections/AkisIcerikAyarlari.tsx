@@ -1,5 +1,3 @@
-import { doluOgeler } from '../../../base/doluOgeler';
-import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
@@ -11,7 +9,7 @@ import { useIcerikTercihleri } from './useIcerikTercihleri';
 /** How much of each kind of content the member's feed brings. */
 export function AkisIcerikAyarlari() {
   const { akisIcerikTercih } = useCeviri('ortak');
-  const { loading, satirlar, yenidenDene } = useIcerikTercihleri();
+  const { loading, liste, ayarla, yenidenDene } = useIcerikTercihleri();
   if (loading) return <Yukleniyor className="pv-25" />;
   if (yenidenDene) return <MesajYaz className="pv-25" butonOnPress={yenidenDene} />;
   return (
@@ -21,16 +19,8 @@ export function AkisIcerikAyarlari() {
           {akisIcerikTercih.ustMesaj}
         </Yazi>
       </Kap>
-      {satirlar.map(({ turId, baslik, aciklama, emojiler, tercih, loading, onChange }) => (
-        <AkisIcerikItem
-          key={turId}
-          baslik={metni(baslik)}
-          aciklama={metni(aciklama)}
-          emojiler={doluOgeler(emojiler)}
-          tercih={tercih}
-          onChange={onChange}
-          loading={loading}
-        />
+      {liste.map((satir) => (
+        <AkisIcerikItem key={satir.turId} satir={satir} ayarla={ayarla} />
       ))}
     </Kap>
   );

@@ -1,27 +1,32 @@
+import { doluOgeler } from '../../../base/doluOgeler';
+import { degeriKaydet, useKaydedilen } from '../../../base/kaydedilen';
+import { metni } from '../../../base/metni';
+import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { Kap } from '../../../ui/Kap';
 import { Yazi } from '../../../ui/Yazi';
 import { SegmentedControl } from './SegmentedControl';
+import type { IcerikTuruTercihi, useIcerikTercihleri } from './useIcerikTercihleri';
 
 type Props = {
-  baslik: string;
-  aciklama: string;
-  emojiler: string[];
-  tercih: number;
-  onChange: (tercih: number) => void;
-  loading: boolean;
+  satir: IcerikTuruTercihi;
+  ayarla: ReturnType<typeof useIcerikTercihleri>['ayarla'];
 };
 
 /** One kind of content, and how much of it the feed should bring. */
-export function AkisIcerikItem({ baslik, aciklama, emojiler, tercih, onChange, loading }: Props) {
+export function AkisIcerikItem({ satir, ayarla }: Props) {
+  const { turId, mevcutTercih } = satir;
   const { akisIcerikTercih } = useCeviri('ortak');
+  const anahtar = `icerikTercihi ${turId}`;
+  const { deger: tercih = 0, gidiyorMu } = useKaydedilen(anahtar, nu(mevcutTercih) || 0);
+  const aciklama = metni(satir.aciklama);
   return (
     <Kap className="border border-cizgi rounded-3 p-4 gap-2">
       <Kap className="flex-row items-center gap-2">
         <Yazi fm fontSize={16} className="flex-1">
-          {baslik}
+          {metni(satir.baslik)}
         </Yazi>
-        {emojiler.map((emoji) => (
+        {doluOgeler(satir.emojiler).map((emoji) => (
           <Kap key={emoji} className="wh-8 flex-center bg-gri rounded-2">
             <Yazi fontSize={18}>{emoji}</Yazi>
           </Kap>
@@ -35,9 +40,9 @@ export function AkisIcerikItem({ baslik, aciklama, emojiler, tercih, onChange, l
       <Kap className="self-end mt-1">
         <SegmentedControl
           value={tercih}
-          onChange={onChange}
+          onChange={(yeni) => void degeriKaydet(anahtar, yeni, () => ayarla(turId, yeni))}
           labels={akisIcerikTercih}
-          disabled={loading}
+          disabled={gidiyorMu}
         />
       </Kap>
     </Kap>

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
 import { useApiV2Get } from '../../../api/useApiGet';
+import { degeriKaydet, useKaydedilen } from '../../../base/kaydedilen';
 import { sayisi } from '../../../base/sayisi';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { HikayeBolum } from '../../../records/hikaye';
@@ -24,27 +24,19 @@ export function HikayeBolumPuanVer({
 }) {
   const { hikayeBolumPuan, puan: puanYazisi } = useCeviri('ortak');
   const apiGet = useApiV2Get();
-  const [puan, setPuan] = useState(() => sayisi(item.uyePuan));
-  const [gidiyor, setGidiyor] = useState(false);
-  const gidiyorMu = useRef(false);
+  const anahtar = `bolumPuanVer ${item.id}`;
+  const { deger: puan = 0, gidiyorMu } = useKaydedilen(anahtar, sayisi(item.uyePuan));
 
-  const puanVer = async (yeni: number, kapat: () => void) => {
-    if (yeni === puan || gidiyorMu.current) return;
+  const puanVer = (yeni: number, kapat: () => void) => {
+    if (yeni === puan || gidiyorMu) return;
     kapat();
-    gidiyorMu.current = true;
-    setGidiyor(true);
-    setPuan(yeni);
-    const { hata } = await apiGet({
-      url: 'hikayeler/bolumler/puanVer',
-      data: { id: item.id, puan: yeni },
-    });
-    if (hata) setPuan(puan);
-    gidiyorMu.current = false;
-    setGidiyor(false);
+    const data = { id: item.id, puan: yeni };
+    void degeriKaydet(anahtar, yeni, () => apiGet({ url: 'hikayeler/bolumler/puanVer', data }));
   };
+
   return (
     <AcilirMenu
-      disabled={gidiyor}
+      disabled={gidiyorMu}
       accessTitle={puan ? `${puanYazisi}: ${puan}` : puanYazisi}
       hitSlop={6}
       icerik={({ setHiddenVisible }) => (
@@ -57,8 +49,8 @@ export function HikayeBolumPuanVer({
                   size="large"
                   variant={sayi === puan ? undefined : 'gri'}
                   Ikon={IkonYildiz}
-                  disabled={gidiyor}
-                  onPress={() => void puanVer(sayi, setHiddenVisible)}
+                  disabled={gidiyorMu}
+                  onPress={() => puanVer(sayi, setHiddenVisible)}
                 >
                   {String(sayi)}
                 </ButonWithIkon>
@@ -71,8 +63,8 @@ export function HikayeBolumPuanVer({
                   variant="text"
                   className="ph-1"
                   Ikon={IkonMtCopKutusuBos}
-                  disabled={gidiyor}
-                  onPress={() => void puanVer(0, setHiddenVisible)}
+                  disabled={gidiyorMu}
+                  onPress={() => puanVer(0, setHiddenVisible)}
                 >
                   {hikayeBolumPuan.kaldir}
                 </ButonWithIkon>
