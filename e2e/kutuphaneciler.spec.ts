@@ -25,14 +25,27 @@ test('a librarian takes an author out of publication, books and all', async ({
   });
 });
 
-test('a member applies to become a librarian, and thinks better of it', async ({ ac, page }) => {
+test('a member applies to become a librarian, and thinks better of it', async ({
+  ac,
+  page,
+  servis,
+}) => {
   await ac({ member: 'mehmet' });
   await page.getByRole('button', { name: 'Menü' }).first().click();
   await page.getByText('Kütüphanecilik', { exact: true }).click();
   await page.getByText('Kütüphaneciler', { exact: true }).click();
   await page.getByText('KÜTÜPHANECİLİĞE BAŞVUR').click();
   await page.getByRole('textbox').last().fill('Kitapların kayıtlarını düzeltmeyi seviyorum.');
+  await servis.cevapla({ path: 'kutuphanecilik/islemler/basvuru-tamam', hold: true });
   await page.getByText('BAŞVURU YAP').click();
+  // Left before the answer and opened again, the page tells of the application all the same.
+  await page
+    .getByRole('button', { name: /^(Geri|Kapat)$/ })
+    .last()
+    .click();
+  await expect(page.getByText('BAŞVURU YAP')).toHaveCount(0);
+  await page.getByText('KÜTÜPHANECİLİĞE BAŞVUR').click();
+  await servis.birak();
   await page.getByText('BAŞVURUMU KALDIR').click();
   await page.getByText('Tamam', { exact: true }).last().click();
   await expect(page.getByText('BAŞVURU YAP')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIstekGet } from '../../api/useIstekGet';
+import { kayitIslemi, kayitlarBitince } from '../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { InputSwitchV2 } from '../../forms/InputSwitchV2';
 import type { Sayi } from '../../records/degerler';
@@ -14,7 +15,9 @@ function KesfetGizle({ id, isKonu }: Props) {
   const [gizliMi, setGizliMi] = useState<boolean>();
   const [degisiyor, setDegisiyor] = useState(false);
 
+  const kayit = `kg ${yol} ${id}`;
   const oku = useNonReactiveCallback(async () => {
+    await kayitlarBitince(kayit);
     const { hataTuru, _sonuc } = await istekGet<{ isVar?: unknown }>(`${yol}/kgc`, { id });
     if (hataTuru !== 'abort') setGizliMi(!!_sonuc?.isVar);
   });
@@ -22,7 +25,8 @@ function KesfetGizle({ id, isKonu }: Props) {
   const degistir = async (isEkle: boolean) => {
     setGizliMi(isEkle);
     setDegisiyor(true);
-    await istekGet(`${yol}/kg`, { id, isEkle: isEkle ? 1 : 0 });
+    const { hata } = await istekGet(`${yol}/kg`, { id, isEkle: isEkle ? 1 : 0 });
+    if (hata) setGizliMi(!isEkle);
     setDegisiyor(false);
   };
   return (
@@ -34,7 +38,7 @@ function KesfetGizle({ id, isKonu }: Props) {
           baslik="KG"
           value={gizliMi}
           disabled={degisiyor}
-          onValueChange={(yeni) => void degistir(yeni)}
+          onValueChange={(yeni) => void kayitIslemi(kayit, () => degistir(yeni))}
         />
       )}
     </Kap>

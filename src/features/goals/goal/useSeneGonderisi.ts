@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { degisimGonderiGenel } from '../../../api/degisimler';
 import { useApiGet } from '../../../api/useApiGet';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { useIlkEffect } from '../../../base/etkiler';
+import { kayitlarBitince } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { Sayi } from '../../../records/degerler';
@@ -35,6 +37,10 @@ export function useSeneGonderisi(sene?: Sayi) {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each chosen year loads its post
   useEffect(() => void gonderiYukle(), [sene, gonderiYukle]);
+  useIlkEffect(() => {
+    // Set from this page before it was left: the service may not know of it yet.
+    void kayitlarBitince('okumaHedefiKaydet')?.then(gonderiYukle);
+  });
 
   useGetDataDegisimler(([yeniTuru, yeniItem]) =>
     setSonuc((eski) => {

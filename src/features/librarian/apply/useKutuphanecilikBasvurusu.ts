@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useApiFull } from '../../../api/useApiPost';
-import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
+import { gidenIslem, gidenlerBitince, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -26,10 +26,10 @@ export function useKutuphanecilikBasvurusu() {
   const anahtar = `basvuruTaslak${useUyeId()}`;
   const [aciklama, taslak] = useYaziTaslagi(anahtar);
   const gonderiyor = !!useGiden(anahtar);
-  const [kaldiriyor, setKaldiriyor] = useState(false);
 
   const yukle = useNonReactiveCallback(async () => {
     setDurum({ loading: true });
+    await gidenlerBitince((giden) => giden === anahtar);
     const { mesaj, hataMesaji, basvuruId } = await apiGet<Oncesi>(`${YOL}-oncesi`, {}, false, true);
     setDurum({ loading: false, mesaj: mesaj || hataMesaji, basvuruId });
   });
@@ -46,11 +46,8 @@ export function useKutuphanecilikBasvurusu() {
     else void gidenIslem(anahtar, true, gonder);
   };
   const kaldir = useNonReactiveCallback(async () => {
-    if (kaldiriyor) return;
-    setKaldiriyor(true);
     const cevap = await apiGet(`${YOL}-kaldir`, { id: durum.basvuruId });
     if (cevap.tamam) void yukle();
-    setKaldiriyor(false);
   });
   const kaldirmayiSor = () =>
     setAlertModal({
@@ -58,7 +55,7 @@ export function useKutuphanecilikBasvurusu() {
       bilgi: ek('devamEdilsinMi'),
       tamamYazisi: tamam,
       vazgecYazisi: vazgec,
-      onTamam: () => void kaldir(),
+      onTamam: () => void (gidenVarMi(anahtar) || gidenIslem(anahtar, true, kaldir)),
     });
   return { ...durum, aciklama, setAciklama: taslak.yaz, gonderiyor, basvur, kaldirmayiSor };
 }

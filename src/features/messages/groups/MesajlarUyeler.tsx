@@ -1,5 +1,6 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
+import { kayitIslemi, kayitlarBitince } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -18,7 +19,7 @@ import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { OkurList } from '../../readers/OkurList';
 import { OkurTakipButon } from '../../readers/OkurTakipButon';
-import { MesajlarUyelerSecenekler } from './MesajlarUyelerSecenekler';
+import { MesajlarUyelerSecenekler, uyeIslemleri } from './MesajlarUyelerSecenekler';
 
 const karsilikli = { sadeceKarsilikliTakiplestiklerim: '1' };
 
@@ -69,9 +70,15 @@ export function MesajlarUyeler() {
   );
   const ekle = async (eklenen?: Sayi) => {
     const veri = { grupId: konusma?.grup?.id, islem: 'ekle', uyeId: eklenen };
-    const { _sonuc } = await istekGet('v2/mesajlar/gruplar/uyeIslemleri', veri);
-    if (_sonuc?.konusma) listeRef.current?.yenile?.();
+    await kayitIslemi(`${uyeIslemleri} ${id}`, async () => {
+      const { _sonuc } = await istekGet(uyeIslemleri, veri);
+      if (_sonuc?.konusma) listeRef.current?.yenile?.();
+    });
   };
+  useEffect(() => {
+    // Changed from this page before it was left: the list may not know of it yet.
+    void kayitlarBitince(`${uyeIslemleri} ${id}`)?.then(() => listeRef.current?.yenile?.());
+  }, [id]);
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Konusma } from '../../../records/konusma';
 import type { Okur } from '../../../records/okur';
@@ -11,6 +11,9 @@ import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
 
+/** Changes who belongs to a group, and as what. */
+export const uyeIslemleri = 'v2/mesajlar/gruplar/uyeIslemleri';
+
 type Props = { konusma: Konusma; okur: Okur; isYonetici: boolean; onChange: () => void };
 
 /** What an administrator of a group does with a member. */
@@ -18,16 +21,12 @@ export function MesajlarUyelerSecenekler({ konusma, okur, isYonetici, onChange }
   const { mesajUyelerSecenekler: m, dahaFazla } = useCeviri('ortak');
   const istekGet = useIstekGet();
   const setAlertModal = useSetAlertModal();
-  const mesgulMu = useRef(false);
-  const [loading, setLoading] = useState(false);
+  const anahtar = `${uyeIslemleri} ${konusma.konusmaid} ${okur.id}`;
+  const loading = !!useGiden(anahtar);
   const yap = async (islem: string) => {
-    if (mesgulMu.current) return;
-    mesgulMu.current = true;
-    setLoading(true);
+    if (gidenVarMi(anahtar)) return;
     const veri = { grupId: konusma.grup?.id, islem, uyeId: okur.id };
-    await istekGet('v2/mesajlar/gruplar/uyeIslemleri', veri);
-    mesgulMu.current = false;
-    setLoading(false);
+    await gidenIslem(anahtar, true, () => istekGet(uyeIslemleri, veri));
     onChange();
   };
   const sor = (baslik: string, islem: string) =>

@@ -4,6 +4,7 @@ import { useApiV2Get } from '../../../api/useApiGet';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { kayitIslemi, kayitlarBitince } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useUyeId } from '../../../state/useUyeBilgileri';
@@ -16,6 +17,7 @@ export type BaglantiDegistir = (
   istek: Promise<BaglantiCevabi>,
   id?: Baglanti['id'],
 ) => Promise<BaglantiCevabi>;
+const KAYIT = 'baglantilarim';
 type Degisim = (liste: Baglanti[]) => Baglanti[];
 
 const yoksa =
@@ -39,6 +41,7 @@ export function useBaglantilarim() {
   const al = useNonReactiveCallback(
     async (istek: Promise<BaglantiCevabi>, degisim?: (gelen: Baglanti[]) => Degisim) => {
       const guncelle = gunluk.arayaGirenler();
+      if (degisim) void kayitIslemi(KAYIT, () => istek);
       const cevap = await istek;
       if (Array.isArray(cevap.cek)) {
         const gelen = doluOgeler(cevap.cek);
@@ -68,7 +71,10 @@ export function useBaglantilarim() {
     setLoading(false);
   });
   useEffect(() => {
-    if (uyeId) void yukle();
+    if (!uyeId) return;
+    void yukle();
+    // Sent from this page before it was left, and not in that reply yet.
+    void kayitlarBitince(KAYIT)?.then(yukle);
   }, [uyeId, yukle]);
 
   /** Swaps two neighbours. */

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
+import { kayitIslemi, kayitlarBitince } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -7,6 +8,7 @@ import type { Isaret } from '../../../records/degerler';
 
 type Sonuc = { isAyarAcik?: Isaret };
 
+const KAYIT = 'hikayeYetiskinAyari';
 const acikMi = ({ isAyarAcik }: Sonuc) => !!nu(isAyarAcik === true ? 1 : isAyarAcik);
 
 /** Whether the member finds adult stories too. */
@@ -16,10 +18,13 @@ export function HikayeYetiskinAyarla() {
   const [acik, setAcik] = useState(false);
   const [mesgul, setMesgul] = useState(true);
   useEffect(() => {
-    istekGet<Sonuc>('v2/hikayeler/yetiskinCek').then(({ _sonuc }) => {
+    const oku = async () => {
+      await kayitlarBitince(KAYIT);
+      const { _sonuc } = await istekGet<Sonuc>('v2/hikayeler/yetiskinCek');
       if (_sonuc) setAcik(acikMi(_sonuc));
       setMesgul(false);
-    });
+    };
+    void oku();
   }, [istekGet]);
 
   const ayarla = async (yeni: boolean) => {
@@ -37,7 +42,7 @@ export function HikayeYetiskinAyarla() {
       bilgi={ek('yetiskinIcerigiBilgi')}
       value={acik}
       disabled={mesgul}
-      onValueChange={(yeni) => void ayarla(yeni)}
+      onValueChange={(yeni) => void kayitIslemi(KAYIT, () => ayarla(yeni))}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useIstekGet } from '../../../../api/useIstekGet';
+import { kayitIslemi, kayitlarBitince } from '../../../../base/gidenIslem';
 import { useIsMounted } from '../../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { InputSwitchV2 } from '../../../../forms/InputSwitchV2';
@@ -7,6 +8,8 @@ import { useCeviri } from '../../../../lang/useCeviri';
 import { useUyeDurum } from '../../../../state/useUyeBilgileri';
 import { AcilirMenu } from '../../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../../ui/sheet/AcilirMenuScroll';
+
+const KAYIT = 'profilKonuAyari';
 
 type Sonuc = { isAyarAcik?: unknown };
 /** `acikMi`: the reader still has the sheet before them. */
@@ -21,6 +24,7 @@ function ProfilKonuAyarla({ onChanged, setHiddenVisible }: Props) {
   const gorunurMu = useIsMounted();
 
   const oku = useNonReactiveCallback(async () => {
+    await kayitlarBitince(KAYIT);
     const { _sonuc } = await istekGet<Sonuc>('v2/uyeler/profil/konuAyarCek', {});
     // Pressed before it is known, it would show what the member has not chosen.
     if (!_sonuc) return;
@@ -49,7 +53,7 @@ function ProfilKonuAyarla({ onChanged, setHiddenVisible }: Props) {
         bilgi={m.profilKonuGosterimBilgi}
         value={acikMi}
         disabled={disabled}
-        onValueChange={degistir}
+        onValueChange={(yeni) => void kayitIslemi(KAYIT, () => degistir(yeni))}
       />
     </AcilirMenuScroll>
   );
