@@ -1,4 +1,4 @@
-import { expect, test } from './temel';
+import { expect, menuDisinaBas, test } from './temel';
 
 test('a reader finds a story, reads a chapter, rates it and talks about it', async ({
   ac,
@@ -96,6 +96,56 @@ test('a comment that fails stays in its field; replies join their thread', async
   await expect(page.getByText('Önceki 2 yorumu göster')).toBeVisible();
 });
 
+test('a liked comment stays liked: its page was left before the answer, its row has scrolled away', async ({
+  ac,
+  page,
+  servis,
+  git,
+}) => {
+  const gonderiler = Array.from({ length: 200 }, (_, sira) => ({
+    id: 1000 + sira,
+    renderTuru: 'hikayeBolumYorum',
+    uye: { id: 2, adi: `Okur ${sira}` },
+    sayiBegeni: 500 + sira,
+  }));
+  await ac({ member: 'ayse' });
+  const bolumItem = { id: 1, baslik: 'Paslı Anahtar' };
+  const liste = { bilgi: 1, sayfa: 1, toplamSayfa: 1, gonderiler, bolumItem };
+  await servis.cevapla({ path: 'v2/hikayeler/yorumlar/liste', times: 2, body: liste });
+  const begenildi = { bilgi: 1, _sonuc: { yeniBegeniSayisi: 999, yeniBegenDurum: true } };
+  await servis.cevapla({ path: 'v2/hikayeler/yorumlar/begen', hold: true, body: begenildi });
+
+  const yorumlar = '/hikaye/x--1/pasli-anahtar--1/yorumlar';
+  const ilk = page.getByText('Okur 0', { exact: true });
+  const begenilmemis = page.getByText('500', { exact: true });
+  await git(yorumlar);
+  await begenilmemis.click();
+  await page.getByRole('button', { name: 'Kapat', exact: true }).last().click();
+  await expect(ilk).toHaveCount(0);
+  await git(yorumlar);
+  await expect(ilk).toBeVisible();
+  await expect(begenilmemis).toHaveCount(0);
+  await servis.birak();
+  await expect(page.getByText('999', { exact: true })).toBeVisible();
+
+  // The first rows of a list are never taken down.
+  const uzak = page.getByText('Okur 60', { exact: true });
+  const kaydir = (adim: number, sayi: number) =>
+    expect(async () => {
+      await page.mouse.wheel(0, adim);
+      await expect(uzak).toHaveCount(sayi, { timeout: 100 });
+    }).toPass({ intervals: [0], timeout: 30_000 });
+  await page.mouse.move(195, 500);
+  await kaydir(500, 1);
+  const ikinci = { bilgi: 1, _sonuc: { yeniBegeniSayisi: 888, yeniBegenDurum: true } };
+  await servis.cevapla({ path: 'v2/hikayeler/yorumlar/begen', body: ikinci });
+  await page.getByText('560', { exact: true }).click();
+  await expect(page.getByText('888', { exact: true })).toBeVisible();
+  await kaydir(2000, 0);
+  await kaydir(-700, 1);
+  await expect(page.getByText('888', { exact: true })).toHaveCount(1);
+});
+
 test('a visitor who likes a comment hears that only members can', async ({ ac, page }) => {
   await ac({ link: '/hikaye/x--1/pasli-anahtar--1/yorumlar' });
   await page.getByRole('button', { name: 'Beğen' }).first().click();
@@ -149,4 +199,26 @@ test('a story whose chapters did not arrive says so, and asks for them again', a
   await page.getByText(/^2 Bölüm · .+ okunma$/).click();
   await page.getByText('Yeniden Dene').click();
   await expect(page.getByText('İçindekiler')).toBeVisible();
+});
+
+test('the adult switch that opens while it is being saved shows what was chosen', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/hikayeler' });
+  const ayarlar = page.getByRole('button', { name: 'Hikaye Keşfetme Ayarları' }).first();
+  const anahtar = page.getByRole('switch', { name: 'Yetişkin İçeriği' });
+  await ayarlar.click();
+  await expect(anahtar).toBeEnabled();
+  const once = await anahtar.isChecked();
+  await servis.cevapla({ path: 'v2/hikayeler/yetiskinAyarla', hold: true });
+  await anahtar.click();
+  await menuDisinaBas(page, anahtar);
+  await expect(anahtar).toBeHidden();
+  await ayarlar.click();
+  await expect(anahtar).toBeDisabled();
+  await servis.birak();
+  await expect(anahtar).toBeEnabled();
+  await expect(anahtar).toBeChecked({ checked: !once });
 });

@@ -173,6 +173,14 @@ function satiraUygula(kayit: DegisimKaydi, satir: Kayit): DegisimSonucu<Kayit> {
       return yeniTuru === 'kitap' ? degisimKitap(yeniItem, satir) : ayni;
     case 'konu':
       return yeniTuru === 'konu' ? degisimKonu(yeniItem, satir) : ayni;
+    case 'hikayeBolumYorum': {
+      if (yeniTuru !== 'hikayeBolumYorum') return ayni;
+      const [oldu, yeniYanitlar] = listeyeUygula(satir.yeniYanitlar, (yanit) =>
+        degisimYorum(yeniItem, yanit),
+      );
+      if (oldu) return degisti({ ...satir, yeniYanitlar });
+      return degisimYorumGenel({ yeniTuru: 'gonderiYorum', yeniItem, mevcutGonderi: satir });
+    }
     case 'benimHikayem':
       return yeniTuru === 'benimHikayem' ? degisimYorum(yeniItem, satir) : ayni;
     case 'mesaj':

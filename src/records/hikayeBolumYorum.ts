@@ -26,4 +26,8 @@ export type HikayeBolumYorum = {
   oncekiSayi?: YanitSayisi | null;
   sonrakiSayi?: YanitSayisi | null;
   renderTuru?: string;
+  /** Deleted here. */
+  gizleRender?: boolean;
+  /** Replies written here since the comment was read. */
+  yeniYanitlar?: HikayeBolumYorum[];
 };

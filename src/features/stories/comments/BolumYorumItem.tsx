@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
+import { useGuncelKayit } from '../../../api/useGuncelKayit';
+import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { kadiYazisi } from '../../../base/kadiYazisi';
 import { nu } from '../../../base/nu';
 import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
@@ -24,16 +26,19 @@ type Props = {
 };
 
 /** A comment on a chapter with its replies, or one of the replies. */
-export function BolumYorumItem({ item, bolumItem, ustYorumItem, isCizgi, ...p }: Props) {
-  const [metinParse, setMetinParse] = useState(item.yorumParse);
-  const [gizli, setGizle] = useState(false);
-  const [yeniYanitlar, setYeniYanitlar] = useState<HikayeBolumYorum[]>([]);
+export function BolumYorumItem({ bolumItem, ustYorumItem, isCizgi, ...p }: Props) {
+  // The list follows changes of its rows, but not of the replies that were loaded into one.
+  const [item = p.item, setItem] = useGuncelKayit('hikayeBolumYorum', p.item);
+  useEffect(() => setItem(p.item), [p.item, setItem]);
+  const { guncel, degistir } = useKayitDegistir('hikayeBolumYorum', item);
   const okurLinki = useLinkOkurV2(item.uye);
-  if (gizli) return null;
+  if (item.gizleRender) return null;
 
+  const yeniYanitlar = item.yeniYanitlar ?? [];
   const yeniYanitBasarili =
     p.yeniYanitBasarili ??
-    ((yanit: HikayeBolumYorum) => setYeniYanitlar((eskiler) => [...eskiler, yanit]));
+    ((yanit: HikayeBolumYorum) =>
+      degistir({ yeniYanitlar: [...(guncel().yeniYanitlar ?? []), yanit] }));
   const yanitMi = !!ustYorumItem;
   const cizgiliMi = !!isCizgi || (!yanitMi && (!!nu(item.sayiYanit) || yeniYanitlar.length > 0));
   const { uye } = item;
@@ -59,14 +64,13 @@ export function BolumYorumItem({ item, bolumItem, ustYorumItem, isCizgi, ...p }:
             {kadiYazisi(uye?.kadi)}
           </Yazi>
         </Dugme>
-        <Metin parse={metinParse} fontSize={16} />
+        <Metin parse={item.yorumParse} fontSize={16} />
         <BolumYorumItemAlt
           item={item}
           ustYorumItem={ustYorumItem}
           bolumItem={bolumItem}
           yeniYanitBasarili={yeniYanitBasarili}
-          setMetinParse={setMetinParse}
-          setGizle={setGizle}
+          degistir={degistir}
         />
       </Kap>
     </Kap>

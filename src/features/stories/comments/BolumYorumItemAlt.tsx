@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { HikayeBolum } from '../../../records/hikaye';
 import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
-import type { MetinParse } from '../../../records/metinParse';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtBegenBos, IkonMtBegenDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -19,8 +17,8 @@ type Props = {
   ustYorumItem?: HikayeBolumYorum;
   bolumItem: Partial<HikayeBolum>;
   yeniYanitBasarili: (yanit: HikayeBolumYorum) => void;
-  setMetinParse: (metin?: MetinParse) => void;
-  setGizle: (gizli: boolean) => void;
+  /** Shows wherever the comment does, also after its row has scrolled away. */
+  degistir: (yeni: Partial<HikayeBolumYorum>) => void;
 };
 
 /** Like, reply, time and menu under a comment. */
@@ -28,14 +26,13 @@ export function BolumYorumItemAlt(p: Props) {
   const { item, ustYorumItem, bolumItem } = p;
   const { numberToWords, yanitlaTitle, begen: begenYazisi } = useCeviri('ortak');
   const { begenildi, sayi, gidiyor, begen } = useBolumYorumBegen(item);
-  const [yazi, setYazi] = useState(() => metni(item.yorum));
-  const sil = useBolumYorumSil(item, () => p.setGizle(true));
+  const sil = useBolumYorumSil(item, () => p.degistir({ gizleRender: true }));
   const BegeniIkonu = begenildi ? IkonMtBegenDolu : IkonMtBegenBos;
   return (
     <Kap className="flex-row items-center gap-4 h-9">
       <Dugme
         className="flex-row items-center gap-1 h-full active:opacity-50"
-        onPress={() => void begen()}
+        onPress={begen}
         disabled={gidiyor}
         accessTitle={begenYazisi}
         hitSlop={8}
@@ -67,12 +64,9 @@ export function BolumYorumItemAlt(p: Props) {
       <BolumYorumMenu
         item={item}
         bolumItem={bolumItem}
-        yazi={yazi}
+        yazi={metni(item.yorum)}
         sil={sil}
-        onDuzenlendi={(yorum) => {
-          p.setMetinParse(yorum.yorumParse);
-          setYazi(metni(yorum.yorum));
-        }}
+        onDuzenlendi={({ yorum, yorumParse }) => p.degistir({ yorum, yorumParse })}
       />
     </Kap>
   );

@@ -16,8 +16,10 @@ type Props = {
 
 /** The replies to a comment: one at first, the others in pages. */
 export function BolumYorumYanitlar(p: Props) {
-  const { ustYorumItem, yeniYanitlar, yanitCiz } = p;
+  const { ustYorumItem, yanitCiz } = p;
   const { yanit, oncekiSayi, sonrakiSayi } = ustYorumItem;
+  // The service may have sent it along already.
+  const yeniYanitlar = p.yeniYanitlar.filter(({ id }) => id !== yanit?.id);
   const [yorumYazIsOpen, setYorumYazIsOpen] = useState(false);
   const sayfalama = { maxId: yeniYanitlar[0]?.id ?? '0', yanitCiz, setYorumYazIsOpen };
   return (

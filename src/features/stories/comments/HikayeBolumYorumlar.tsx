@@ -1,4 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
+import { useIlkEffect } from '../../../base/etkiler';
+import { kayitlarBitince } from '../../../base/gidenIslem';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import { idSeoParcala } from '../../../links/routes/idSeoParcala';
@@ -42,6 +44,11 @@ export function HikayeBolumYorumlar() {
       ),
     [bolumItem, digerleri],
   );
+  useIlkEffect(() => {
+    // Sent from this page before it was left: the list may not know of it yet.
+    const surenler = kayitlarBitince('v2/hikayeler/yorumlar/ekle');
+    void surenler?.then(() => listIslemRef.current?.yenile?.());
+  });
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={yorumlar} altCizgi />

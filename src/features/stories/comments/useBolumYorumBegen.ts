@@ -1,40 +1,45 @@
-import { useRef, useState } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
+import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { sayisi } from '../../../base/sayisi';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Isaret, Sayi } from '../../../records/degerler';
 import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 import { useMesajHata } from '../../../state/message/useMesaj';
+import { useDurumCevir } from '../../../ui/button/useDurumCevir';
 
 type Sonuc = { yeniBegeniSayisi?: Sayi; yeniBegenDurum?: Isaret };
-
 const acikMi = (isaret?: Isaret) => !!sayisi(isaret === true ? 1 : isaret);
 
 /** The member's like of a comment: it shows at once, and the service has the last word. */
-export function useBolumYorumBegen({ id, isBegenildi, sayiBegeni }: HikayeBolumYorum) {
+export function useBolumYorumBegen(yorum: HikayeBolumYorum) {
   const istekGet = useIstekGet();
   const mesajHata = useMesajHata();
   const { girisYapmanizGerek } = useCeviri('ortak');
-  const [durum, setDurum] = useState({ begenildi: acikMi(isBegenildi), sayi: sayisi(sayiBegeni) });
-  const [gidiyor, setGidiyor] = useState(false);
-  const gidiyorMu = useRef(false);
-
-  const begen = async () => {
-    if (gidiyorMu.current) return;
-    gidiyorMu.current = true;
-    setGidiyor(true);
-    const { begenildi, sayi } = durum;
-    setDurum({ begenildi: !begenildi, sayi: begenildi ? Math.max(sayi - 1, 0) : sayi + 1 });
-    const cevap = await istekGet<Sonuc>('v2/hikayeler/yorumlar/begen', { id });
-    const { bilgi, hataTuru, hataMesaji, _sonuc } = cevap;
-    if (hataTuru === 'oturum' && !hataMesaji) mesajHata(girisYapmanizGerek);
-    setDurum(
-      bilgi
-        ? { begenildi: acikMi(_sonuc?.yeniBegenDurum), sayi: sayisi(_sonuc?.yeniBegeniSayisi) }
-        : durum,
-    );
-    gidiyorMu.current = false;
-    setGidiyor(false);
+  const { guncel, degistir } = useKayitDegistir('hikayeBolumYorum', yorum);
+  const { durum, loading, cevir } = useDurumCevir({
+    anahtar: `bolumYorumBegen ${yorum.id}`,
+    durum: acikMi(yorum.isBegenildi),
+    titresim: 'dokunma',
+    onBekle: () => {},
+    gonder: async (yeni) => {
+      const sayi = sayisi(guncel().sayiBegeni) + (yeni ? 1 : -1);
+      const geriAl = degistir({ isBegenildi: yeni, sayiBegeni: Math.max(sayi, 0) });
+      const cevap = await istekGet<Sonuc>('v2/hikayeler/yorumlar/begen', { id: yorum.id });
+      const { bilgi, hataTuru, hataMesaji, _sonuc } = cevap;
+      if (hataTuru === 'oturum' && !hataMesaji) mesajHata(girisYapmanizGerek);
+      if (!bilgi) {
+        geriAl();
+        return { hata: 1 };
+      }
+      const isBegenildi = acikMi(_sonuc?.yeniBegenDurum);
+      degistir({ isBegenildi, sayiBegeni: sayisi(_sonuc?.yeniBegeniSayisi) });
+      return { hata: isBegenildi !== yeni };
+    },
+  });
+  return {
+    begenildi: !!durum,
+    sayi: sayisi(yorum.sayiBegeni),
+    gidiyor: loading,
+    begen: () => void cevir(),
   };
-  return { ...durum, gidiyor, begen };
 }
