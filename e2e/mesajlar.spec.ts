@@ -232,6 +232,7 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
   ac,
   page,
   servis,
+  git,
 }) => {
   await ac({ member: 'ayse', link: '/mesajlar' });
   const yeniler = page.getByText('1 yeni mesaj');
@@ -248,8 +249,17 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
   await arsivle();
   await servis.birak();
   await expect(yeniler).toHaveCount(2);
+  await servis.cevapla({ path: 'mesajArsivle', hold: true });
   await arsivle();
   await expect.poll(async () => (await servis.istekler('mesajArsivle')).length).toBe(2);
+  // The inbox that opens meanwhile is read without it: another press would undo the first.
+  const okunan = (await servis.istekler('mesajlar')).length;
+  await git('/akis');
+  await git('/mesajlar');
+  await expect.poll(async () => (await servis.istekler('mesajlar')).length).toBeGreaterThan(okunan);
+  await expect(page.getByText('Mehmet Kaya').last()).toBeVisible();
+  await servis.birak();
+  await expect(page.getByText('Emily Carter')).toHaveCount(0);
 });
 
 test('a message swiped to its side is answered, to the other side it stays', async ({

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { useIstekGet } from '../../../api/useIstekGet';
+import { gidenIslem, gidenVarMi } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -32,18 +33,29 @@ export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
     if (!fromListe && ekranOnde()) geriGit();
   };
 
+  /** Lists that are read meanwhile show what it has changed. */
+  const gonder = <T>(ad: string, islem: () => Promise<T>) =>
+    gidenIslem(`${ad} ${konusmaid}`, true, islem);
   const arsivle = useNonReactiveCallback(async () => {
-    const yeni = nu(arsiv) ? '0' : '1';
-    degisti({ konusmaid, arsiv: yeni });
-    const { hata } = await apiGet(yol('mesajArsivle'));
-    if (hata) degisti({ konusmaid, arsiv });
-    else if (yeni === '1') bilgidenCik();
+    const ad = 'mesajArsivle';
+    // The request only flips.
+    if (gidenVarMi(`${ad} ${konusmaid}`)) return;
+    await gonder(ad, async () => {
+      const yeni = nu(arsiv) ? '0' : '1';
+      degisti({ konusmaid, arsiv: yeni });
+      const { hata } = await apiGet(yol(ad));
+      if (hata) degisti({ konusmaid, arsiv });
+      else if (yeni === '1') bilgidenCik();
+    });
   });
   const sesAyarla = async (sure: SessizSuresi | 'kaldir') => {
-    degisti({ konusmaid, isSessiz: sure !== 'kaldir' });
-    const { hata } = await istekGet('v2/mesajlar/mesajSessizeAl', { konusmaId: konusmaid, sure });
-    if (hata) degisti({ konusmaid, isSessiz });
-    return !hata;
+    const veri = { konusmaId: konusmaid, sure };
+    return gonder(`mesajSessizeAl ${sure}`, async () => {
+      degisti({ konusmaid, isSessiz: sure !== 'kaldir' });
+      const { hata } = await istekGet('v2/mesajlar/mesajSessizeAl', veri);
+      if (hata) degisti({ konusmaid, isSessiz });
+      return !hata;
+    });
   };
   const sesiAc = useNonReactiveCallback(() => sesAyarla('kaldir'));
   const sessizeAl = useNonReactiveCallback(async (sure: SessizSuresi, oldu?: () => void) => {
@@ -64,9 +76,11 @@ export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
           tamamYazisi: m.evet,
           vazgecYazisi: m.hayir,
           onTamam: () => {
-            degisti({ konusmaid, silinme: '1' });
-            bilgidenCik();
-            void apiGet(yol('mesajSil'));
+            void gonder('mesajSil', () => {
+              degisti({ konusmaid, silinme: '1' });
+              bilgidenCik();
+              return apiGet(yol('mesajSil'));
+            });
           },
         }),
       modalDelayAlert,
