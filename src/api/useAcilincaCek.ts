@@ -7,20 +7,32 @@ import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
  */
 export function useAcilincaCek<T extends object>(cek: () => Promise<T | undefined>) {
   const [veri, setVeri] = useState<T>();
+  const [cekilis, setCekilis] = useState(0);
   const [loading, setLoading] = useState(false);
   const soruldu = useRef(false);
 
   const yenile = useNonReactiveCallback(async () => {
     soruldu.current = true;
     setLoading(true);
+    const simdi = Date.now();
     const gelen = await cek();
-    if (gelen) setVeri(gelen);
-    else soruldu.current = !!veri;
+    if (gelen) {
+      setVeri(gelen);
+      setCekilis(simdi);
+    } else soruldu.current = !!veri;
     setLoading(false);
   });
   const acildi = useNonReactiveCallback(() => {
     if (!soruldu.current) void yenile();
   });
   const degistir = (yeni: Partial<T>) => setVeri((eski) => ({ ...eski, ...yeni }) as T);
-  return { veri, loading, acildi, yenile, degistir };
+  return {
+    veri,
+    /** When it was asked for. */
+    cekilis,
+    loading,
+    acildi,
+    yenile,
+    degistir,
+  };
 }

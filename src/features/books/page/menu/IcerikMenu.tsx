@@ -26,7 +26,7 @@ export function IcerikMenu(props: IcerikMenuProps) {
     onResimSecildi: () => mesajBilgi(resimYukleniyor),
   });
 
-  const { veri, loading, acildi, degistir } = useAcilincaCek<MenuYetkileri>(async () => {
+  const { veri, cekilis, loading, acildi, degistir } = useAcilincaCek<MenuYetkileri>(async () => {
     const { hata, yetkiler } = await apiGet<ApiCevabi & { yetkiler?: MenuYetkileri | null }>(
       `kutuphanecilik/${turu}/menuYetkiler`,
       { id },
@@ -42,6 +42,7 @@ export function IcerikMenu(props: IcerikMenuProps) {
           {...props}
           id={id}
           yetkiler={veri}
+          soruldu={cekilis}
           setYetkiler={degistir}
           loading={loading}
           resimDegistir={galeri}

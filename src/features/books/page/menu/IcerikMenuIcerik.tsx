@@ -26,6 +26,8 @@ type Props = IcerikMenuProps & {
   id: Sayi;
   /** Missing until the service has told them. */
   yetkiler?: MenuYetkileri;
+  /** The time at which they were asked for: the book may be saved on another page since. */
+  soruldu: number;
   setYetkiler: (yeni: MenuYetkileri) => void;
   loading: boolean;
   resimDegistir: () => void;
@@ -34,7 +36,7 @@ type Props = IcerikMenuProps & {
 
 export function IcerikMenuIcerik(props: Props) {
   const { kitap, turu, icerikUrl, listIslemRef, id, yetkiler, setYetkiler } = props;
-  const { loading, setHiddenVisible } = props;
+  const { soruldu, loading, setHiddenVisible } = props;
   const m = useCeviri('icerikler');
   const kaydetmeDegisti = useKaydetmeDegistirildi();
   const yonetim = useLinkYonetim();
@@ -52,6 +54,7 @@ export function IcerikMenuIcerik(props: Props) {
             url: 'kaydet',
             ekApiProps: { id, t: turu },
             isActive: yetkiler.isKaydedildi,
+            soruldu,
             normalProps: {
               baslik: m.kaydet(icerigi),
               onPressMesaj: m.kaydedildi(icerik),
@@ -97,6 +100,7 @@ export function IcerikMenuIcerik(props: Props) {
             url: `kutuphanecilik/${turu}/reklamlari-kapat`,
             ekApiProps: { id },
             isActive: yetkiler.isReklamlarKapatildi,
+            soruldu,
             normalProps: {
               baslik: m.reklamlariKaldir,
               onPressMesaj: m.reklamlarKapatildi,
