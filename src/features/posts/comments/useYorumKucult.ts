@@ -1,5 +1,6 @@
 import { useApiGet } from '../../../api/useApiGet';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
+import { gidenIslem } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { Yorum } from '../../../records/yorum';
@@ -9,7 +10,10 @@ export function useYorumKucult(yorum: Yorum) {
   const apiGet = useApiGet();
   const { degistir } = useKayitDegistir('gonderiYorum', yorum);
   return useNonReactiveCallback(() => {
-    degistir({ isKucultuldu: nu(yorum.isKucultuldu) ? 0 : 1 });
-    void apiGet('v2/gonderiler/yorumlar/kucult', { id: yorum.id });
+    // Comments that are read meanwhile show it too.
+    void gidenIslem(`yorumKucult ${yorum.id}`, true, () => {
+      degistir({ isKucultuldu: nu(yorum.isKucultuldu) ? 0 : 1 });
+      return apiGet('v2/gonderiler/yorumlar/kucult', { id: yorum.id });
+    });
   });
 }

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
+import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -31,10 +31,9 @@ const Secenek = ({ baslik, Ikon, disabled, onPress }: SecenekProps) => (
 export function GonderiIlgiKutucugu({ gonderi }: { gonderi: Gonderi }) {
   const m = useCeviri('ortak');
   const istekGet = useIstekGet();
-  // Lists reuse their rows: the answer belongs to the post.
-  const [kapanan, setKapanan] = useState<Gonderi['id']>();
   const { id, ustYaziTuru, buton, ilgiKutucugu } = gonderi;
-  const kapat = () => setKapanan(id);
+  const { degistir } = useKayitDegistir('gonderi', gonderi);
+  const kapat = () => void degistir({ ilgiKutucugu: 0 });
   const gizle = useGonderiAkistaGizleIslem({ gonderi, ustYaziTuru, fromKutucuk: true });
   const ilgi = useGonderiArti1Islem({
     gonderi,
@@ -42,7 +41,7 @@ export function GonderiIlgiKutucugu({ gonderi }: { gonderi: Gonderi }) {
     customMesaj: m.ilgiTesekkur,
     onSuccess: kapat,
   });
-  if (kapanan === id || nu(buton?.arti1) === 1) return null;
+  if (nu(buton?.arti1) === 1) return null;
   const mesgulMu = gizle.loading || ilgi.loading;
   return (
     <Kap

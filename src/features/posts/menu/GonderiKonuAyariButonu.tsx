@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
+import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Isaret, Sayi } from '../../../records/degerler';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
@@ -14,12 +15,14 @@ function GonderiKonuAyariButonuHam({ mevcut, id, konuId, onChange, setHiddenVisi
   const m = useCeviri('ortak');
   const istekGet = useIstekGet();
   const mesajBilgi = useMesajBilgi();
+  const anahtar = `konuyaOzgu ${id}`;
+  const gidiyorMu = !!useGiden(anahtar);
   const secildi = async (value: string) => {
     const isKonuyaOzgu = value === '1';
-    const { bilgi } = await istekGet('v2/gonderiler/diger/konuyaOzguAyarla', {
-      id,
-      yeniDurum: isKonuyaOzgu ? 1 : 0,
-    });
+    const yeniDurum = isKonuyaOzgu ? 1 : 0;
+    const { bilgi } = await gidenIslem(anahtar, true, () =>
+      istekGet('v2/gonderiler/diger/konuyaOzguAyarla', { id, yeniDurum }),
+    );
     if (!bilgi) return false;
     onChange({ gonderi: { id, isKonuyaOzgu } });
     setHiddenVisible();
@@ -30,6 +33,8 @@ function GonderiKonuAyariButonuHam({ mevcut, id, konuId, onChange, setHiddenVisi
       noFirstCheck
       valueProps={doluMu(mevcut) ? '1' : '0'}
       konuId={konuId}
+      // Opened again meanwhile, it would tick the old choice.
+      disabled={gidiyorMu}
       onValueChange={secildi}
     >
       <AcilirMenuItem title={m.konuAyarlari} IkonR={IkonMtAyarlarBos} />

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useApiV2Get } from '../../../api/useApiGet';
+import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Sayi } from '../../../records/degerler';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
@@ -14,11 +15,11 @@ function YorumAyarButonuHam({ yorumAyari, id, onChange, setHiddenVisible }: Prop
   const m = useCeviri('ortak');
   const apiGet = useApiV2Get();
   const mesajBilgi = useMesajBilgi();
+  const anahtar = `yorumAyari ${id}`;
+  const gidiyorMu = !!useGiden(anahtar);
   const secildi = async (ayar: string, title: string) => {
-    const { bilgi } = await apiGet({
-      url: 'gonderiler/yorumlar/ayarAyarla',
-      data: { id, ayar },
-    });
+    const istek = { url: 'gonderiler/yorumlar/ayarAyarla', data: { id, ayar } };
+    const { bilgi } = await gidenIslem(anahtar, true, () => apiGet(istek));
     if (!bilgi) return false;
     onChange();
     setHiddenVisible();
@@ -27,8 +28,12 @@ function YorumAyarButonuHam({ yorumAyari, id, onChange, setHiddenVisible }: Prop
   return (
     <GonderiYorumAyarlariSec
       valueProps={yorumAyari}
+      // Opened again meanwhile, it would tick the old choice.
+      disabled={gidiyorMu}
       soruBaslik={m.kimlerYorumYapabilsin}
-      button={() => <AcilirMenuItem title={m.yorumAyarlari} IkonR={IkonMtYorumBos} />}
+      button={() => (
+        <AcilirMenuItem title={m.yorumAyarlari} IkonR={IkonMtYorumBos} disabled={gidiyorMu} />
+      )}
       onValueChange={secildi}
     />
   );
