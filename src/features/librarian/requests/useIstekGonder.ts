@@ -33,6 +33,12 @@ export function useIstekGonder(ilk: IstekFormu) {
     setDurum(hata ? 'hata' : 'form');
   });
   useEffect(() => void aciklamaCek(), [aciklamaCek]);
+  const bosaldi = useNonReactiveCallback(() => setForm(({ mesaj }) => ({ ...ilk, mesaj })));
+  useEffect(
+    // Sent from another view, it must not be sent from here as well.
+    () => taslak?.dinle((yeni, eski) => yeni.surum !== eski.surum && bosaldi()),
+    [taslak, bosaldi],
+  );
 
   const gonder = useNonReactiveCallback(async () => {
     if (!form.aciklama) return mesajHata(ek('aciklamaYaziniz'));

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
 import { useResimPostV2 } from '../../../api/useDosyaPost';
 import { useIstekPost } from '../../../api/useIstekPost';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { useIsMounted } from '../../../base/useIsMounted';
+import { useKaynaktan } from '../../../base/useKaynaktan';
 import { Input } from '../../../forms/Input';
 import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
@@ -33,18 +34,13 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
   const taslakAdi = `grup-${grup.id}-${useUyeId()}`;
   const [baslik, baslikTaslagi] = useYaziTaslagi(`${taslakAdi}-baslik`, grup.baslik ?? '');
   const [aciklama, aciklamaTaslagi] = useYaziTaslagi(`${taslakAdi}-aciklama`, grup.aciklama ?? '');
-  const [herkes, setHerkes] = useState(!!nu(grup.herkesDavetEtsin));
-  const [kaydediliyor, setKaydediliyor] = useState(false);
-  const mesgulMu = useRef(false);
+  const [herkes, setHerkes] = useKaynaktan(!!nu(grup.herkesDavetEtsin));
+  const kaydediliyor = !!useGiden(taslakAdi);
   const acikMi = useIsMounted();
   const resim = selectedMedia[0]?.uri;
   if (!grup.id) return null;
 
   const kaydet = async () => {
-    if (!baslik) return mesajHata(m.baslikBos);
-    if (mesgulMu.current) return mesajHata(m.bekleyiniz);
-    mesgulMu.current = true;
-    setKaydediliyor(true);
     const veri = {
       grupId: grup.id,
       baslik,
@@ -53,14 +49,17 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
       herkesDavetEtsin: herkes ? '1' : '0',
     };
     const { _sonuc } = resim ? await resimPost(yol, resim, veri) : await istekPost(yol, veri);
-    mesgulMu.current = false;
-    setKaydediliyor(false);
     const konusma = _sonuc?.konusma as Konusma | undefined;
     if (!konusma) return;
     baslikTaslagi.gonderildi(baslik);
     aciklamaTaslagi.gonderildi(aciklama);
     konusmaDegisti(konusma);
     if (acikMi.current) onDuzenle();
+  };
+  const kaydetBasildi = () => {
+    if (!baslik) mesajHata(m.baslikBos);
+    else if (gidenVarMi(taslakAdi)) mesajHata(m.bekleyiniz);
+    else void gidenIslem(taslakAdi, true, kaydet);
   };
   return (
     <AcilirMenuScroll contentClassName="p-4 gap-3">
@@ -89,7 +88,7 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
         onChangeText={aciklamaTaslagi.yaz}
       />
       <InputSwitchV2 baslik={m.herkesDavetEtsin} value={herkes} onValueChange={setHerkes} />
-      <Buton className="self-end" loading={kaydediliyor} onPress={() => void kaydet()}>
+      <Buton className="self-end" loading={kaydediliyor} onPress={kaydetBasildi}>
         {m.kaydet}
       </Buton>
     </AcilirMenuScroll>
