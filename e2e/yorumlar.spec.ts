@@ -100,6 +100,24 @@ test('in a long thread the sent reply is in sight, however long its pages take',
   await dugme(page, 'Yanıtla').last().click();
   await expect(yanitAlani(page)).toHaveValue('');
   await expect(page.getByText('Yine ben').last()).toBeInViewport({ ratio: 1 });
+
+  // Who scrolls up before the last page is here stays there.
+  await servis.cevapla({ path, delay: 1 });
+  await servis.cevapla({ path, hold: true });
+  await yanitAlani(page).fill('Bir de yukarısı');
+  await dugme(page, 'Yanıtla').last().click();
+  const sonIstek = async () => (await servis.istekler(path)).at(-1)?.query.sayfa;
+  await expect(yanitAlani(page)).toHaveValue('');
+  await expect.poll(sonIstek).toBe('2');
+  const enUst = page.getByText(/asıl gönderisini gör$/);
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -20_000);
+    await expect(enUst).toBeInViewport({ timeout: 1000 });
+  }).toPass();
+  await servis.birak();
+  await page.waitForTimeout(1500);
+  await expect(enUst).toBeInViewport();
 });
 
 test('a comment on its way brings nobody back to its post', async ({

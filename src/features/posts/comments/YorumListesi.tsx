@@ -1,5 +1,7 @@
-import { type ReactNode, type RefObject, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { elleKaydirmayiDinle } from '../../../device/screen/elleKaydirma';
 import { useAcilirMenuIsIc } from '../../../links/page/AcilirMenuIcContext';
 import { Liste } from '../../../lists/Liste';
 import { ListeBosGorunumu, ListeHatasi } from '../../../lists/ListeDurumlari';
@@ -44,6 +46,13 @@ export function YorumListesi(p: Props) {
   const { sayi, listIslemRef, onCevap } = p;
   const { isMenuIci } = useAcilirMenuIsIc();
   const [hataVarMi, setHataVarMi] = useState(false);
+  const bekleyenler = useRef<ReturnType<typeof setTimeout>[]>([]);
+  // Who scrolls by hand is led nowhere.
+  const birak = useNonReactiveCallback(() => {
+    p.gelinceRef.current = null;
+    for (const bekleyen of bekleyenler.current) clearTimeout(bekleyen);
+  });
+  useEffect(() => elleKaydirmayiDinle(birak), [birak]);
   return (
     <YorumDuzenleyici>
       <Liste
@@ -57,8 +66,9 @@ export function YorumListesi(p: Props) {
         onYuklendi={() => {
           const gelince = p.gelinceRef.current;
           p.gelinceRef.current = null;
-          if (gelince) for (const ms of CIZIM_SURELERI) setTimeout(gelince, ms);
+          if (gelince) bekleyenler.current = CIZIM_SURELERI.map((ms) => setTimeout(gelince, ms));
         }}
+        nativeOnScrollBeginDrag={birak}
         onApiSonuclandi={({ sonuclar }) => {
           setHataVarMi(!!sonuclar.hata);
           onCevap(sonuclar);
