@@ -78,6 +78,24 @@ test('an archived video leaves its place to the next one, which plays', async ({
   await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
 });
 
+test('a video that is of no interest gives way to the next one', async ({ ac, page, servis }) => {
+  const headers = { 'Q-OTURUM-KODU': 'ornek-ayse' };
+  const { gonderiler } = await (
+    await fetch(`${servis.adres}/v2/videolar/kisalar`, { headers })
+  ).json();
+  await ac({ member: 'ayse', link: '/video' });
+  await expect.poll(() => oynayanlar(page)).toHaveLength(1);
+  await expect(async () => {
+    await parmakla(page, 250);
+    await expect(page.getByText(gonderiler[1].baslikItem.adi)).toBeInViewport({ timeout: 3000 });
+  }).toPass();
+  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  await page.mouse.click(360, 711);
+  await page.getByText('İlgilenmiyorum').click();
+  await expect(page.getByText(gonderiler[2].uye.adi).last()).toBeInViewport();
+  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+});
+
 test('pages keep their place while the list says that it waits, or has failed', async ({
   ac,
   page,
