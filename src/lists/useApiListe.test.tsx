@@ -30,6 +30,8 @@ function liste(ek?: Partial<ApiListeSecenekleri>) {
     idler: () => result.current.dataRef2.current.map(({ id }) => id),
     yap: (eylem: (l: typeof result.current) => void) => act(() => eylem(result.current)),
     bos: () => (result.current.bosRender as { props: { metin: string } }).props.metin,
+    alt: () =>
+      (result.current.renderFooter as { props: { hata?: string; dahaFazla: () => void } }).props,
     giden: (sira: number) => gidenler[sira] as (typeof gidenler)[number],
   };
 }
@@ -68,14 +70,29 @@ test('a refresh takes the place of the page on its way, whichever reply comes fi
   expect(giden(3).data.sayfa).toBe(2);
 });
 
-test('a refresh that fails leaves the rows and the way to the next page', async () => {
-  const { yap, giden, idler } = liste();
+test.each(['yenileme', 'donus'] as const)(
+  'after a failed "%s" the rows stay, and the next page follows',
+  async (tur) => {
+    const { yap, giden, idler } = liste();
+    await giden(0).cevapla(sayfa(1, 1));
+    yap((l) => (tur === 'donus' ? l.listeSifirla(l.dataRef2.current, tur) : l.yenile()));
+    await giden(1).cevapla({ hata: 1 });
+    yap((l) => l.onScrollAlt());
+    await giden(2).cevapla(sayfa(2, 2));
+    expect(idler()).toEqual([1, 2]);
+  },
+);
+
+test('rows whose new order did not come say so at their end, where no page can follow', async () => {
+  const { yap, giden, alt } = liste();
   await giden(0).cevapla(sayfa(1, 1));
-  yap((l) => l.yenile());
-  await giden(1).cevapla({ hata: 1 });
+  yap((l) => l.listeSifirla(l.dataRef2.current));
+  await giden(1).cevapla({ hata: 1, hataMesaji: 'Olmadı' });
   yap((l) => l.onScrollAlt());
-  await giden(2).cevapla(sayfa(2, 2));
-  expect(idler()).toEqual([1, 2]);
+  expect(gidenler).toHaveLength(2);
+  expect(alt().hata).toBe('Olmadı');
+  yap(() => alt().dahaFazla());
+  expect(giden(2).data.sayfa).toBe(1);
 });
 
 test('after rows were deleted, the next page is the one that their followers have moved to', async () => {

@@ -92,7 +92,12 @@ const satirAnahtari = (satir: ListeSatiri | undefined, sira: number) =>
   satir?.id ? `${getRenderTuru(satir)}-${satir.id}` : String(sira);
 
 /** Where a failure shows: under the rows a page that did not come, above them a refresh, in their place the first page. */
-type Hata = { yer: 'alt' | 'ust' | 'bos'; metin: string } | null;
+type Hata = {
+  yer: 'alt' | 'ust' | 'bos';
+  metin: string;
+  /** The rows are those of another order or filter: no page can follow them until the first one is here. */
+  kopukMu?: boolean;
+} | null;
 
 /** Reads a list from the service page by page and keeps its rows in step with the rest of the app. */
 export function useApiListe({
@@ -198,7 +203,9 @@ export function useApiListe({
     // The reader keeps what they have, unless the list is not theirs to see.
     if (!kapaliMi && cevap.hataTuru !== 'oturum' && !emptyArray(dataRef2.current)) {
       if (tur === 'donus') return;
-      return setHata({ yer: degistirenler.has(tur) ? 'ust' : 'alt', metin });
+      const ustteMi = degistirenler.has(tur);
+      const kopukMu = !!hataRef.current?.kopukMu || (ustteMi && tur !== 'yenileme');
+      return setHata({ yer: ustteMi ? 'ust' : 'alt', metin, kopukMu });
     }
     setMetin(metin);
     setHata(kapaliMi ? null : { yer: 'bos', metin });
@@ -258,13 +265,16 @@ export function useApiListe({
       setLoading(true);
       setDataRef2(satirlar);
       sonBekliyor.current = false;
-      zRef.current = 0;
-      kumeRef.current = 0;
-      setSayfa(1);
-      setToplamSayfa(1);
-      toplamIcerikRef.current = 1;
+      // Rows that stay keep their place in the pages, in case the new ones don't come.
+      if (emptyArray(satirlar)) {
+        zRef.current = 0;
+        kumeRef.current = 0;
+        setSayfa(1);
+        setToplamSayfa(1);
+        toplamIcerikRef.current = 1;
+      }
       setMetin(veriYokMetni);
-      setHata(null);
+      if (tur !== 'donus') setHata(null);
       yukle(tur);
     },
   );
@@ -288,7 +298,7 @@ export function useApiListe({
     sonBekliyor.current = true;
     if (loadingRef.current) return;
     // After a page that did not come the reader asks again, not the scroll position.
-    if (hataRef.current?.yer === 'alt') return;
+    if (hataRef.current?.yer === 'alt' || hataRef.current?.kopukMu) return;
     yukle('onScrollAlt', sonrakiSayfa());
   });
   const dahaFazla = useNonReactiveCallback(() => {
@@ -345,6 +355,7 @@ export function useApiListe({
   const dataVarMi = !emptyArray(getStateRef(dataRef2, dataDegisim));
   const sonrasiVarMi =
     (getStateRef(toplamSayfaRef, toplamSurumu) ?? 0) > (getStateRef(sayfaRef, sayfaSurumu) ?? 0);
+  const altHataMi = hata?.yer === 'alt' || (hata?.kopukMu && sonrasiVarMi);
 
   return {
     dataRef2,
@@ -361,10 +372,10 @@ export function useApiListe({
         // A browser that stopped at it would follow it below the new rows.
         key={dataRef2.current.length}
         sayfaYuksekligi={sayfaYuksekligi}
-        hata={hata?.yer === 'alt' && !loading ? hata.metin : undefined}
+        hata={altHataMi && !loading ? hata?.metin : undefined}
         loading={loading}
         sonrasiVarMi={sonrasiVarMi}
-        dahaFazla={dahaFazla}
+        dahaFazla={hata?.kopukMu ? () => yenile('withHeader') : dahaFazla}
       />
     ),
     /** A failed refresh, told above the rows that it left in place. */
