@@ -21,6 +21,22 @@ test('a follower is removed from the list, and the others stay where they are', 
   await expect(page.getByText('@mehmet').last()).toBeInViewport();
 });
 
+test('the own profile, open since before, tells how many readers its member follows now', async ({
+  ac,
+  page,
+}) => {
+  await ac({ member: 'ayse' });
+  await page.getByRole('tab', { name: 'Profil' }).last().click();
+  const sayi = page.getByRole('button', { name: /Takip edilen$/ }).last();
+  const once = Number.parseInt(await sayi.innerText(), 10);
+  await sayi.click();
+  await page.getByRole('button', { name: 'Takiptesin' }).first().click();
+  await page.getByRole('button', { name: 'Evet' }).click();
+  await page.getByRole('button', { name: 'Takip Et', exact: true }).first().click({ trial: true });
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await expect(sayi).toHaveText(new RegExp(`^${once - 1}\\D`));
+});
+
 test("another reader's followers are theirs", async ({ ac, page }) => {
   await ac({ member: 'ayse', link: '/mehmet/takipcileri' });
   await expect(page.getByRole('button', { name: 'Takip Et' }).first()).toBeVisible();

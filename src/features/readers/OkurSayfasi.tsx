@@ -17,6 +17,7 @@ import { Kap } from '../../ui/Kap';
 import { KapaliProfil } from './profile/KapaliProfil';
 import { ProfilBos } from './profile/ProfilBos';
 import type { ProfilOkuru } from './profile/profilOkuru';
+import { useDonunceSay } from './profile/useDonunceSay';
 import { useOkurIstegi } from './profile/useOkurIstegi';
 import { useOkurProfilHeader } from './profile/useOkurProfilHeader';
 import { useOkurRenderItem } from './useOkurRenderItem';
@@ -61,8 +62,10 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
   const apiPropsRef = useMemo(() => ({ current: istek }), [istek]);
   const renderItem = useOkurRenderItem({ okur });
   const { bolum, q } = istek;
-  // The account tab stays open while books are read and added elsewhere.
-  useDonunceOku(listIslemRef, isHesapSekmesi && bolum === 'kitaplari');
+  // The account tab stays open while books are read and readers followed elsewhere. Long walls keep their rows.
+  const kitaplariMi = bolum === 'kitaplari';
+  useDonunceOku(listIslemRef, isHesapSekmesi && kitaplariMi);
+  useDonunceSay(istek, isHesapSekmesi && !kitaplariMi && tamMi);
   const engelDurumu = [okur.silinme, okur.engelledimMi, okur.beniEngelledi].some((isaret) =>
     nu(isaret),
   );
