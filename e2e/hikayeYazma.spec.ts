@@ -98,7 +98,14 @@ test("the list of one's stories goes on with what is new, and with what is chang
   await sayfada('hikayelerim/[id]');
   await dugme(page, 'Geri').click();
   await sayfada('hikayeler');
-  await expect(page.getByText('Kuzey Rüzgârı').last()).toBeVisible();
+  const yeni = page.getByText('Kuzey Rüzgârı');
+  await yeni.last().click();
+  await sayfada('hikayelerim/[id]');
+  await secenekler.click();
+  await page.getByText('Hikayeyi Sil').click();
+  await dugme(page, 'Evet').click();
+  await sayfada('hikayeler');
+  await expect(yeni).toHaveCount(0);
 });
 
 test('no word of a chapter is lost: slow, refused, left in the middle, or after a restart', async ({

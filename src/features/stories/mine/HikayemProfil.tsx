@@ -5,6 +5,7 @@ import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import { useLinkHikaye } from '../../../links/useLinkHikaye';
@@ -70,6 +71,7 @@ export function HikayemProfil() {
   const { item, setItem, loading, yukle } = useHikayem(id);
   const { hikayem, onizleme } = useCeviri('bolumler').hikayelerimSayfa;
   const linkHikaye = useLinkHikaye();
+  const bitir = useEkraniBitir();
 
   if (!item?.id) {
     return (
@@ -111,7 +113,14 @@ export function HikayemProfil() {
         </Kap>
         <Kap className="w-full bg-button-selected items-center p-4 gap-4">
           <BenimHikayemStats item={item} />
-          {!eksikMi && <HikayemButon item={item} gosterilenYer="hikayemProfil" yenile={yukle} />}
+          {!eksikMi && (
+            <HikayemButon
+              item={item}
+              gosterilenYer="hikayemProfil"
+              yenile={yukle}
+              onSilindi={bitir}
+            />
+          )}
         </Kap>
         {!eksikMi && <HikayemBolumlerDuzenleIcerik item={item} onHikayeDegisti={setItem} />}
         {eksikMi &&
