@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useCeviri } from '../lang/useCeviri';
+import { useEkMetin } from '../lang/useEkMetin';
 import { IkonMtEkle } from '../ui/icon/ikonlar';
 import { Kap } from '../ui/Kap';
 import { AcilirMenuItem } from '../ui/sheet/AcilirMenuItem';
@@ -41,6 +42,9 @@ function InputAltButonV2Ham({
   inScroll = false,
 }: Props) {
   const ortak = useCeviri('ortak');
+  const ek = useEkMetin();
+  // The common word for a book is a plural in English.
+  const adlar = { okur: ortak.okur, kitap: ek('etiketKitap'), yazar: ortak.yazar };
 
   const ekle = (etiket: string) => {
     const alan = inputIslemRef.current;
@@ -68,14 +72,14 @@ function InputAltButonV2Ham({
     >
       {inScroll ? (
         <AcilirMenuItem
-          title={ortak.yaziBuyut(ortak[turu])}
+          title={ortak.yaziBuyut(adlar[turu])}
           IkonR={IkonMtEkle}
           ikonFontSize={24}
           disabled={disabled}
         />
       ) : (
         <Yazi fm silik fontSize={14}>
-          {`+ ${ortak[turu]}`}
+          {`+ ${adlar[turu]}`}
         </Yazi>
       )}
     </HizliAramaModal>

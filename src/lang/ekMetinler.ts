@@ -847,6 +847,7 @@ export const ekMetinler = {
   hesabimiKapat: ['HESABIMI KAPAT', 'CLOSE MY ACCOUNT', 'HESABIMI BAĞLA'],
 
   // forms
+  etiketKitap: ['kitap', 'book', 'kitab'],
   yil: ['Yıl', 'Year', 'İl'],
   saat: ['Saat', 'Hour', 'Saat'],
   dakika: ['Dakika', 'Minute', 'Dəqiqə'],

@@ -4,11 +4,11 @@ import type tr from '../tr/okurKitaplik';
 const tablo: CeviriTablosu<typeof tr> = {
   ozelRaflar: 'Special shelves',
   okuduguKitaplar: 'Books read',
-  suAndaOkuduguKitaplar: 'Books he is currently reading',
+  suAndaOkuduguKitaplar: 'Currently reading',
   yazarlarinaGoreOkuduklari: 'According to the authors they read',
   turlerineGoreOkuduklari: 'According to the genres they read',
   okuyacagiKitaplar: 'Books to read',
-  kutuphanesindekiler: 'In his library',
+  kutuphanesindekiler: 'In the library',
   begendigiKitaplar: 'Liked books',
   begendigiYazarlar: 'Liked authors',
   yillaraGoreOkuduklari: 'According to the years they read',
@@ -16,7 +16,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   incelemeleri: 'Reviews',
   puan: 'point',
   inceleme: 'review',
-  yarimBiraktigiKitaplar: 'Books he left half',
+  yarimBiraktigiKitaplar: 'Left unfinished',
   Kitap: 'Book',
   Yazar: 'Author',
 };

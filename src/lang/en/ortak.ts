@@ -631,8 +631,8 @@ const tablo: CeviriTablosu<typeof tr> = {
     kelime: (sayi: Deger) => `${sayi} words`,
   },
   hikayeBolumMenu: {
-    sil: 'Delete Section',
-    eminMisiniz: 'Are you sure you want to permanently delete the section?',
+    sil: 'Delete Chapter',
+    eminMisiniz: 'Are you sure you want to permanently delete the chapter?',
     evet: 'Yes',
     vazgec: 'Cancel',
     duzenle: 'Edit',
@@ -640,7 +640,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   },
   hikayeBolumPuan: {
     kaldir: 'Remove My Rating',
-    soru: 'How many points out of 10 do you give this section?',
+    soru: 'How many points out of 10 do you give this chapter?',
   },
   hikayeProfilBolumler: {
     bolumler: 'Chapters',
