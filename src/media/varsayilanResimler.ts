@@ -1,12 +1,12 @@
-import { resimCek } from '../ui/picture/resimAdresleri';
+import { portreYok, resimCek, resimYok } from '../ui/picture/resimAdresleri';
 
 /** Shown in the place of a missing or withheld picture. */
 export const varsayilanResimler = {
   kapak: resimCek('/resimler/Logo/131_ask-tile3.jpg'),
-  profil: resimCek('/resimler/avatar.png'),
-  kitap: resimCek('/resimler/resimyok.png'),
-  yazar: resimCek('/resimler/resimyok.png'),
-  konu: resimCek('/resimler/resimyok.png'),
+  profil: portreYok,
+  kitap: resimYok,
+  yazar: resimYok,
+  konu: resimYok,
 } as const;
 
 const logo = (yol: string) => resimCek(`/logo/yeniLogoV2${yol}`);

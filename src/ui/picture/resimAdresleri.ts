@@ -3,6 +3,9 @@ import { ayarlar } from '../../base/config/ayarlar';
 
 export const resimServer = resimUrl;
 export const resimCek = (yol: string) => `${resimServer}${yol}`;
+/** Shown in the place of a missing portrait, and of any other missing picture. */
+export const portreYok = resimCek('/resimler/avatar.png');
+export const resimYok = resimCek('/resimler/resimyok.png');
 
 const genislikler = [64, 96, 128, 256, 384];
 const EN_GENIS = 640;
