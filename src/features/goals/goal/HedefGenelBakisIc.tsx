@@ -56,7 +56,8 @@ export function HedefGenelBakisIc(props: YolParams) {
   const hedef = useSeneGonderisi(sene);
   const yukle = async () => {
     setLoading(true);
-    const cevap = await apiGet('okuma-hedefleri/seneler');
+    // The page itself says that they did not come.
+    const cevap = await apiGet('okuma-hedefleri/seneler', {}, undefined, true);
     if (Array.isArray(cevap.liste)) setSeneler(cevap.liste as Sayi[]);
     if (cevap.sene) setSene((secili) => secili || (cevap.sene as Sayi));
     setLoading(false);
