@@ -14,11 +14,11 @@ const tablo: CeviriTablosu<typeof tr> = {
   yillaraGoreOkuduklari: 'According to the years they read',
   puanlamalari: 'Ratings',
   incelemeleri: 'Reviews',
-  puan: 'point',
-  inceleme: 'review',
+  puan: 'points',
+  inceleme: 'reviews',
   yarimBiraktigiKitaplar: 'Left unfinished',
-  Kitap: 'Book',
-  Yazar: 'Author',
+  Kitap: 'Books',
+  Yazar: 'Authors',
 };
 
 export default tablo;
