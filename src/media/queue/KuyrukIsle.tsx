@@ -8,6 +8,7 @@ import {
   useKuyukMesajResimGonder,
 } from './kuyrukMesajlari';
 import { useKuyrukVideoGonder } from './useKuyrukVideoGonder';
+import { useSirayla } from './useSirayla';
 
 /** Starts each waiting job once, as soon as it sees it. */
 export function KuyrukIsle() {
@@ -17,8 +18,9 @@ export function KuyrukIsle() {
   const [baslayanlar] = useState(() => new Set<string>());
   const videoGonder = useKuyrukVideoGonder();
   const mesajSesGonder = useKuyrukMesajSesGonder();
-  const mesajVideoGonder = useKuyrukMesajVideoGonder();
-  const mesajResimGonder = useKuyukMesajResimGonder();
+  const sirayla = useSirayla();
+  const mesajVideoGonder = useKuyrukMesajVideoGonder(sirayla);
+  const mesajResimGonder = useKuyukMesajResimGonder(sirayla);
 
   const baslat = useNonReactiveCallback((is: KuyrukIsi) => {
     if (is.islem === 'videoGonder') void videoGonder(is.veri, { kuyrukId: is.id });

@@ -52,6 +52,31 @@ test('jobs added together start at once, each a single time', async () => {
   expect(alanlar(2)).toMatchObject({ id: '9', saniye: '0', genislik: '0' });
 });
 
+test('photos and videos of a conversation leave in their order, each after the answer to the one before', async () => {
+  const { fetch } = globalThis;
+  const cevapVerenler: (() => void)[] = [];
+  globalThis.fetch = (async (...istek: Parameters<typeof fetch>) => {
+    const cevap = await fetch(...istek);
+    if (`${istek[0]}`.startsWith('http')) {
+      await new Promise<void>((coz) => cevapVerenler.push(coz));
+    }
+    return cevap;
+  }) as typeof fetch;
+  await act(async () => {
+    ekle('mesajResimGonder', { konusmaId: 4, resimUri: 'blob:a', id: '17' }, false);
+    ekle('mesajVideoGonder', { konusmaId: 4, videoUri: 'blob:b', id: '18' }, false);
+    ekle('mesajResimGonder', { konusmaId: 5, resimUri: 'blob:c', id: '19' }, false);
+  });
+  await cevapGelsin();
+  const ilkler = ['/v2/mesajlar/resimGonder', '/v2/mesajlar/resimGonder'];
+  expect(gidenYollar()).toEqual(ilkler);
+  cevapVerenler[0]?.();
+  await cevapGelsin();
+  expect(gidenYollar()).toEqual([...ilkler, '/v2/mesajlar/videoGonder']);
+  for (const cevapVer of cevapVerenler) cevapVer();
+  await cevapGelsin();
+});
+
 test.each([
   [
     'stored, it takes the place of the one shown, and the others are told',

@@ -2,6 +2,7 @@ import { useResimPostV2, useSesPost, useVideoPost } from '../../api/useDosyaPost
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import type { KuyrukVerileri } from './KuyrukIsi';
 import { useMesajYerlestir } from './useMesajYerlestir';
+import type { Sirayla } from './useSirayla';
 
 export function useKuyrukMesajSesGonder() {
   const sesPost = useSesPost();
@@ -12,21 +13,24 @@ export function useKuyrukMesajSesGonder() {
   );
 }
 
-export function useKuyrukMesajVideoGonder() {
+export function useKuyrukMesajVideoGonder(sirayla: Sirayla) {
   const videoPost = useVideoPost();
   const yerlestir = useMesajYerlestir();
   return useNonReactiveCallback((veri: KuyrukVerileri['mesajVideoGonder']) => {
     const { id, videoUri, konusmaId, saniye = 0, genislik = 0, yukseklik = 0 } = veri;
     const alanlar = { konusmaId, saniye, genislik, yukseklik };
-    void yerlestir(id, videoPost('v2/mesajlar/videoGonder', videoUri, alanlar));
+    const gonder = () => videoPost('v2/mesajlar/videoGonder', videoUri, alanlar);
+    void yerlestir(id, sirayla(konusmaId, gonder));
   });
 }
 
-export function useKuyukMesajResimGonder() {
+export function useKuyukMesajResimGonder(sirayla: Sirayla) {
   const resimPost = useResimPostV2();
   const yerlestir = useMesajYerlestir();
   return useNonReactiveCallback(
-    ({ id, resimUri, konusmaId }: KuyrukVerileri['mesajResimGonder']) =>
-      void yerlestir(id, resimPost('v2/mesajlar/resimGonder', resimUri, { konusmaId })),
+    ({ id, resimUri, konusmaId }: KuyrukVerileri['mesajResimGonder']) => {
+      const gonder = () => resimPost('v2/mesajlar/resimGonder', resimUri, { konusmaId });
+      void yerlestir(id, sirayla(konusmaId, gonder));
+    },
   );
 }
