@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { arayaGirenler } from '../../api/arayaGirenler';
 import { useApiPostObj } from '../../api/useApiPost';
 import { useIstekGet } from '../../api/useIstekGet';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
@@ -36,13 +37,17 @@ export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
   const yenidenCek = useNonReactiveCallback(async (konusmaId: Sayi, mesajId: Sayi) => {
     // Else the conversation comes back as one with unread messages.
     await okunanlariBildir();
-    const { _sonuc } = await istekGet<{ konusma?: Konusma; mesaj?: Mesaj }>(
+    const guncelle = arayaGirenler();
+    const cevap = await istekGet<{ konusma?: Konusma; mesaj?: Mesaj }>(
       'v2/mesajlar/getItems',
       { mesajId, konusmaId },
       sessiz,
     );
+    // A message that has come meanwhile stays the last one, and unread.
+    const { _sonuc } = guncelle(cevap);
     if (_sonuc?.konusma) konusmaDegisti(_sonuc.konusma);
     if (_sonuc?.mesaj) mesajDegisti(_sonuc.mesaj);
+    return _sonuc?.mesaj;
   });
   useEffect(
     () => araclariVer({ uyeId, mesajDegisti, konusmaDegisti, gonder, yenidenCek }),

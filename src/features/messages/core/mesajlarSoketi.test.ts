@@ -17,6 +17,7 @@ jest.mock('./soketIstemcisi', () => ({
 const degisenler: Partial<Mesaj>[] = [];
 const eklenenler: unknown[] = [];
 const konusmalar: Partial<Konusma>[] = [];
+const yenidenCekilenler: unknown[] = [];
 const m = (id: number, uyeId: number): Mesaj => ({
   ...bosMesaj(),
   id,
@@ -32,7 +33,7 @@ beforeAll(() => {
     mesajDegisti: (mesaj) => void degisenler.push(mesaj),
     konusmaDegisti: (konusma) => void konusmalar.push(konusma),
     gonder: async () => true,
-    yenidenCek: () => {},
+    yenidenCek: async (...istenen) => void yenidenCekilenler.push(istenen),
   });
   sohbetKaydet({ current: { konusmaId: 803, mesajEkle: ({ id }) => void eklenenler.push(id) } });
   useMesajlarSocket().current.join(803);
@@ -50,6 +51,10 @@ test('in a group the mark of another reader is not the member’s own', () => {
   okundu?.(91);
   jest.advanceTimersByTime(150);
   expect(degisenler).toEqual([{ id: 91, durum: '1' }]);
+  // Nor is it known to be another's: the member may have read on another phone.
+  expect(yenidenCekilenler).toEqual([]);
+  jest.advanceTimersByTime(6000);
+  expect(yenidenCekilenler).toEqual([[803, '90']]);
   soket.okudum(803, 90);
   soket.okudum(803, 90);
   expect(mockGidenler).toEqual([

@@ -29,7 +29,8 @@ type Araclar = {
   konusmaDegisti: (konusma: Partial<Konusma>) => void;
   /** True once the service has taken it. */
   gonder: (yol: string, veri: object) => Promise<boolean>;
-  yenidenCek: (konusmaId: Sayi, mesajId: Sayi) => void;
+  /** Gives the message as the service has it. */
+  yenidenCek: (konusmaId: Sayi, mesajId: Sayi) => Promise<Mesaj | undefined>;
 };
 
 let araclar: Araclar | undefined;
@@ -39,8 +40,8 @@ const katilanlar = new Set<string>();
 const bildirilenler = new Set<string>();
 const yaziyorlar = new Map<string, ReturnType<typeof setTimeout>>();
 const sohbetler = new Set<MesajlarIslemRef>();
-/** Messages of others that came since the start and that the member has not read. */
-const okunmayanlar = new Set<string>();
+/** Messages of others that came since the start and that the member has not read, with their conversations. */
+const okunmayanlar = new Map<string, Sayi>();
 /** Read marks made before there was a connection. */
 let bekleyenOkumalar: [konusmaId: Sayi, mesajId: Sayi][] = [];
 
@@ -64,6 +65,19 @@ const okudumKuyrugu = ertelenenKuyruk<{ konusmaId: Sayi; mesajId: Sayi }>({
       idler: virgullu(okunanlar.map(({ mesajId }) => mesajId)),
       konusmaIdleri: virgullu(okunanlar.map(({ konusmaId }) => konusmaId)),
     })) ?? false,
+});
+
+/** Somebody has read them. It may be the member on another phone, which tells the service a little later. */
+const okunmusOlabilirler = ertelenenKuyruk<string>({
+  delay: 2 * OKUDUM_FLUSH_DELAY,
+  onFlush: async (idler) => {
+    const sonlar = new Map(idler.map((id) => [okunmayanlar.get(id), id]));
+    for (const [konusmaId, id] of sonlar) {
+      const mesaj = konusmaId && (await araclar?.yenidenCek(konusmaId, id));
+      if (mesaj && nu(mesaj.durum)) okunmayanlar.delete(id);
+    }
+    return true;
+  },
 });
 
 /** Shows a message in every open thread of its conversation; false when there is none. */
@@ -91,7 +105,7 @@ const olaylar = {
   yeniMesaj(mesaj: Mesaj) {
     if (!mesaj?.konusmaid || !araclar || !sohbetler.size) return;
     const benimMi = ayniMi(mesaj.uye?.id, araclar.uyeId);
-    if (!benimMi) okunmayanlar.add(`${mesaj.id}`);
+    if (!benimMi) okunmayanlar.set(`${mesaj.id}`, mesaj.konusmaid);
     araclar.mesajDegisti(mesaj);
     if (sohbetlereEkle(mesaj)) return;
     // Whoever writes on another phone has read there what came before.
@@ -104,12 +118,13 @@ const olaylar = {
     });
   },
   okundu(id: Sayi) {
-    // In a group somebody else has read it: the member's own mark is still to come.
-    if (!okunmayanlar.has(`${id}`)) araclar?.mesajDegisti({ id, durum: '1' });
+    // In a group somebody else may have read it: the member's own mark is still to come.
+    if (okunmayanlar.has(`${id}`)) okunmusOlabilirler.enqueue(`${id}`);
+    else araclar?.mesajDegisti({ id, durum: '1' });
     pushKuyrugu.discard((bekleyen) => ayniMi(bekleyen, id));
   },
   silindi: (id: Sayi) => araclar?.mesajDegisti({ id, silindi: 1 }),
-  guncellendi: (mesajId: Sayi, konusmaId: Sayi) => araclar?.yenidenCek(konusmaId, mesajId),
+  guncellendi: (mesajId: Sayi, konusmaId: Sayi) => void araclar?.yenidenCek(konusmaId, mesajId),
   yaziyor(id: Sayi, uyeId: Sayi) {
     if (ayniMi(uyeId, araclar?.uyeId)) return;
     const konusmaId = String(id);
@@ -243,6 +258,7 @@ export function oturumuKapat() {
   gelenOlaylar = [];
   pushKuyrugu.reset();
   okudumKuyrugu.reset();
+  okunmusOlabilirler.reset();
   katilanlar.clear();
   bildirilenler.clear();
   okunmayanlar.clear();
