@@ -228,6 +228,24 @@ test('a conversation that has just been begun stands in the list, begun once', a
   await expect(gonderilenler).toHaveCount(2);
 });
 
+test('messages that came while there was no connection show in the list', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar' });
+  await expect(page.getByText('1 yeni mesaj')).toHaveCount(2);
+  // Emily has unread ones already: as many conversations as before are unread.
+  await fetch(`${servis.adres}/mesajKaydet?id=802&mesaj=Bir`, {
+    headers: { 'q-oturum-kodu': 'ornek-emily' },
+  });
+  await expect(async () => {
+    // The first cut may come before there is a connection.
+    await fetch(`${servis.adres}/_control/disconnect`, { method: 'POST' });
+    await expect(page.getByText('2 yeni mesaj')).toBeVisible({ timeout: 7000 });
+  }).toPass();
+});
+
 test('an archived conversation leaves the inbox, and comes back when that is refused', async ({
   ac,
   page,

@@ -15,13 +15,17 @@ import { Kap } from '../../../ui/Kap';
 import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { CokluHesapUstMenu } from '../../settings/CokluHesapUstMenu';
-import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { kacanBox, useMesajlarSocket } from '../core/mesajlarSoketi';
+import { useKacanSorulunca } from '../core/useKacanSorulunca';
 import { YeniMesajAraVeSecModal } from '../YeniMesajAraVeSecModal';
 import { KlasorMenusu } from './KlasorMenusu';
 import { Konusma } from './Konusma';
 import { KonusmalarHeader } from './KonusmalarHeader';
 import { useKlasor } from './useKlasor';
 
+const UZAK = 100;
+/** The list may begin another refresh only a moment after the last one. */
+const YENILEME_ARASI = 250;
 const grupla = { yeniGrupLusturLinki: '1' };
 const anahtar = ({ konusmaid }: ListeSatiri, sira: number) => String(konusmaid ?? sira);
 
@@ -51,6 +55,7 @@ export function Konusmalar() {
   // One that was begun, answered or taken out of the archive has no row yet.
   const odakta = useNativeIsFocused();
   const eksikMi = useRef(false);
+  const ustteMi = useRef(true);
   useGetDataDegisimler(([turu, degisim]) => {
     if (turu !== 'konusma' || klasor === 'istekler') return;
     const { konusmaid, arsiv, diger } = degisim as Partial<KonusmaKaydi>;
@@ -59,10 +64,14 @@ export function Konusmalar() {
     eksikMi.current ||= !satirlar.some((satir) => `${satir.konusmaid}` === `${konusmaid}`);
     eksigiCek();
   }, 'konusmalar');
+  // Whoever reads further down keeps their place until they are back at the top.
   const eksigiCek = useNonReactiveCallback(() => {
-    if (!odakta || !eksikMi.current) return;
-    eksikMi.current = false;
-    listeRef.current?.yenileSade?.();
+    if (odakta && eksikMi.current && ustteMi.current) listeRef.current?.yenileSade?.();
+  });
+  useKacanSorulunca(() => {
+    // The first connection follows upon the first reading.
+    eksikMi.current ||= kacanBox.get() > 1;
+    eksigiCek();
   });
   useEffect(() => {
     if (odakta) eksigiCek();
@@ -81,6 +90,7 @@ export function Konusmalar() {
     const satirlar = listeRef.current?.getData?.() ?? [];
     const idler = satirlar.flatMap(({ konusmaid }) => (konusmaid ? [konusmaid as string] : []));
     soket.current.joinToplu(idler);
+    if (eksikMi.current) setTimeout(eksigiCek, YENILEME_ARASI);
   };
   const basliklar = { gelen: '', arsiv: m.arsiv, istekler: m.mesajlarIstekler };
   return (
@@ -112,7 +122,14 @@ export function Konusmalar() {
         keyExtractor={anahtar}
         renderItem={renderItem}
         listIslemRef={listeRef}
+        onYenile={() => {
+          eksikMi.current = false;
+        }}
         onYuklendi={odalaraKatil}
+        onScroll={(y) => {
+          ustteMi.current = y < UZAK;
+          eksigiCek();
+        }}
         header={<KonusmalarHeader klasor={klasor} />}
       />
     </Kap>
