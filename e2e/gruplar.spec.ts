@@ -43,3 +43,24 @@ test('a group is begun, its members are seen, and it gets another name', async (
   await page.getByText('Üyeler', { exact: true }).last().click();
   await expect(page.getByText('@mehmet').last()).toBeVisible();
 });
+
+test('whoever leaves a group stands in the list, where it is again if that was refused', async ({
+  ac,
+  page,
+  sayfada,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar' });
+  const grup = page.getByText('Perşembe Okurları').locator('visible=true');
+  await grup.click();
+  await sayfada('mesajlar/[id]');
+  await grup.last().click();
+  await sayfada('mesajlar/[id]/bilgiler');
+  await servis.cevapla({ path: 'mesajSil', hold: true, body: { hata: 1, hataMesaji: 'Olmadı' } });
+  await page.getByText('Gruptan Çık', { exact: true }).last().click();
+  await page.getByText('Evet', { exact: true }).click();
+  await expect(page.getByText('Emily Carter').locator('visible=true').first()).toBeVisible();
+  await expect(grup).toHaveCount(0);
+  await servis.birak();
+  await expect(grup).toBeVisible();
+});

@@ -76,10 +76,11 @@ export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
           tamamYazisi: m.evet,
           vazgecYazisi: m.hayir,
           onTamam: () => {
-            void gonder('mesajSil', () => {
+            void gonder('mesajSil', async () => {
               degisti({ konusmaid, silinme: '1' });
               bilgidenCik();
-              return apiGet(yol('mesajSil'));
+              const { hata } = await apiGet(yol('mesajSil'));
+              if (hata) degisti({ konusmaid, silinme: '0' });
             });
           },
         }),

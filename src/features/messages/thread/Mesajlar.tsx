@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { nu } from '../../../base/nu';
 import { blurHooksInput, focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import { useLinkDynamic } from '../../../links/useLinkDynamic';
 import { ListeHam } from '../../../lists/ListeHam';
@@ -40,6 +42,14 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   const [konusma, setKonusma] = useKonusmaGuncel<Konusma>(
     () => gelen?.konusma ?? bosKonusma(konusmaId),
   );
+  // Whoever has left the group, or removed the conversation, has no thread to go back to.
+  const bitir = useEkraniBitir();
+  useGetDataDegisimler(([turu, degisim]) => {
+    if (turu !== 'konusma') return;
+    const { konusmaid, silinme, arsiv } = degisim as Partial<Konusma>;
+    // A whole record is the service's: it may still say so of one that the member begins anew.
+    if (`${konusmaid}` === `${konusmaId}` && nu(silinme) && arsiv === undefined) bitir();
+  }, 'mesajlar');
   const [baslikBilgi, setBaslikBilgi] = useState('');
   const [uzakta, setUzakta] = useState(false);
   const listRef = useRef<unknown>(null);
