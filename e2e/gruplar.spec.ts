@@ -1,4 +1,12 @@
-import { expect, menuDisinaBas, test } from './temel';
+import { expect, menuDisinaBas, type Servis, test } from './temel';
+
+const grupUyesi = (servis: Servis, islem: string, uyeId: number) =>
+  fetch(
+    `${servis.adres}/v2/mesajlar/gruplar/uyeIslemleri?grupId=803&islem=${islem}&uyeId=${uyeId}`,
+    {
+      headers: { 'q-oturum-kodu': 'ornek-ayse' },
+    },
+  );
 
 test.setTimeout(30_000);
 test('a group is begun, its members are seen, and it gets another name', async ({
@@ -63,4 +71,23 @@ test('whoever leaves a group stands in the list, where it is again if that was r
   await expect(grup).toHaveCount(0);
   await servis.birak();
   await expect(grup).toBeVisible();
+});
+
+test('whoever was removed from a group hears of it, and is back once added again', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'mehmet', link: '/mesajlar/803' });
+  const alan = page.getByPlaceholder('Mesaj yaz...');
+  await expect(alan).toBeVisible();
+  await grupUyesi(servis, 'cikar', 2);
+  await alan.fill('Ben de geliyorum');
+  await page.getByRole('button', { name: 'Mesaj Gönder' }).click();
+  const yenidenDene = page.getByText('YENİDEN DENE');
+  await expect(yenidenDene).toBeVisible();
+  await expect(alan).toBeHidden();
+  await grupUyesi(servis, 'ekle', 2);
+  await yenidenDene.click();
+  await expect(alan).toHaveValue('Ben de geliyorum');
 });

@@ -51,7 +51,11 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
       mesajDegisti({ eskiId, id: eskiId, silindi: 1 });
       yoldakiler.geriKoy(yazi);
       if (hataMesaji === baglantidaHata) gonderim.cevapGelmeyecek();
-      else gonderim.cevapGeldi();
+      else {
+        gonderim.cevapGeldi();
+        // The member may be in this conversation no more.
+        kacaniSor();
+      }
       return false;
     }
     gonderim.cevapGeldi();

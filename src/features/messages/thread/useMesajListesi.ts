@@ -6,6 +6,7 @@ import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import type { ListeIslemleri, ListeSatiri } from '../../../lists/listeTurleri';
 import { useApiListe } from '../../../lists/useApiListe';
 import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
@@ -55,6 +56,7 @@ type SayfaDurumu = 'bekleniyor' | 'geldi' | 'gelmedi';
 export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydirma }: Girdi) {
   const { enYeniyeGit, uzakta } = kaydirma;
   const { konusmaBulunamadi } = useCeviri('ortak');
+  const ek = useEkMetin();
   const uyeYenile = useUyeBilgileriYenile();
   const uyeId = useUyeId();
   const soket = useMesajlarSocket();
@@ -144,13 +146,16 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       if (devamMiydi && sayfa === liste.sayfaRef.current && !yeniVarMi) liste.onScrollAlt();
       else if (yoldakiYazilar(uyeId, konusmaId).araniyorMu()) liste.onScrollAlt();
     },
-    onApiBasarisiz: ({ sayfa }) => {
+    onApiBasarisiz: ({ sonuclar: { hataMesaji }, sayfa }) => {
       yoldakiYazilar(uyeId, konusmaId).okunamadi();
-      if (sayfa > 1 || bekleniyorMu.current) setSayfaDurumu('gelmedi');
+      // The service has its reasons, as for whoever was removed from the group: it would only repeat them.
+      const reddedildiMi =
+        !!hataMesaji && ![ek('baglantidaHata'), ek('sunucuHatasi')].includes(hataMesaji);
+      if (sayfa > 1 || bekleniyorMu.current || reddedildiMi) setSayfaDurumu('gelmedi');
       if (sayfa > 1) return;
       eksigiSonraCek();
       eksikMi.current = true;
-      if (!bekleniyorMu.current) setTimeout(eksigiCek, YENIDEN_DENEME_ARASI);
+      if (!bekleniyorMu.current && !reddedildiMi) setTimeout(eksigiCek, YENIDEN_DENEME_ARASI);
       bekleniyorMu.current = false;
     },
   });
