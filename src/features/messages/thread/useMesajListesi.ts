@@ -81,16 +81,14 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const sonSayfaMi = useRef(false);
   const oncekiSatirSayisi = useRef(0);
   const yenileniyorMu = useRef(false);
+  const yazilar = yoldakiYazilar(uyeId, konusmaId);
+  const aranacaklar = useRef(yazilar.aranacaklar());
   // Fetching counts as reading: a hidden thread waits until it is seen.
   const eksikMi = useRef(false);
 
   /** What was thought lost is out of the text field again, and the others hear of it. */
-  const ulasanlariBildir = (eski: ListeSatiri[], gelen: ListeSatiri[], sonMu: boolean) => {
-    for (const { yazi, mesaj } of yoldakiYazilar(uyeId, konusmaId).ulasanlar({
-      eski,
-      gelen,
-      sonMu,
-    })) {
+  const ulasanlariBildir = (sayfa: Parameters<typeof yazilar.ulasanlar>[0]) => {
+    for (const { yazi, mesaj } of yazilar.ulasanlar(sayfa)) {
       ondenAl(yaziTaslagi(mesajTaslagiAnahtari(uyeId, konusmaId)), yazi);
       if (!nu(mesaj.durum)) soket.current.sendMessageSocket(mesaj);
     }
@@ -107,6 +105,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       eksikMi.current = false;
       yenileniyorMu.current = true;
       istenirken.current = yerlesikler(dataRef2.current);
+      aranacaklar.current = yazilar.aranacaklar();
     },
     onApiSonuclandi: ({ sonuclar, sayfa }) => {
       sonSayfaMi.current = nu(sonuclar.toplamSayfa) <= 1;
@@ -114,7 +113,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       if (sayfa > 1 && !sonuclar.hata) {
         const gelen = doluOgeler(sonuclar.gonderiler as ListeSatiri[]);
         const sonMu = nu(sonuclar.toplamSayfa) <= sayfa || sayfa >= ARANAN_SAYFA;
-        ulasanlariBildir(dataRef2.current, gelen, sonMu);
+        ulasanlariBildir({ eski: dataRef2.current, gelen, sonMu });
       }
     },
     birlestir: (eski, gelen) => {
@@ -122,7 +121,8 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
         istenirken: istenirken.current,
         sonSayfaMi: sonSayfaMi.current,
       });
-      ulasanlariBildir(eski, gelen, sonSayfaMi.current || sonuc.devamVar);
+      const sonMu = sonSayfaMi.current || sonuc.devamVar;
+      ulasanlariBildir({ eski, gelen, sonMu, aranacaklar: aranacaklar.current });
       if (sonuc.devamVar) liste.satirlarCikti(cikanSayisi(eski, sonuc.satirlar));
       return sonuc;
     },
@@ -144,7 +144,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       const devamMiydi = sayfa > 1 || !yenileniyorMu.current;
       yenileniyorMu.current = false;
       if (devamMiydi && sayfa === liste.sayfaRef.current && !yeniVarMi) liste.onScrollAlt();
-      else if (yoldakiYazilar(uyeId, konusmaId).araniyorMu()) liste.onScrollAlt();
+      else if (yazilar.araniyorMu()) liste.onScrollAlt();
     },
     onApiBasarisiz: ({ sonuclar: { hataMesaji }, sayfa }) => {
       yoldakiYazilar(uyeId, konusmaId).okunamadi();

@@ -36,7 +36,8 @@ test('texts that were on their way when the app ended are back in the field, in 
   expect(await dbGetItem('yoldaki-mesaj-1-8')).toHaveLength(4);
   const gelen = [m(9, 'üç'), m(8, 'iki')];
   const sayfa = { eski: gelen, gelen, sonMu: true };
-  expect(yoldakiler.ulasanlar(sayfa).map(({ yazi }) => yazi)).toEqual(['iki']);
+  const aranacaklar = yoldakiler.aranacaklar();
+  expect(yoldakiler.ulasanlar({ ...sayfa, aranacaklar }).map(({ yazi }) => yazi)).toEqual(['iki']);
   expect(yoldakiler.ulasanlar(sayfa)).toEqual([]);
   cevapGeldi();
   await bekle();
@@ -54,15 +55,25 @@ test('those that were back in their field before the app ended stay the first li
   expect(yaziTaslagi('mesaj-1-9').oku()).toBe('bir\niki\nyarım söz');
 });
 
-test('a text without an answer is looked for until a page reaches back to it', async () => {
+test('a text without an answer is looked for until a page reaches back to it, and is not sent again before', async () => {
   const yoldakiler = yoldakiYazilar(1, 10);
+  const oncekiSayfa = yoldakiler.aranacaklar();
   yoldakiler.yolaCikti('bir', 900).cevapGelmeyecek();
-  const sayfa = (gelen: ListeSatiri) => ({ eski: [], gelen: [gelen], sonMu: false });
-  expect(yoldakiler.ulasanlar(sayfa(m(99, 'başka', { uye: { id: 2 } })))).toEqual([]);
+  const sayfa = (...gelen: ListeSatiri[]) => ({ eski: [], gelen, sonMu: false });
+  const ulasmisMi = yoldakiler.ulasmisMi('bir');
+  // A page that was asked for before can't hold it.
+  expect(yoldakiler.ulasanlar({ ...sayfa(m(4, 'eski')), aranacaklar: oncekiSayfa })).toEqual([]);
+  const aranacaklar = yoldakiler.aranacaklar();
+  const zaman = { renderTuru: 'zaman', tarihsaat: 1000 };
+  const yeniler = sayfa(m(99, 'başka', { uye: { id: 2 } }), zaman);
+  expect(yoldakiler.ulasanlar({ ...yeniler, aranacaklar })).toEqual([]);
   expect(yoldakiler.araniyorMu()).toBe(true);
-  const yenidenGonderilen = yoldakiler.ulasmisMi('bir');
-  yoldakiler.okunamadi();
-  expect(await yenidenGonderilen).toBe(false);
   expect(yoldakiler.ulasanlar(sayfa(m(5, 'bir')))).toHaveLength(1);
   expect(yoldakiler.araniyorMu()).toBe(false);
+  expect(await ulasmisMi).toBe(true);
+
+  yoldakiler.yolaCikti('iki', 900).cevapGelmeyecek();
+  const sorulamayan = yoldakiler.ulasmisMi('iki');
+  yoldakiler.okunamadi();
+  expect(await sorulamayan).toBe(false);
 });

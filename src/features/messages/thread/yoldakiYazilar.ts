@@ -30,6 +30,8 @@ type Sayfa = {
   gelen: ListeSatiri[];
   /** Nothing is older. */
   sonMu: boolean;
+  /** With the newest page: whom it can tell of. The older pages go on with those that it did not reach back to. */
+  aranacaklar?: Yoldaki[];
 };
 
 /** Which of the texts the newest page of their conversation holds. */
@@ -58,11 +60,8 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
   const anahtar = `yoldaki-${taslakAnahtari}`;
   let yoldakiler: Yoldaki[] = [];
   const sakla = dbYazici(anahtar, () => yoldakiler.length > 0 && yoldakiler);
-  let soranlar: ((ulasanlar: string[]) => void)[] = [];
-  const soranlaraBildir = (ulasanlar: string[]) => {
-    for (const soran of soranlar) soran(ulasanlar);
-    soranlar = [];
-  };
+  let arananlar: Yoldaki[] = [];
+  let soranlar: { yazi: string; coz: (ulastiMi: boolean) => void }[] = [];
   let sonGonderim: Promise<unknown> = Promise.resolve();
   let geriKonanlar = '';
   const geriKoy = (yazi: string) => {
@@ -106,29 +105,43 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
         },
       };
     },
+    /** Those that got no answer so far. A page that is asked for now can tell of them, an earlier one can't. */
+    aranacaklar: () => yoldakiler.filter(({ geriKonduMu }) => geriKonduMu),
     /** Those that got no answer and yet are in a page of the thread. It tells of each once. */
-    ulasanlar({ eski, gelen, sonMu }: Sayfa) {
-      const bakilan = yoldakiler.filter(({ geriKonduMu }) => geriKonduMu);
-      if (!bakilan.length) return [];
-      const bulunan = ulasanlariBul(bakilan, uyeId, eski, gelen);
+    ulasanlar({ eski, gelen, sonMu, aranacaklar = arananlar }: Sayfa) {
+      if (!aranacaklar.length) return [];
+      const bulunan = ulasanlariBul(aranacaklar, uyeId, eski, gelen);
       const bulunanlar = bulunan.map(({ yazi }) => yazi);
-      const enEski = (gelen as unknown as Mesaj[]).at(-1)?.tarihsaatTime ?? 0;
-      const dahaEskiMi = ({ yazi, zaman }: Yoldaki) =>
-        !sonMu && enEski > zaman - SAAT_PAYI && !bulunanlar.includes(yazi);
-      degistir(yoldakiler.filter((biri) => !biri.geriKonduMu || dahaEskiMi(biri)));
-      soranlaraBildir(bulunanlar);
+      const enEski = Math.min(
+        ...(gelen as unknown as Mesaj[]).flatMap(({ tarihsaatTime }) => tarihsaatTime ?? []),
+      );
+      arananlar = aranacaklar.filter(
+        ({ yazi, zaman }) => !sonMu && enEski > zaman - SAAT_PAYI && !bulunanlar.includes(yazi),
+      );
+      degistir(
+        yoldakiler.filter((biri) => !aranacaklar.includes(biri) || arananlar.includes(biri)),
+      );
+      const bekleyenMi = ({ yazi }: { yazi: string }) =>
+        yoldakiler.some((biri) => biri.geriKonduMu && biri.yazi === yazi);
+      for (const soran of soranlar) {
+        if (!bekleyenMi(soran)) soran.coz(bulunanlar.includes(soran.yazi));
+      }
+      soranlar = soranlar.filter(bekleyenMi);
       return bulunan;
     },
     /** The thread could not be read: whoever waits for it goes on. */
-    okunamadi: () => soranlaraBildir([]),
+    okunamadi() {
+      for (const { coz } of soranlar) coz(false);
+      soranlar = [];
+    },
     /** Others have written so much since that an older page has to tell. */
-    araniyorMu: () => yoldakiler.some(({ geriKonduMu }) => geriKonduMu),
+    araniyorMu: () => arananlar.length > 0,
     /** Whether a text that is sent again, because its first sending got no answer, had arrived. */
     async ulasmisMi(yazi: string) {
       if (!yoldakiler.some((biri) => biri.geriKonduMu && biri.yazi === yazi)) return false;
       kacaniSor();
       return new Promise<boolean>((coz) => {
-        soranlar.push((ulasanlar) => coz(ulasanlar.includes(yazi)));
+        soranlar.push({ yazi, coz });
         setTimeout(() => coz(false), SORMA_SURESI);
       });
     },
