@@ -132,6 +132,18 @@ export class Surucu {
   /** Waits until it has gone. */
   gorme = (aranan: Aranan) => this.olana(`"${aranan}" still shows`, () => !this.bul(aranan));
 
+  /** Whether a screen reader comes to it. */
+  async okunurMu(aranan: Aranan) {
+    const { gorunumler } = this.acik;
+    for (let d: Dugum | undefined = await this.gor(aranan); d; d = gorunumler.ust(d)) {
+      const { accessibilityElementsHidden, importantForAccessibility } = d.ozellikler;
+      if (accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants') {
+        return false;
+      }
+    }
+    return true;
+  }
+
   /** Waits for a native view that shows no text, such as a banner. */
   async gorunum(tur: string): Promise<Dugum> {
     const bul = () => this.acik.gorunumler.hepsi.find((dugum) => dugum.tur === tur);

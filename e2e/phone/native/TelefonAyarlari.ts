@@ -7,6 +7,8 @@ export type TelefonAyarlari = {
   link?: string;
   /** Has no other apps that pictures could go to. */
   yalniz?: boolean;
+  /** A screen reader is on. */
+  ekranOkuyucu?: boolean;
   /** Native modules that the installed app is too old to have, while newer code runs in it. */
   eksikModuller?: RegExp;
 };

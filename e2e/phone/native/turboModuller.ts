@@ -38,7 +38,7 @@ const pencere = { width: EKRAN.en, height: EKRAN.boy, scale: 3, fontScale: 1, de
  * A new library's module is a line here: its name, and the functions that the app calls.
  */
 export function turboModuller(
-  { os, sema, link, yalniz, dil, eksikModuller, cagri, hata, yeri }: Parcalar,
+  { os, sema, link, yalniz, dil, ekranOkuyucu, eksikModuller, cagri, hata, yeri }: Parcalar,
   ekler: Record<string, Nesne>,
 ) {
   const adresler = {
@@ -89,13 +89,13 @@ export function turboModuller(
     AccessibilityInfo: {
       ...abonelik,
       isReduceMotionEnabled: (cevap: (acikMi: boolean) => void) => cevap(false),
-      isTouchExplorationEnabled: (cevap: (acikMi: boolean) => void) => cevap(false),
+      isTouchExplorationEnabled: (cevap: (acikMi: boolean) => void) => cevap(!!ekranOkuyucu),
       isAccessibilityServiceEnabled: (cevap: (acikMi: boolean) => void) => cevap(false),
       announceForAccessibility: () => {},
     },
     AccessibilityManager: {
       ...abonelik,
-      getCurrentVoiceOverState: (cevap: (acikMi: boolean) => void) => cevap(false),
+      getCurrentVoiceOverState: (cevap: (acikMi: boolean) => void) => cevap(!!ekranOkuyucu),
       getCurrentReduceMotionState: (cevap: (acikMi: boolean) => void) => cevap(false),
       announceForAccessibility: () => {},
     },

@@ -6,7 +6,7 @@ import {
   type BottomSheetHandleProps,
   BottomSheetModal,
 } from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ReduceMotion, useReducedMotion } from 'react-native-reanimated';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
@@ -26,7 +26,7 @@ import { HataMesaji } from '../page/HataMesaji';
 import { Yazi } from '../Yazi';
 import { AcilirMenuBaslik } from './AcilirMenuBaslik';
 import { acilirMenuContextDebug } from './AcilirMenuNativeProvider';
-import { acikMenuEkle } from './acikMenuler';
+import { acikMenuEkle, MenuEviContext } from './acikMenuler';
 import type { AcilirMenuIcerigi, AcilirMenuProps } from './acilirMenuProps';
 import { useOnModalKapatKoduDegisti } from './useModalKapatHepsi';
 
@@ -94,6 +94,7 @@ export function AcilirMenuIc({
   const kalktiMi = useRef(false);
   const bittiMi = useRef(false);
   const listedenCikar = useRef<(() => void) | undefined>(undefined);
+  const ev = useContext(MenuEviContext);
   const nav = useNav();
   const { kapat: kapatYazisi } = useCeviri('ortak');
   const kapatBilgisi = useEkMetin()('menuyuKapatir');
@@ -139,7 +140,7 @@ export function AcilirMenuIc({
   }, [isOpen, log, kapandi]);
   const acildi = () => {
     if (bittiMi.current) return;
-    listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss());
+    listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss(), ev);
   };
   const degisti = useNonReactiveCallback((sira: number) => {
     log('index', sira);
