@@ -267,6 +267,14 @@ export class Surucu {
     await this.bekle(500);
   }
 
+  /** Leaves the app for another one, and comes back. */
+  async gidipGel() {
+    for (const app_state of ['background', 'active']) {
+      this.acik.yay('appStateDidChange', { app_state });
+      await this.bekle(500);
+    }
+  }
+
   /** Opens an address of the site, as another app would hand it over. */
   async git(yol: string) {
     this.acik.yay('url', { url: SITE + yol });

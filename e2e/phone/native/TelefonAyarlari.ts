@@ -9,6 +9,8 @@ export type TelefonAyarlari = {
   yalniz?: boolean;
   /** A screen reader is on. */
   ekranOkuyucu?: boolean;
+  /** Whether notifications are allowed, for as long as this says so. */
+  bildirimIzni?: () => boolean;
   /** Native modules that the installed app is too old to have, while newer code runs in it. */
   eksikModuller?: RegExp;
 };

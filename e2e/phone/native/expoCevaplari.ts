@@ -15,6 +15,7 @@ const izin = async () => ({
   canAskAgain: true,
   expires: 'never',
 });
+const izinYok = async () => ({ ...(await izin()), granted: false, status: 'denied' });
 const tamam = async () => {};
 
 /** What the objects tell that the phone holds for the app, by their class. */
@@ -39,7 +40,9 @@ export const nesneCevaplari: Record<string, Nesne> = {
  * What the native modules of Expo packages answer. Which modules, functions and views there are is read from the
  * packages themselves; a function that a journey needs gets its line here.
  */
-export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<string, Nesne> {
+export function expoCevaplari(parcalar: Parcalar): Record<string, Nesne> {
+  const { os, dil, bildirimIzni = () => true, cagri, kasa, yay } = parcalar;
+  const bildirim = () => (bildirimIzni() ? izin() : izinYok());
   const [languageCode, regionCode] = dil.split('-');
   let pano = '';
   return {
@@ -104,7 +107,10 @@ export function expoCevaplari({ os, dil, cagri, kasa, yay }: Parcalar): Record<s
     ExpoNavigationBar: { setStyle: async (stil: string) => cagri('navigationBar', stil) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
-    ExpoNotificationPermissionsModule: { getPermissionsAsync: izin, requestPermissionsAsync: izin },
+    ExpoNotificationPermissionsModule: {
+      getPermissionsAsync: bildirim,
+      requestPermissionsAsync: bildirim,
+    },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'device-token' },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (anahtar: string) => kasa.get(anahtar) ?? null,

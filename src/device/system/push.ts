@@ -4,12 +4,14 @@ import type { Push, PushVerisi } from './pushTuru';
 
 const verildi = 'granted';
 
+const izinVarMi = async () => (await Notifications.getPermissionsAsync()).status === verildi;
+
 /** Notifications that the service sends to this phone. */
 export const push: Push = {
   cihazMi: Device.isDevice,
+  izinVarMi,
   async izinAl() {
-    const { status } = await Notifications.getPermissionsAsync();
-    if (status === verildi) return true;
+    if (await izinVarMi()) return true;
     return (await Notifications.requestPermissionsAsync()).status === verildi;
   },
   async kanalKur({ id, name, isik, titresim }) {

@@ -4,6 +4,8 @@ export type PushVerisi = { bildirimId?: string | number; konusmaId?: string | nu
 export type Push = {
   /** Emulators get no notifications. */
   cihazMi: boolean;
+  /** Whether they are allowed; asks nobody. */
+  izinVarMi: () => Promise<boolean>;
   izinAl: () => Promise<boolean>;
   /** Android sorts notifications into channels, and asks for permission only when there is one. */
   kanalKur: (kanal: {

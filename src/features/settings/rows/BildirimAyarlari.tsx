@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { push } from '../../../device/system/push';
 import { registerForPushNotificationsAsync } from '../../../device/system/registerForPushNotificationsAsync';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useAppFocus } from '../../../state/useAppFocus';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
@@ -28,6 +30,15 @@ export function BildirimAyarlari() {
     registerForPushNotificationsAsync().then((jeton) => setIzin(typeof jeton === 'string'));
     void yukle();
   }, [yukle]);
+  // Back from the phone's settings, where the message below sends the member.
+  const onPlanda = useAppFocus();
+  useEffect(() => {
+    if (izin !== false || !onPlanda) return;
+    push.izinVarMi().then(
+      (varMi) => varMi && setIzin(true),
+      () => {},
+    );
+  }, [izin, onPlanda]);
 
   if (cevap?.hata) return <MesajYaz className="pv-25" butonOnPress={() => void yukle()} />;
   if (!cevap || izin === undefined) return <Yukleniyor className="pv-25" />;
