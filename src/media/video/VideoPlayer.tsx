@@ -88,6 +88,10 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
     onCiftTiklandi: p.onCiftTiklandi,
   });
 
+  const sesYazisi = ek(muted ? 'sesiAc' : 'sesiKapat');
+  const oynarkenYazi = p.onTekTiklandi ? ek('baglantiGonderi') : sesYazisi;
+  const basincaNeOlur = playing ? oynarkenYazi : ek('oynat');
+
   // The strip that shows how far the video has come stays free.
   const ustu = `absolute left right top ${kontrolleriGoster ? 'bottom' : 'bottom-1'}`;
   return (
@@ -120,6 +124,7 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
           <Dugme
             className={ustu}
             noButtonRole
+            accessTitle={basincaNeOlur}
             onPress={(olay) => {
               if (!playing) {
                 setPlaying(true);
@@ -133,7 +138,7 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
               <Dugme
                 className={`wh-14 rounded-full flex-center active:opacity-50 ${ekraniDoldur ? 'mt-4' : ''}`}
                 onPress={sesDegistir}
-                accessTitle={ek(muted ? 'sesiAc' : 'sesiKapat')}
+                accessTitle={sesYazisi}
               >
                 {muted ? (
                   <IkonSessiz fontSize={20} color="beyaz-gunduz" />

@@ -1,3 +1,4 @@
+import { useEkMetin } from '../../../lang/useEkMetin';
 import type { LinkNesnesi } from '../../../links/LinkNesnesi';
 import { useLinkOkurV2Dynamic } from '../../../links/useLinkOkurV2Dynamic';
 import type { Okur } from '../../../records/okur';
@@ -14,6 +15,7 @@ type Props = {
 
 /** Over a compact post: its author's picture leads to the author, all the rest to the post. */
 export function GonderiKisaLinkler({ uye = {}, linkGonderi, disabled, styles }: Props) {
+  const ek = useEkMetin();
   const okurLinki = useLinkOkurV2Dynamic();
   const kenar = replaceDotForClassName(styles.profilResimMinimal / 4 + 1);
   return (
@@ -27,6 +29,7 @@ export function GonderiKisaLinkler({ uye = {}, linkGonderi, disabled, styles }: 
       <Dugme
         className="absolute left top wh-full z-index-2 active:bg-button-hover"
         disabled={disabled}
+        accessTitle={ek('baglantiGonderi')}
         onPress={linkGonderi}
       />
     </>
