@@ -29,7 +29,7 @@ export function BildirimTakiplerItem({ veri }: { veri: BildirimTakiplerKaydi }) 
   const link = useLink('bildirimler/takipler');
   const sayi = nu(veri.sayi);
   return (
-    <BildirimBase className="h-18 items-center" onPress={link}>
+    <BildirimBase className="min-h-18 items-center" onPress={link}>
       <Resimler {...veri} />
       <Kap className="flex-1">
         <Yazi fb fontSize={bildirimYaziFontSize}>
