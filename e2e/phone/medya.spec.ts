@@ -13,6 +13,8 @@ test('photos open in the viewer, videos play in their posts and can be added', a
   await telefon.gor('1/2');
   await telefon.bas('Kapat');
   await telefon.gorme('Kapat');
+  // An open photo makes room for a page that another app has opened.
+  await telefon.bas('Gönderi Resmi');
   await telefon.git('/videolar/ekle');
   await telefon.bas('Video Seç');
   await telefon.bas('GÖNDER');

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
 import { fitContainer, Gallery, type VerticalPullOptions } from 'react-native-zoom-toolkit';
 import { useCeviri } from '../lang/useCeviri';
+import { useNativeIsFocused } from '../lists/useNativeIsFocused';
 import { useGenislik, useYukseklik } from '../style/useWindowSizes';
 import { Dugme } from '../ui/Dugme';
 import { IkonMtCarpi } from '../ui/icon/ikonlar';
@@ -42,6 +43,11 @@ function Sayfa({ adres }: { adres: string }) {
 export function ResimGorucu({ resimler, sira, onKapat }: Props) {
   const { kapat } = useCeviri('ortak');
   const [gorulen, setGorulen] = useState(sira);
+  // A link or a notification has opened another page, which would stay hidden below.
+  const odakta = useNativeIsFocused();
+  useEffect(() => {
+    if (!odakta) onKapat();
+  }, [odakta, onKapat]);
   const cekildi = useCallback(
     ({ released, translateY }: VerticalPullOptions) => {
       'worklet';
