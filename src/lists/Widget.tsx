@@ -33,6 +33,7 @@ export function Widget({
         className={`flex-row items-center gap-2 mv-1 pv-1 ${isSmall ? '' : 'ph-4 '}${baslikOnPress ? basili : ''}`}
         onPress={baslikOnPress}
         noPress={!baslikOnPress}
+        hitSlop={{ top: 6, bottom: 6 }}
       >
         <Kap className="max-w-yuzde-90">
           <Yazi fb fontSize={16}>

@@ -27,7 +27,7 @@ export function CokluHesapUstMenu({ baslik, fromProfil = false, fontSize = 16 }:
     );
   }
   return (
-    <Dugme className="flex-1 flex-row items-center gap-2 ph-4" onPress={ac}>
+    <Dugme className="flex-1 h-full flex-row items-center gap-2 ph-4" onPress={ac}>
       <Yazi fb tekSatir fontSize={fontSize} className="shrink-1">
         {baslik}
       </Yazi>

@@ -5,6 +5,7 @@ import {
   type ButonVariant,
   butonKaresi,
   butonKutuClasslari,
+  PARMAK_PAYI,
 } from './butonBicimleri';
 
 export type ButonBaseProps = Omit<DugmeProps, 'style2' | 'noButtonRole'> & {
@@ -13,9 +14,6 @@ export type ButonBaseProps = Omit<DugmeProps, 'style2' | 'noButtonRole'> & {
   /** A square of the size's side, cut to a circle. */
   yuvarlak?: boolean;
 };
-
-// Buttons are smaller than a fingertip; neighbours stand 8 points apart.
-const PARMAK_PAYI = 6;
 
 /** The box of every button. */
 export function ButonBase({

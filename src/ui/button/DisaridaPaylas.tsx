@@ -6,6 +6,7 @@ import { useCeviri } from '../../lang/useCeviri';
 import { useMesajBilgi } from '../../state/message/useMesaj';
 import { Dugme } from '../Dugme';
 import { modalDelayAlert } from '../message/modalDelayAlert';
+import { butonPayi } from './butonPayi';
 
 /** The full address of a page of the site. */
 export const addlinkSiteUrl = (link: string) =>
@@ -36,6 +37,7 @@ export function DisaridaPaylas({ link, onOpen, className = '', accessTitle, chil
       className={`pointer-events-box-only ${className}`}
       accessTitle={accessTitle}
       onPress={basildi}
+      hitSlop={butonPayi(children)}
     >
       {children}
     </Dugme>

@@ -1,5 +1,8 @@
 import type { RenkAdi } from '../icon/ikonProps';
 
+/** Buttons are smaller than a fingertip; neighbours stand 8 points apart. */
+export const PARMAK_PAYI = 7;
+
 const cizgili = ['hover:bg-button-hover active:bg-button-selected', true] as const;
 const yazili = ['hover:bg-button-hover active:bg-button-selected', false] as const;
 const dolu = ['hover:opacity-85 active:opacity-65__i', false] as const;

@@ -1,6 +1,7 @@
 import { memo, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { klavyeKapat } from '../../device/input/klavyeKapat';
+import { butonPayi } from '../button/butonPayi';
 import { Dugme } from '../Dugme';
 import { AcilirMenuIc } from './AcilirMenuIc';
 import type { AcilirMenuIslemleri, AcilirMenuProps } from './acilirMenuProps';
@@ -75,7 +76,7 @@ function AcilirMenuHam({
           className={`pointer-events-box-only ${className}`}
           accessTitle={accessTitle}
           seciliSekme={seciliSekme}
-          hitSlop={hitSlop}
+          hitSlop={hitSlop ?? butonPayi(children)}
           disabled={disabled}
           onPress={() => toggle()}
           nativeOnLongPress={nativeOnLongPress}

@@ -29,6 +29,7 @@ function YorumUstHam({ okur, yorum, okurLink, fontSize, gonderiUyeId }: Props) {
       <Dugme
         className={`flex-row items-center shrink-0 max-w-yuzde-70 active:opacity-50${gonderininYazariMi ? ' bg-gri rounded ph-1' : ''}`}
         onPress={okurLink}
+        hitSlop={{ top: 12, bottom: 12 }}
       >
         <Yazi fb tekSatir fontSize={fontSize} className="shrink-1">
           {okur.adi}

@@ -20,6 +20,7 @@ export function GonderiSayiCipi({ yazi, color, resimler, gonderiDetay, onPress }
     <Dugme
       className={`flex-row items-center shrink-1 ${gonderiDetay ? 'ml-1' : 'ml-eksi-2'} mr-eksi-2 ph-2 pv-1 rounded-full hover:bg-button-hover active:bg-button-selected`}
       onPress={onPress}
+      hitSlop={{ top: 7, bottom: 7 }}
     >
       <GonderiSayiResimler resimler={resimler} small={!gonderiDetay} />
       <Yazi
