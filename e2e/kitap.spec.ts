@@ -120,3 +120,13 @@ test('the menu of a book saves it once its state is known, and takes a refusal b
   await expect(page.getByText('Kitap kaydedildi.')).toHaveCount(2);
   expect(await servis.istekler('kutuphanecilik/kitaplar/menuYetkiler')).toHaveLength(1);
 });
+
+test("a book's title is read in full in the top bar of a narrow phone", async ({ ac, page }) => {
+  await page.setViewportSize({ width: 360, height: 780 });
+  await ac({ link: '/kitap/kurk-mantolu-madonna--19/incelemeler' });
+  const baslik = page.getByText('Kürk Mantolu Madonna', { exact: true }).first();
+  await expect(baslik).toBeVisible();
+  const kesik = (yazi: Element) =>
+    yazi.scrollWidth > yazi.clientWidth || yazi.scrollHeight > yazi.clientHeight;
+  expect(await baslik.evaluate(kesik)).toBe(false);
+});

@@ -1,4 +1,5 @@
-import { useDarMi } from '../../style/useWindowSizes';
+import { PixelRatio } from 'react-native';
+import { useGenislik } from '../../style/useWindowSizes';
 import type { BasmaEylemi } from '../basmaEylemi';
 import { Dugme } from '../Dugme';
 import { IkonAsagi } from '../icon/ikonlar';
@@ -32,6 +33,8 @@ export type UstMenuBaslikProps = {
 };
 
 const RESIM = 32;
+/** Of a bold title, on average. */
+const HARF_GENISLIGI = 10.5;
 
 function BaslikResmi({ resimTuru, resimAdresi }: UstMenuBaslikProps) {
   if (resimTuru === 'okur') return <OkurResmi r={resimAdresi} w={RESIM} />;
@@ -49,10 +52,11 @@ function baslikBoyutu(baslik = '', baslikMini?: string) {
 /** The middle of a top bar: picture, title, badges, a second line. */
 export function UstMenuBaslik(p: UstMenuBaslikProps) {
   const { baslik, baslikMini, onPress, IkonR, IkonSag } = p;
-  const darMi = useDarMi();
-  // The narrowest phones have no room for a long title in one line, beside buttons still less.
-  const sigan = p.sagVarMi ? 16 : 28;
-  const ikiSatirMi = darMi && !baslikMini && (baslik ?? '').length > sigan;
+  const resimVarMi = !!p.resimTuru && !!p.resimAdresi;
+  // What stands beside the title leaves it less room than a phone is wide.
+  const yer = useGenislik() - (p.sagVarMi ? 120 : 80) - (resimVarMi ? RESIM + 12 : 0);
+  const sigan = yer / (HARF_GENISLIGI * PixelRatio.getFontScale());
+  const ikiSatirMi = !baslikMini && (baslik ?? '').length > sigan;
   const fontSize = ikiSatirMi ? 15 : baslikBoyutu(baslik, baslikMini);
   const classlar = [
     'flex-1',
@@ -70,7 +74,7 @@ export function UstMenuBaslik(p: UstMenuBaslikProps) {
           <IkonR fontSize={p.ikonFontSize ?? (baslikMini ? 25 : 18)} top={p.ikonTop} />
         </Kap>
       )}
-      {!!p.resimTuru && !!p.resimAdresi && (
+      {resimVarMi && (
         <Kap className="flex-center h-full">
           <BaslikResmi {...p} />
         </Kap>
@@ -78,7 +82,7 @@ export function UstMenuBaslik(p: UstMenuBaslikProps) {
       <Kap className="shrink-1 justify-center flex-column items-start">
         <Kap className="flex-row max-w-full items-center">
           <Yazi
-            satirSayisi={ikiSatirMi ? 2 : 1}
+            satirSayisi={baslikMini ? 1 : 2}
             fm={!!baslikMini}
             fb={!baslikMini}
             fontSize={fontSize}

@@ -4,7 +4,7 @@ import { useLinkHikaye } from '../../../links/useLinkHikaye';
 import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
 import { HikayeResim } from '../../../media/HikayeResim';
 import type { HikayeBolum } from '../../../records/hikaye';
-import { useDarMi } from '../../../style/useWindowSizes';
+import { useGenislik } from '../../../style/useWindowSizes';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtHesapOnayDolu, IkonSiralaAsagi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -57,8 +57,8 @@ function BolumSecimi({ item, setHiddenVisible }: Props & { setHiddenVisible: () 
 /** The open chapter and its story in the top bar; a press shows the other chapters. */
 export function HikayeBolumProfilBaslik({ item }: Props) {
   const { hikaye, baslik } = item;
-  // Between the buttons of the narrowest phones the title needs the room.
-  const darMi = useDarMi();
+  // Between the buttons of a narrow phone the title needs the room.
+  const darMi = useGenislik() < 375;
   return (
     <Kap className="flex-1 h-full flex-row items-center gap-2 overflow-hidden">
       {!!hikaye && !darMi && <HikayeResim item={hikaye} width={24} />}
