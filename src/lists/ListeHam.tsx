@@ -167,6 +167,7 @@ function ListeHamHam(p: ListeHamProps) {
   ]);
 
   const satirlar = getStateRef(p.dataRef2, p.dataDegisim);
+  const tabUstundeMi = !isMenuIci && !inverted && !p.sayfaYuksekligi;
   const satirAnahtari = useSatirAnahtarlari(listRef, satirlar, p.keyExtractor);
   const Liste = Gorunum as unknown as ListeGorunumu;
   return (
@@ -207,6 +208,8 @@ function ListeHamHam(p: ListeHamProps) {
           <>
             {p.footer}
             {isMenuIci && <Kap className="pb-safe-xl w-full" />}
+            {/* What the last row offers comes out from under the button for a new post. */}
+            {tabUstundeMi && !!satirlar?.length && <Kap className="h-16" />}
           </>
         }
         // An inverted list turns its empty view the right way up by a style, which only a plain view takes.
