@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { PixelRatio, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '../state/store';
 import { OrtaBuyuk } from '../ui/OrtaBuyuk';
@@ -7,9 +7,15 @@ import { bp_up, bpHesapla } from './bp';
 import { bp_down, mobilMi } from './bp_down';
 import { getOrtaGenislik } from './getOrtaGenislik';
 import { MevcutTemaContext } from './temaContext';
-import { useBp, useIsBpMobile, useSetWindowSizes, useYukseklikHam } from './useWindowSizes';
+import {
+  useBp,
+  useDarMi,
+  useIsBpMobile,
+  useSetWindowSizes,
+  useYukseklikHam,
+} from './useWindowSizes';
 import { WindowSizeProvider } from './WindowSizeProvider';
-import type { WindowSizeAyarlari } from './windowSizeContext';
+import { GenislikContext, type WindowSizeAyarlari } from './windowSizeContext';
 
 const genislikler: [genislik: number, bp: string | undefined, orta?: number][] = [
   [0, 'vxs'],
@@ -98,4 +104,21 @@ test('a conversation goes on when the tablet is turned', () => {
   const konusma = screen.getByText('mesajlar');
   act(() => ayarlar?.setSizes(1180, 820));
   expect(screen.getByText('mesajlar')).toBe(konusma);
+});
+
+const Oda = () => <Text>{useDarMi() ? 'dar' : 'yeter'}</Text>;
+
+test('with larger texts a phone has less room', () => {
+  const telefon = (
+    <GenislikContext value={360}>
+      <Oda />
+    </GenislikContext>
+  );
+  render(telefon);
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValueOnce(1.15);
+  render(telefon);
+  expect(screen.getAllByText(/dar|yeter/).map((yazi) => yazi.textContent)).toEqual([
+    'yeter',
+    'dar',
+  ]);
 });

@@ -1,4 +1,5 @@
 import { use } from 'react';
+import { PixelRatio } from 'react-native';
 import { useIsCsr } from '../links/web/useIsCsr';
 import { type Bp, bp_up } from './bp';
 import {
@@ -16,8 +17,8 @@ export const useBp = () => useWindowContext(BpContext, 'useBp');
 export const useAltTabHeight = () => useWindowContext(AltTabHeightContext, 'useAltTabHeight');
 export const useSetWindowSizes = () => use(SetWindowSizesContext);
 
-/** The smallest phones: what stands side by side needs room. */
-export const useDarMi = () => useGenislik() < 350;
+/** The smallest phones, and wider ones with the larger texts: what stands side by side needs room. */
+export const useDarMi = () => useGenislik() < 350 * PixelRatio.getFontScale();
 
 /** The height that screens above the tab bar have. */
 export const useYukseklikHam = () => (use(YukseklikContext) ?? 0) - (use(AltTabHeightContext) ?? 0);

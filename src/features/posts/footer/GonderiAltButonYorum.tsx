@@ -1,4 +1,5 @@
 import { memo, useContext } from 'react';
+import { PixelRatio } from 'react-native';
 import { nu } from '../../../base/nu';
 import { sayisi } from '../../../base/sayisi';
 import type { Ceviriler } from '../../../lang/ceviriler';
@@ -30,7 +31,8 @@ function satirGenisligi(
     nu(gonderi.istatistikButonu) ? sayisi(gonderi.gosterimSayisi) : 0,
   ];
   const yazilar = sayilar.map((sayi) => (sayi > 0 ? numberToWords(sayi) : ''));
-  return IKONLAR + HARF * [...yazilar, ' ', yorumSayiLabel].join('').length;
+  const harf = HARF * PixelRatio.getFontScale();
+  return IKONLAR + harf * [...yazilar, ' ', yorumSayiLabel].join('').length;
 }
 
 function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Props) {

@@ -1,3 +1,4 @@
+import { PixelRatio } from 'react-native';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useLinkHikaye } from '../../../links/useLinkHikaye';
@@ -58,7 +59,7 @@ function BolumSecimi({ item, setHiddenVisible }: Props & { setHiddenVisible: () 
 export function HikayeBolumProfilBaslik({ item }: Props) {
   const { hikaye, baslik } = item;
   // Between the buttons of a narrow phone the title needs the room.
-  const darMi = useGenislik() < 375;
+  const darMi = useGenislik() < 375 * PixelRatio.getFontScale();
   return (
     <Kap className="flex-1 h-full flex-row items-center gap-2 overflow-hidden">
       {!!hikaye && !darMi && <HikayeResim item={hikaye} width={24} />}
