@@ -121,12 +121,15 @@ test('the menu of a book saves it once its state is known, and takes a refusal b
   expect(await servis.istekler('kutuphanecilik/kitaplar/menuYetkiler')).toHaveLength(1);
 });
 
-test("a book's title is read in full in the top bar of a narrow phone", async ({ ac, page }) => {
+test("a book's title is read in full on a narrow phone", async ({ ac, page }) => {
   await page.setViewportSize({ width: 360, height: 780 });
-  await ac({ link: '/kitap/kurk-mantolu-madonna--19/incelemeler' });
-  const baslik = page.getByText('Kürk Mantolu Madonna', { exact: true }).first();
-  await expect(baslik).toBeVisible();
-  const kesik = (yazi: Element) =>
+  const kesikMi = (yazi: Element) =>
     yazi.scrollWidth > yazi.clientWidth || yazi.scrollHeight > yazi.clientHeight;
-  expect(await baslik.evaluate(kesik)).toBe(false);
+  // In the page's head, and in the top bar of what belongs to it.
+  for (const bolum of ['', '/incelemeler']) {
+    await ac({ link: `/kitap/kuyruklu-yildiz-altinda-bir-izdivac--18${bolum}` });
+    const baslik = page.getByText('Kuyruklu Yıldız Altında Bir İzdivaç', { exact: true }).first();
+    await expect(baslik).toBeVisible();
+    expect(await baslik.evaluate(kesikMi)).toBe(false);
+  }
 });

@@ -96,7 +96,7 @@ function YazarUstHam({ yazar, loading }: Props) {
           {loading && !adi ? (
             <YaziYukleniyor fontSize={18} className="w-40" />
           ) : (
-            <Yazi fb tekSatir fontSize={18}>
+            <Yazi fb satirSayisi={2} fontSize={18}>
               {adi || yazar_bulunamadi}
             </Yazi>
           )}

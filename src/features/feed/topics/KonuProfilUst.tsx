@@ -26,7 +26,7 @@ export function KonuProfilUst({ konu, loading }: Props) {
             </>
           ) : (
             <>
-              <Yazi fb tekSatir fontSize={18}>
+              <Yazi fb satirSayisi={2} fontSize={18}>
                 {konu.adi || konuBulunamadi}
               </Yazi>
               <Yazi silik fontSize={12}>

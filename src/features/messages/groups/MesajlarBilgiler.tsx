@@ -42,7 +42,7 @@ function BilgiBasligi({ konusma }: { konusma: Konusma }) {
       >
         <OkurResmi r={resim} w={RESIM} />
         <Kap className="max-w-full flex-row items-center gap-1">
-          <Yazi fb tekSatir fontSize={18} className="shrink-1">
+          <Yazi fb textCenter satirSayisi={2} fontSize={18} className="shrink-1">
             {uye?.adi || grup?.baslik}
           </Yazi>
           {uye?.id ? <OkurOnayIkons okur={uye} fontSize={16} /> : null}

@@ -27,7 +27,7 @@ export function YorumDetayHeader({ gonderi, yorum, onPressYanitla }: Props) {
           className="flex-row items-center gap-2 ph-4 min-h-11 border-t border-b border-cizgi active:bg-button-selected"
           onPress={gonderiLinki({ gonderi })}
         >
-          <Yazi active tekSatir fontSize={14} className="flex-1">
+          <Yazi active satirSayisi={2} fontSize={14} className="flex-1">
             {asilGonderisiniGor(gonderi.uye?.adi ?? '')}
           </Yazi>
           <IkonMtSagOk active fontSize={18} />

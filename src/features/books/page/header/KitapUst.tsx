@@ -26,7 +26,7 @@ function Adlar({ kitap, loading }: Props) {
       {loading && !adi ? (
         <YaziYukleniyor fontSize={20} className="w-50" />
       ) : (
-        <Yazi fb tekSatir fontSize={20}>
+        <Yazi fb satirSayisi={3} fontSize={20}>
           {adi || kitapBulunamadi}
         </Yazi>
       )}

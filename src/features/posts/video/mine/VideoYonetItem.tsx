@@ -51,7 +51,7 @@ function VideoYonetItemHam({ item, onChange }: Props) {
             kontrolleriGoster
           />
         ) : (
-          <Yazi silik fontSize={14}>
+          <Yazi silik fontSize={12}>
             {m.video_yok}
           </Yazi>
         )}
