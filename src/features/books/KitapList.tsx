@@ -90,7 +90,7 @@ function KitapListHam(p: Props) {
         onPress={onPress}
         noPress={disabled}
       >
-        <Yazi fb tekSatir>
+        <Yazi fb satirSayisi={2}>
           {adi}
         </Yazi>
       </Dugme>

@@ -6,6 +6,7 @@ import { useCeviri } from '../../lang/useCeviri';
 import { useLinkYazar } from '../../links/useLinkYazar';
 import { SiraSutunu } from '../../lists/SiraSutunu';
 import type { Yazar } from '../../records/yazar';
+import { useDarMi } from '../../style/useWindowSizes';
 import { Dugme } from '../../ui/Dugme';
 import { IkonYildiz } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
@@ -18,6 +19,8 @@ function YazarListHam({ veri, butonRender, disabled }: Props) {
   const m = useCeviri('yazarlar');
   const { numberToWords } = useCeviri('ortak');
   const yazarLinki = useLinkYazar();
+  // Half a word is no easier to read than a shortened name.
+  const darMi = useDarMi();
   if (!veri?.resim) return null;
   const { adi, resim, puan, turlerAdi, okudu, ekBilgi } = veri;
   const onPress = disabled ? undefined : yazarLinki({ yazar: veri });
@@ -37,7 +40,7 @@ function YazarListHam({ veri, butonRender, disabled }: Props) {
           onPress={onPress}
           noPress={disabled}
         >
-          <Yazi fb tekSatir fontSize={16}>
+          <Yazi fb satirSayisi={darMi ? 1 : 2} fontSize={16}>
             {adi}
           </Yazi>
         </Dugme>

@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+import { PixelRatio } from 'react-native';
 import { kadiYazisi } from '../../base/kadiYazisi';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
@@ -33,6 +34,9 @@ type Props = {
   butonSize?: ButonSize;
   onButonChange?: (takipEdiyorMu: boolean) => void;
 };
+
+/** What an ordinary name takes. */
+const AD_GENISLIGI = 108;
 
 const SessizButonu = ({ okur }: { okur: Okur }) => (
   <ApiButon config={useOkurSessizeAlButon(okur)} />
@@ -80,7 +84,10 @@ function OkurKartiHam(p: Omit<Props, 'isOnEkran'>) {
       />
       <Kap className="flex-1 flex-row flex-wrap items-center gap-3">
         {/* On a narrow phone a long button goes under the name. */}
-        <Kap className="flex-1 gap-1 min-w-20">
+        <Kap
+          className="flex-1 gap-1"
+          style2={{ minWidth: AD_GENISLIGI * PixelRatio.getFontScale() }}
+        >
           <Dugme
             className="pv-1 mt-eksi-1 mb-eksi-1 hover:bg-button-hover active:bg-button-selected rounded-2"
             onPress={onPress}
