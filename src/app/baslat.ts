@@ -5,7 +5,7 @@ import { ayarlar } from '../base/config/ayarlar';
 import { derlemeBilgileri } from '../base/config/derlemeBilgileri';
 import { surumBilgileri } from '../base/config/surumBilgileri';
 import { gizle } from '../base/log/gizle';
-import { nu } from '../base/nu';
+import { sayisi } from '../base/sayisi';
 import { fareyiParmakYap } from '../device/input/parmak';
 import { cokmeBildirici } from '../device/reports/cokmeBildirici';
 import { fontlariYukle } from '../device/screen/fontlar';
@@ -48,7 +48,7 @@ export function baslat() {
   const uye = uyeyiHatirla();
   if (!beta) {
     Promise.all([dil, uye]).then(([dil]) => {
-      const data = { ...ilkListe.data, kitapAyari: nu(uyeKutusu.get().uye.akisKitapAyari) };
+      const data = { ...ilkListe.data, kitapAyari: sayisi(uyeKutusu.get().uye.akisKitapAyari) };
       erkenIste({ ...ilkListe, data, dil });
     });
   }

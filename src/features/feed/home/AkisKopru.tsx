@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { gonderiDebugBox } from '../../../base/log/gonderiDebugBox';
-import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { Filtre } from '../../../forms/filter/Filtre';
 import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
 import { useGetNavParam } from '../../../links/page/useGetNavParam';
@@ -55,7 +55,7 @@ export function AkisKopru() {
   const apiPropsRef = useMemo(
     () => ({
       get current() {
-        const kitapAyari = nu(uyeKutusu.get().uye.akisKitapAyari);
+        const kitapAyari = sayisi(uyeKutusu.get().uye.akisKitapAyari);
         return { ...ilkAkisIstegi, tur, kitapAyari, ...(debugMi && { gonderiDebug: '1' }) };
       },
     }),

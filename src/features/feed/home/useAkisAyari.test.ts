@@ -4,7 +4,7 @@ import type { UyeBilgileri } from '../../../state/uyeBilgileri';
 import { uyeCevabiniIsle } from '../../../state/uyeKutusu';
 import { useAkisAyari } from './useAkisAyari';
 
-const uyeGeldi = (akisKitapAyari: number) =>
+const uyeGeldi = (akisKitapAyari: unknown) =>
   act(() => {
     uyeCevabiniIsle({ bilgi: 1, _sonuc: { uye: { id: 7, akisKitapAyari } as UyeBilgileri } });
   });
@@ -24,6 +24,9 @@ test('after a login the feed is asked for once the setting is known', () => {
   uyeGeldi(3);
   expect(akis.current).toEqual({ bekle: false, degisim: 0 });
   uyeGeldi(0);
+  expect(akis.current.degisim).toBe(1);
+  // No number: as if none had been chosen.
+  uyeGeldi('abc');
   expect(akis.current.degisim).toBe(1);
 });
 

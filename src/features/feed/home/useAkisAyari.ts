@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { useUyeSec } from '../../../state/useUyeBilgileri';
 
 const EN_UZUN_BEKLEME = 1000;
@@ -10,7 +10,7 @@ const EN_UZUN_BEKLEME = 1000;
  */
 export function useAkisAyari() {
   const ayar = useUyeSec(({ uye, ziyaretciMi }) =>
-    uye.id || ziyaretciMi ? nu(uye.akisKitapAyari) : undefined,
+    uye.id || ziyaretciMi ? sayisi(uye.akisKitapAyari) : undefined,
   );
   const yoldaMi = useUyeSec(({ isLoading }) => isLoading);
   const [bilinen, setBilinen] = useState(ayar);

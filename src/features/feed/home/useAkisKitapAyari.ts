@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
-import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useUyeBilgileriYenile, useUyeSec } from '../../../state/useUyeBilgileri';
 
 /** How much of the feed is about books: a setting of the member's account. */
 export function useAkisKitapAyari() {
-  const ayar = useUyeSec(({ uye }) => nu(uye.akisKitapAyari));
+  const ayar = useUyeSec(({ uye }) => sayisi(uye.akisKitapAyari));
   const istekGet = useIstekGet();
   const uyeYenile = useUyeBilgileriYenile();
   const mesgul = useRef(false);
