@@ -184,6 +184,13 @@ describe('whatever comes back, the caller gets a record and the reader one messa
     }
     jest.useRealTimers();
   });
+
+  test.each(['{}', '[]', '{"message":"No upstream"}'])('%s is no reply', async (metin) => {
+    servis.cevap = { metin };
+    const { current } = ciz().result;
+    expect(await current.istekGet('x')).toEqual(noJson);
+    expect(await current.istekPost('x')).toEqual(fetchCatch);
+  });
 });
 
 describe('what one member began, when the next one is on the phone', () => {

@@ -3,6 +3,7 @@ import { dilStateBox } from '../lang/dilStateBox';
 import type { ApiCevabi } from '../records/ApiCevabi';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { apiHataOlustur } from './apiHataOlustur';
+import { cevapMi } from './cevapMi';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek } from './httpIstek';
 
@@ -30,7 +31,6 @@ export async function istemciGet<S = Record<string, unknown>>(
     responseType,
   });
   if (responseType === 'blob') return { bilgi: 1, _sonuc: icerik as S };
-  // A page in the place of the reply comes from a hotel's sign-in or a proxy, not from the service.
-  if (icerik && typeof icerik === 'object') return icerik as ApiCevabi<S>;
+  if (cevapMi(icerik)) return icerik;
   return apiHataOlustur(ceviriOrtak?.veriAlinamadi ?? 'Veri alınamadı', 'noJson');
 }

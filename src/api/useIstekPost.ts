@@ -9,6 +9,7 @@ import { useMesaj } from '../state/message/useMesaj';
 import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { apiHataOlustur } from './apiHataOlustur';
+import { cevapMi } from './cevapMi';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek } from './httpIstek';
 import { kendiOturumunda } from './kendiOturumunda';
@@ -42,8 +43,8 @@ export function useIstekPost(debug = false) {
             govde: serializeKey(veri),
           }),
         );
-        if (typeof icerik === 'string') throw new Error('Api dönüşü string olamaz');
-        const cevap = icerik as ApiCevabi<S>;
+        if (!cevapMi(icerik)) throw new Error('Api dönüşü kayıt olmalı');
+        const cevap: ApiCevabi<S> = icerik;
         if (debug) consoleLog(sayfa, cevap, typeof cevap);
         if (cevap.bilgiMesaji && !noBilgiMesaji && !noMesaj) mesajBilgi(cevap.bilgiMesaji);
         if (cevap.hataMesaji && !noHataMesaji && !noMesaj) mesajHata(cevap.hataMesaji);
