@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { kadiYazisi } from '../../base/kadiYazisi';
 import { nu } from '../../base/nu';
+import { sayisi } from '../../base/sayisi';
 import { useCeviri } from '../../lang/useCeviri';
 import { useKonuBilgi } from '../../lists/useKonuBilgi';
 import { HikayeResim } from '../../media/HikayeResim';
@@ -93,7 +94,7 @@ export function HikayeItemLight({ item }: { item: Partial<Hikaye> }) {
           {item.baslik}
         </Yazi>
         <Yazi tekSatir silik fontSize={13}>
-          {`${nu(item.sayiBolum)} ${hikayeItemLight.bolum} · ${okunmaYazisi}`}
+          {`${sayisi(item.sayiBolum)} ${hikayeItemLight.bolum} · ${okunmaYazisi}`}
         </Yazi>
         <KucukEtiket>{hikayeItemLight.hikayeEtiketi}</KucukEtiket>
       </Kap>

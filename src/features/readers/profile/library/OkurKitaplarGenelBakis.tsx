@@ -1,5 +1,5 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
-import { nu } from '../../../../base/nu';
+import { sayisi } from '../../../../base/sayisi';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkKitaplik } from '../../../../links/useLinkKitaplik';
 import { useLinkOkurV2 } from '../../../../links/useLinkOkurV2';
@@ -43,7 +43,7 @@ function RafSeridi({ okur, bolum, baslik, raf, yazarMi }: SeritProps) {
       turu={yazarMi ? 'yazarlar' : 'kitaplar'}
       liste={liste as { id?: string }[]}
       baslik={baslik}
-      baslikMini={`${nu(bolum.sayi)} ${yazarMi ? Yazar : Kitap}`}
+      baslikMini={`${sayisi(bolum.sayi)} ${yazarMi ? Yazar : Kitap}`}
       baslikOnPress={kitaplik(okur, { raf })}
     />
   );
@@ -63,13 +63,13 @@ function IncelemeVePuanlar({
     <Kap className="border border-cizgi rounded-3 overflow-hidden mv-2">
       <AcilirMenuItem
         title={m.incelemeleri}
-        bilgi={`${nu(hakkinda.incelemeSayisi)} ${m.inceleme}`}
+        bilgi={`${sayisi(hakkinda.incelemeSayisi)} ${m.inceleme}`}
         IkonR={IkonV3IncelemeBos}
         onPress={incelemeler}
       />
       <AcilirMenuItem
         title={m.puanlamalari}
-        bilgi={`${nu(hakkinda.puanSayisi)} ${m.puan}`}
+        bilgi={`${sayisi(hakkinda.puanSayisi)} ${m.puan}`}
         IkonR={IkonYildizBos}
         onPress={kitaplik(okur, { raf: 'puanlamalari' })}
       />

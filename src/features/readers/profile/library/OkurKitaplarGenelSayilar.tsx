@@ -1,5 +1,5 @@
 import { doluOgeler } from '../../../../base/doluOgeler';
-import { nu } from '../../../../base/nu';
+import { sayisi } from '../../../../base/sayisi';
 import { useKayitDurumu } from '../../../../base/useKayitDurumu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkKitaplik } from '../../../../links/useLinkKitaplik';
@@ -34,7 +34,7 @@ function Satir({ oge, onPress }: OgeProps) {
       {oge.yazar && <YazarResmi r={oge.yazar.resim} w={32} alt={oge.yazar.adi} />}
       <Yazi className="flex-1">{oge.yazi}</Yazi>
       <Yazi silik fontSize={14}>
-        {nu(oge.sayi)} {kitap}
+        {sayisi(oge.sayi)} {kitap}
       </Yazi>
     </Dugme>
   );
@@ -49,10 +49,10 @@ function SeneKutusu({ oge, onPress }: OgeProps) {
     >
       <Yazi fb>{oge.yazi}</Yazi>
       <Yazi fontSize={14}>
-        {nu(oge.sayi)} {kitap}
+        {sayisi(oge.sayi)} {kitap}
       </Yazi>
       <Yazi silik fontSize={12}>
-        {nu(oge.sayfaSayisi)} {sayfa}
+        {sayisi(oge.sayfaSayisi)} {sayfa}
       </Yazi>
     </Dugme>
   );
