@@ -85,7 +85,7 @@ export function KonusmaSecenekleri({ konusma, fromListe = false, setHiddenVisibl
           onPress={link('mesajlar/[id]/uyeler', { id: konusmaid }, { konusma })}
         />
       ) : (
-        <OkurSatirlari konusma={konusma} setHiddenVisible={setHiddenVisible} />
+        !!konusma.uye?.id && <OkurSatirlari konusma={konusma} setHiddenVisible={setHiddenVisible} />
       )}
       <AcilirMenuItem
         {...satir}
