@@ -8,8 +8,9 @@ async function digerTelefon(
   yol: string,
   alanlar: Record<string, string>,
 ) {
+  // Once it has noticed, the app tells how long it was used, from a second on.
+  await page.waitForTimeout(1500);
   await gorunurluk(page, 'hidden');
-  // The app has noticed: it tells how long it was used.
   const kullanimlar = () => servis.istekler('v2/uyeler/diger/gunlukKullanimEkle');
   await expect.poll(async () => (await kullanimlar()).length).toBeGreaterThan(0);
   const [istek] = await servis.istekler('v2/hesap/uye-bilgileri');

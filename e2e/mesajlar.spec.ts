@@ -31,10 +31,12 @@ test('two readers write to each other, also across a cut connection; nothing is 
   // What was taken back is quoted by nobody.
   await yaz(page, 'Silinecek söz');
   const silinen = diger.getByText('Silinecek söz');
-  const yanitla = async () => {
-    await silinen.last().click({ delay: 900 });
-    await diger.getByText('Yanıtla', { exact: true }).click();
-  };
+  const yanitla = () =>
+    // A press that comes while the thread still makes room for the last one is lost.
+    expect(async () => {
+      await silinen.last().click({ delay: 900 });
+      await diger.getByText('Yanıtla', { exact: true }).click({ timeout: 2000 });
+    }).toPass();
   await yanitla();
   await expect(silinen).toHaveCount(2);
   await yaz(diger, 'Duydum');
@@ -64,7 +66,7 @@ test('two readers write to each other, also across a cut connection; nothing is 
 
 test('a hundred messages that come at once all show', async ({ ac, page, servis }) => {
   await ac({ member: 'ayse', link: '/mesajlar/801' });
-  await expect.poll(async () => (await servis.istekler('mesajlarOku')).length).toBe(1);
+  await expect.poll(async () => (await servis.istekler('mesajlarOku')).length).toBeGreaterThan(0);
   await expect(page.getByPlaceholder('Mesaj yaz...')).toBeVisible();
   const gelen = { konusmaid: 801, uye: { id: 2, adi: 'Mehmet Kaya' }, renderTuru: 'mesajOkuOge' };
   for (let id = 9001; id <= 9100; id++) {

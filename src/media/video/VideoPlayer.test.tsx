@@ -94,7 +94,7 @@ test('a screen that is left stops its video', async () => {
 test('the sound button tells its owner, and every video keeps to it', async () => {
   const onSesAcildi = jest.fn();
   await ekranda(oynaticilar({ video: 'a', isOdaklandi: true, onSesAcildi }));
-  await act(async () => fireEvent.click(screen.getByLabelText('Sesi aç')));
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Sesi aç' })));
   expect(onSesAcildi).toHaveBeenCalledTimes(1);
   expect(durum('a')).toBe('with sound');
   expect(store.getState().genelCevap.videoIsSesAcik).toBe(true);
