@@ -151,15 +151,18 @@ describe('whatever comes back, the caller gets a record and the reader one messa
 
   const html = '<html>502</html>';
   const kirik = '{"bilgi":1';
-  const eski = [sunucu, sunucu, sunucu, baglanti, baglanti, baglanti, baglanti];
+  // A reply with status 500 is an answer; all else leaves open whether the request arrived.
+  const cevapsiz = (kayitlar: object[]) =>
+    kayitlar.map((kayit, sira) => (sira === 4 ? kayit : { ...kayit, cevapsiz: 1 }));
+  const eski = cevapsiz([sunucu, sunucu, sunucu, baglanti, baglanti, baglanti, baglanti]);
   // A road's replies to: a page, broken JSON, nothing, JSON null, status 500, a lost connection, silence.
   const yollar: [yol: string, Gonder, beklenenler: unknown[]][] = [
     ['direct GET', (y) => y.istekGet('x'), [noJson, noJson, noJson, noJson, diger, diger, diger]],
     ['older GET', (y) => y.apiGet('x'), eski],
     ['older POST', (y) => y.apiPost('x'), eski],
-    ['form POST', (y) => y.istekPost('x'), Array(7).fill(fetchCatch)],
+    ['form POST', (y) => y.istekPost('x'), cevapsiz(Array(7).fill(fetchCatch))],
     ['older upload', (y) => y.resimPost('file:///r', 'konular', 1), eski.slice(0, 6)],
-    ['upload', (y) => y.resimPostV2('x', 'file:///r'), Array(6).fill(fetchCatch)],
+    ['upload', (y) => y.resimPostV2('x', 'file:///r'), cevapsiz(Array(6).fill(fetchCatch))],
   ];
   const cevaplar = [
     { metin: html },
@@ -189,7 +192,7 @@ describe('whatever comes back, the caller gets a record and the reader one messa
     servis.cevap = { metin };
     const { current } = ciz().result;
     expect(await current.istekGet('x')).toEqual(noJson);
-    expect(await current.istekPost('x')).toEqual(fetchCatch);
+    expect(await current.istekPost('x')).toEqual({ ...fetchCatch, cevapsiz: 1 });
   });
 });
 

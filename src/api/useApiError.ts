@@ -4,6 +4,7 @@ import { analizLog } from '../device/reports/analizLog';
 import { useEkMetin } from '../lang/useEkMetin';
 import type { ApiCevabi } from '../records/ApiCevabi';
 import { useMesajHata } from '../state/message/useMesaj';
+import { cevapsizlik } from './cevapMi';
 import { HttpHatasi } from './httpIstek';
 
 type HataIstegi = { error: unknown; url: string; data?: unknown; noMesaj?: boolean | number };
@@ -19,7 +20,7 @@ export function useApiError() {
       consoleLog('apiErro2r', url, { error, data, cevap });
       if (!noMesaj) mesajHata(hataMesaji);
       const iptalMi = error instanceof Error && error.message === 'iptal';
-      return { hata: 1, hataMesaji, ...(iptalMi && { iptal: 1 }) } as C;
+      return { hata: 1, hataMesaji, ...(iptalMi && { iptal: 1 }), ...cevapsizlik(error) } as C;
     },
   );
 }

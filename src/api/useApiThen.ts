@@ -7,6 +7,7 @@ import type { ApiCevabi } from '../records/ApiCevabi';
 import { useMesaj } from '../state/message/useMesaj';
 import { useSetAlertModal } from '../state/message/useSetAlertModal';
 import { store } from '../state/store';
+import { cevapMi } from './cevapMi';
 
 type ThenIstegi = {
   res: unknown;
@@ -39,7 +40,11 @@ export function useApiThen() {
         if (!cevap.bilgi) {
           consoleLog('bilgi yok❌', url, cevap);
           if (!noMesaj) mesajHata(bosCevapMesaji);
-          return { hata: 1, hataMesaji: bosCevapMesaji } as C;
+          return {
+            hata: 1,
+            hataMesaji: bosCevapMesaji,
+            ...(!cevapMi(res) && { cevapsiz: 1 }),
+          } as C;
         }
         if (cevap.bilgiMesaji && !noMesaj) mesajBilgi(cevap.bilgiMesaji);
       } else if (cevap.hataTuru === 'oturum') {

@@ -7,6 +7,7 @@ import type { ApiCevabi } from '../records/ApiCevabi';
 import { useMesaj } from '../state/message/useMesaj';
 import { useOturumKodu } from '../state/useOturumSuruyorMu';
 import { apiHataOlustur } from './apiHataOlustur';
+import { cevapMi, cevapsizlik } from './cevapMi';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';
 import { useHataMetni } from './useHataMetni';
 
@@ -50,8 +51,8 @@ function useDosyaPost({ olay, alan, type, varsayilanAd }: DosyaTuru) {
         await dosyaEkle(govde, alan, { uri, type, name: uri.split('/').pop() || varsayilanAd });
         for (const [ad, deger] of Object.entries(alanlar ?? {})) govde.append(ad, String(deger));
         const icerik = await dosyaYukle(sayfa, govde, true, oturumKodu);
-        if (typeof icerik === 'string') throw new Error('Api dönüşü string olamaz');
-        const cevap = icerik as ApiCevabi<S>;
+        if (!cevapMi(icerik)) throw new Error('Api dönüşü kayıt olmalı');
+        const cevap: ApiCevabi<S> = icerik;
         consoleLog(olay, sayfa, { adres, alanlar, cevap });
         if (cevap.bilgiMesaji) mesajBilgi(cevap.bilgiMesaji);
         if (cevap.hataMesaji) mesajHata(cevap.hataMesaji);
@@ -59,7 +60,10 @@ function useDosyaPost({ olay, alan, type, varsayilanAd }: DosyaTuru) {
       } catch (hata) {
         const metin = hataMetni(hata);
         mesajHata(metin);
-        return apiHataOlustur(metin, 'fetchCatch', { sayfa, alanlar, hata });
+        return {
+          ...apiHataOlustur(metin, 'fetchCatch', { sayfa, alanlar, hata }),
+          ...cevapsizlik(hata),
+        };
       }
     },
   );

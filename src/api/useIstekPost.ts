@@ -9,7 +9,7 @@ import { useMesaj } from '../state/message/useMesaj';
 import { useOturumSuruyorMu } from '../state/useOturumSuruyorMu';
 import { getApiEkHeaders, istemciHeaders } from './apiEkHeaders';
 import { apiHataOlustur } from './apiHataOlustur';
-import { cevapMi } from './cevapMi';
+import { cevapMi, cevapsizlik } from './cevapMi';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek } from './httpIstek';
 import { kendiOturumunda } from './kendiOturumunda';
@@ -52,7 +52,7 @@ export function useIstekPost(debug = false) {
       } catch (hata) {
         const metin = hataMetni(hata);
         if (!noHataMesaji) mesajHata(metin);
-        return apiHataOlustur(metin, 'fetchCatch', hata);
+        return { ...apiHataOlustur(metin, 'fetchCatch', hata), ...cevapsizlik(hata) };
       }
     },
   );

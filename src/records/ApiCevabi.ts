@@ -10,8 +10,10 @@ export type ApiCevabi<Sonuc = Record<string, unknown>> = {
   reklamlariKaldir?: unknown;
   /** 1: the request was cancelled. */
   iptal?: number;
+  /** 1: the service itself did not answer. What was sent may have arrived. */
+  cevapsiz?: number;
   /** The payload of the newer roads; the older ones carry theirs beside these fields. */
   _sonuc?: Sonuc;
 };
 
-export type ApiHatasi = { hata: 1; hataTuru: string; hataMesaji: string };
+export type ApiHatasi = { hata: 1; hataTuru: string; hataMesaji: string; cevapsiz?: number };

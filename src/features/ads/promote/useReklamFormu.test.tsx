@@ -24,11 +24,14 @@ test('an ad on its way is not paid for again when its form is closed and opened'
   expect(servis.gidenler).toHaveLength(1);
 });
 
-test('whoever got no answer hears that the ad may exist', async () => {
-  sahteServis().cevap = { kopuk: true };
+test.each([
+  ['whoever got no answer hears that the ad may exist', { kopuk: true }, 'reklamlarınıza bakın'],
+  ['a refused ad does not exist', { metin: '', status: 413 }, 'Bağlantıda bir hata'],
+])('%s', async (_ad, cevap, beklenen) => {
+  sahteServis().cevap = cevap;
   const form = ac(13);
   await kaydet(form);
   await waitFor(() =>
-    expect(form.toastlar()).toEqual([[expect.stringContaining('reklamlarınıza bakın'), false]]),
+    expect(form.toastlar()).toEqual([[expect.stringContaining(beklenen), false]]),
   );
 });

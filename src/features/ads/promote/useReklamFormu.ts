@@ -32,7 +32,7 @@ export function useReklamFormu(gonderi: Gonderi | undefined, kapat: () => void) 
 
   const gonder = async () => {
     // The toast below tells of a failure.
-    const { reklamId, hataMesaji } = await apiPost<Cevap>({
+    const { reklamId, hataMesaji, cevapsiz } = await apiPost<Cevap>({
       url: 'reklamlar/reklamlar/ekle',
       data: {
         gonderiId: gonderi?.id,
@@ -42,7 +42,7 @@ export function useReklamFormu(gonderi: Gonderi | undefined, kapat: () => void) 
       noMesaj: 1,
     });
     // Whoever presses again might pay twice.
-    if (hataMesaji === ek('baglantidaHata')) return mesajBilgi(ek('reklamCevapsiz'));
+    if (cevapsiz) return mesajBilgi(ek('reklamCevapsiz'));
     if (!reklamId) return mesajBilgi(hataMesaji || `${birHataOlustu}.`);
     mesajBilgi(ek('reklamOlusturuldu'));
     if (!acikMi.current) return;
