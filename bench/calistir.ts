@@ -1,7 +1,7 @@
 import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, chromium, type Page } from '@playwright/test';
+import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
 import { chromiumBul } from '../scripts/chromiumBul';
 import { calistir, expoOrtami } from '../scripts/islem';
 import { sunucuBaslat } from '../service/sunucu';
@@ -12,21 +12,17 @@ import { type Olcum, stilOlc } from './stil';
 // How fast the app is, as a multiple of a bare app of the same libraries. Nothing is asserted.
 
 const YAVASLATMA = 4;
-// Lists must also scroll on phones ten times slower than this machine.
-const KAYDIRMA_YAVASLATMASI = 10;
 const EKRAN = 50;
 // Fewer rounds swing too much. Scrolling swings less, and takes longer.
 const TUR = 15;
 const KAYDIRMA_TURU = 5;
-const YAVAS_KARE = 34;
-// Points for each millisecond, and points.
-const HIZ = 2.5;
+// In points: how far a list scrolls, and how far in each frame.
 const YOL = 10_000;
+const ADIM = 40;
 
 declare global {
   interface Window {
     ilkSatir?: number;
-    kareler: number[];
   }
 }
 
@@ -81,37 +77,39 @@ async function sayfaAc(tarayici: Browser, adres: string) {
   return { page, cdp, kapat: () => baglam.close() };
 }
 
-async function yavasKareler(page: Page) {
+type Is = { TaskDuration: number; ScriptDuration: number };
+
+/** How long the page's own thread works while its list scrolls, in seconds: the whole, and the scripts alone. */
+async function kaydirmaIsi(page: Page, cdp: CDPSession): Promise<Is> {
+  // Slowed down, the thread would count the waiting too.
+  await cdp.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await cdp.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.waitForTimeout(1500);
-  await page.evaluate(() => {
-    window.kareler = [];
-    let son = performance.now();
-    const say = (simdi: number) => {
-      window.kareler.push(simdi - son);
-      son = simdi;
-      requestAnimationFrame(say);
-    };
-    requestAnimationFrame(say);
-  });
+  const oku = async () => {
+    const { metrics } = await cdp.send('Performance.getMetrics');
+    return Object.fromEntries(metrics.map(({ name, value }) => [name, value])) as Is;
+  };
+  const once = await oku();
   // As a finger does: a mouse would wake every button that passes under it.
   await page.evaluate(
-    async ([hiz = 0, yol = 0]) => {
+    async ([adim = 0, yol = 0]) => {
       const ogeler = [...document.querySelectorAll('div')];
       const liste = ogeler.findLast(
         ({ clientHeight, scrollHeight }) => clientHeight > 400 && scrollHeight > clientHeight + 100,
       );
       if (!liste) throw new Error('There is no list to scroll');
-      const bas = performance.now();
-      const kare = () => new Promise(requestAnimationFrame);
-      while (liste.scrollTop < yol - 1) {
-        liste.scrollTop = Math.min((performance.now() - bas) * hiz, yol);
-        await kare();
+      for (let yer = adim; yer <= yol; yer += adim) {
+        liste.scrollTop = yer;
+        await new Promise(requestAnimationFrame);
       }
     },
-    [HIZ, YOL],
+    [ADIM, YOL],
   );
-  const kareler = await page.evaluate(() => window.kareler);
-  return kareler.filter((ms) => ms > YAVAS_KARE).length / kareler.length;
+  const sonra = await oku();
+  return {
+    TaskDuration: sonra.TaskDuration - once.TaskDuration,
+    ScriptDuration: sonra.ScriptDuration - once.ScriptDuration,
+  };
 }
 
 /** Measures the addresses in turn, so that a busy moment of the machine falls on both. */
@@ -119,22 +117,20 @@ async function olc(tarayici: Browser, adresler: string[], turSayisi = TUR) {
   const olculen = adresler.map((adres) => ({
     adres,
     sureler: [] as number[],
-    oranlar: [] as number[],
+    isler: [] as Is[],
   }));
   for (let tur = 0; tur < turSayisi; tur++) {
-    for (const { adres, sureler, oranlar } of olculen) {
+    for (const { adres, sureler, isler } of olculen) {
       const { page, cdp, kapat } = await sayfaAc(tarayici, adres);
       sureler.push((await page.evaluate(() => window.ilkSatir)) ?? Number.NaN);
-      if (tur < KAYDIRMA_TURU) {
-        await cdp.send('Emulation.setCPUThrottlingRate', { rate: KAYDIRMA_YAVASLATMASI });
-        oranlar.push(await yavasKareler(page));
-      }
+      if (tur < KAYDIRMA_TURU) isler.push(await kaydirmaIsi(page, cdp));
       await kapat();
     }
   }
-  return olculen.map(({ sureler, oranlar }) => ({
+  return olculen.map(({ sureler, isler }) => ({
     ilkSatir: ortanca(sureler),
-    yavas: ortanca(oranlar),
+    butun: ortanca(isler.map(({ TaskDuration }) => TaskDuration)),
+    betik: ortanca(isler.map(({ ScriptDuration }) => ScriptDuration)),
   }));
 }
 
@@ -169,10 +165,13 @@ async function bellek(tarayici: Browser, adres: string) {
 const yaz = ({ ad, deger, hedef }: Olcum) =>
   console.log(`${deger.toFixed(2).padStart(8)}  ${ad}${hedef ? ` (aim: at most ${hedef})` : ''}`);
 
-function kaydirmayiYaz(ne: string, hedef: number, app: number, yalin: number) {
-  const deger = app / Math.max(yalin, 0.01);
-  yaz({ ad: `slow frames while ${ne}, app / bare`, deger, hedef });
-  console.log(`          (${(app * 100).toFixed(1)} % / ${(yalin * 100).toFixed(1)} %)`);
+type Kaydirma = { butun: number; betik: number };
+
+function kaydirmayiYaz(ne: string, app: Kaydirma, yalin: Kaydirma) {
+  yaz({ ad: `work while ${ne}, app / bare`, deger: app.butun / yalin.butun, hedef: 1.2 });
+  const ms = (saniye: number) => `${(saniye * 1000).toFixed(0)} ms`;
+  const betik = (app.betik / yalin.betik).toFixed(2);
+  console.log(`          (${ms(app.butun)} / ${ms(yalin.butun)}; scripts alone ${betik})`);
 }
 
 async function calis() {
@@ -207,7 +206,7 @@ async function calis() {
       hedef: 1.25,
     });
     console.log(`          (${app.ilkSatir.toFixed(0)} ms / ${yalin.ilkSatir.toFixed(0)} ms)`);
-    kaydirmayiYaz('mixed lists scroll', 1.2, app.yavas, yalin.yavas);
+    kaydirmayiYaz('mixed lists scroll', app, yalin);
     yaz({
       ad: `memory after ${EKRAN} pages opened and left, as a multiple`,
       deger: await bellek(tarayici, `${adres}/?locale=tr-TR`),
@@ -216,7 +215,7 @@ async function calis() {
     await satirlariVer(gonderiSatirlari(adres));
     const [yalinGonderi, gonderi] = await olc(tarayici, adresler, KAYDIRMA_TURU);
     if (!yalinGonderi || !gonderi) return;
-    kaydirmayiYaz('posts with photos scroll', 1.3, gonderi.yavas, yalinGonderi.yavas);
+    kaydirmayiYaz('posts with photos scroll', gonderi, yalinGonderi);
     await satirlariVer(mesajSatirlari(adres), 'mesajlarOku');
     const sohbet = `link=${encodeURIComponent(`${adres}/mesajlar/801`)}&member=ayse`;
     const [yalinSohbet, mesajlar] = await olc(
@@ -225,7 +224,7 @@ async function calis() {
       KAYDIRMA_TURU,
     );
     if (!yalinSohbet || !mesajlar) return;
-    kaydirmayiYaz('2,000 messages scroll', 1.2, mesajlar.yavas, yalinSohbet.yavas);
+    kaydirmayiYaz('2,000 messages scroll', mesajlar, yalinSohbet);
   } finally {
     await tarayici.close();
     kapat();
