@@ -38,6 +38,25 @@ test('nor does one that left while the service had not heard of the press', asyn
   expect(arayaGirenler()(cevap)).toBe(cevap);
 });
 
+test('nor when the same thing was pressed twice, and only the first press has arrived', async () => {
+  const yayinla = useSetDataDegisim();
+  const ogrendi: (() => void)[] = [];
+  const bas = (isKucultuldu: number) =>
+    gidenIslem('yorumKucult 9', true, () => {
+      yayinla('gonderiYorum', { id: 9, isKucultuldu });
+      return new Promise<void>((coz) => ogrendi.push(coz));
+    });
+  const ilk = bas(1);
+  await Promise.resolve();
+  void bas(0);
+  await Promise.resolve();
+  ogrendi[0]?.();
+  await ilk;
+  expect(arayaGirenler()({ yorum: { id: 9, isKucultuldu: 1 } })).toEqual({
+    yorum: { id: 9, isKucultuldu: 0 },
+  });
+});
+
 test('the newer roads, conversations and own stories are no exception', () => {
   const yayinla = useSetDataDegisim();
   const guncelle = arayaGirenler();

@@ -1,4 +1,4 @@
-import { gidenAnahtarlar, gidenleriDinle } from '../base/gidenIslem';
+import { gidenler, gidenleriDinle } from '../base/gidenIslem';
 import { store } from '../state/store';
 import type { DegisimKaydi } from './DegisimKaydi';
 import { degisimCevap } from './degisimler';
@@ -6,7 +6,7 @@ import { degisimCevap } from './degisimler';
 const kuyruk = () => store.getState().dataDegisim.degisimler as DegisimKaydi[];
 
 /** Which changes the works now under way began with: the service may not know of them yet. */
-let surenler = new Map<string, { bas: number; son: number }>();
+let surenler = new Map<object, { bas: number; son: number }>();
 function aralikYap() {
   const bas = kuyruk().length;
   const aralik = { bas, son: Number.POSITIVE_INFINITY };
@@ -16,7 +16,7 @@ function aralikYap() {
   return aralik;
 }
 gidenleriDinle(() => {
-  surenler = new Map(gidenAnahtarlar().map((ad) => [ad, surenler.get(ad) ?? aralikYap()]));
+  surenler = new Map(gidenler().map((giden) => [giden, surenler.get(giden) ?? aralikYap()]));
 });
 
 /** Taken when a request leaves: lays over its reply what has changed on the phone and the reply can't know of. */

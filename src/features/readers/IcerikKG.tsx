@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIstekGet } from '../../api/useIstekGet';
-import { kayitIslemi, kayitlarBitince } from '../../base/gidenIslem';
+import { gidenIslem, gidenlerBitince } from '../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { InputSwitchV2 } from '../../forms/InputSwitchV2';
 import type { Sayi } from '../../records/degerler';
@@ -17,7 +17,7 @@ function KesfetGizle({ id, isKonu }: Props) {
 
   const kayit = `kg ${yol} ${id}`;
   const oku = useNonReactiveCallback(async () => {
-    await kayitlarBitince(kayit);
+    await gidenlerBitince(kayit);
     const { hataTuru, _sonuc } = await istekGet<{ isVar?: unknown }>(`${yol}/kgc`, { id });
     if (hataTuru !== 'abort') setGizliMi(!!_sonuc?.isVar);
   });
@@ -38,7 +38,7 @@ function KesfetGizle({ id, isKonu }: Props) {
           baslik="KG"
           value={gizliMi}
           disabled={degisiyor}
-          onValueChange={(yeni) => void kayitIslemi(kayit, () => degistir(yeni))}
+          onValueChange={(yeni) => void gidenIslem(kayit, true, () => degistir(yeni))}
         />
       )}
     </Kap>

@@ -2,7 +2,7 @@ import { type RefObject, useRef, useState } from 'react';
 import { useApiFull } from '../../api/useApiPost';
 import { useDeepEffect } from '../../base/etkiler';
 import { getStateRef } from '../../base/getStateRef';
-import { kayitIslemi, kayitlarBitince } from '../../base/gidenIslem';
+import { gidenIslem, gidenlerBitince } from '../../base/gidenIslem';
 import { focusHooksInput } from '../../base/odak';
 import { useIsMounted } from '../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
@@ -93,7 +93,7 @@ export function useFormV2(props: FormV2Props) {
     setLoaded(false);
     setHata(undefined);
     // Left while it was being saved and opened again, the form begins with what was saved.
-    const surenler = kayitlarBitince(submitUrl);
+    const surenler = gidenlerBitince(submitUrl);
     if (surenler) await surenler;
     const cevap = await apiGet(bilgiUrl, bilgiData);
     if (no !== baslangicNo.current) return;
@@ -142,7 +142,7 @@ export function useFormV2(props: FormV2Props) {
     setLoading(true);
     // It tells the reader what the reply says.
     const istek = (): Promise<FormCevabi> =>
-      kayitIslemi(submitUrl, () => apiPost(submitUrl, gidecek));
+      gidenIslem(submitUrl, true, () => apiPost(submitUrl, gidecek));
     const sonuclar = await (props.gonder ? props.gonder(istek) : istek());
     if (!sonuclar) {
       setLoading(false);

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useIstekPost } from '../../api/useIstekPost';
 import { emptyObject } from '../../base/emptyObject';
-import { kayitIslemi, kayitlarBitince } from '../../base/gidenIslem';
+import { gidenIslem, gidenlerBitince } from '../../base/gidenIslem';
 import { useLog } from '../../base/log/useLog';
 import { metni } from '../../base/metni';
 import { focusHooksInput } from '../../base/odak';
@@ -75,7 +75,7 @@ export function useFormOzu(formConfig: FormConfig) {
         formConfig.taslak && (await taslakAc<FormDegerleri>(formConfig.taslak.yer, true));
       setTaslak(acilan);
       // Left while it was being saved and opened again, the form begins with what was saved.
-      const surenler = initialValuesAsync && kayitlarBitince(sayfa);
+      const surenler = initialValuesAsync && gidenlerBitince(sayfa);
       if (surenler) await surenler;
       const degerler = acilan ? acilan.oku().yazilan : await initialValuesAsync?.();
       if (degerler && !emptyObject(degerler)) {
@@ -118,7 +118,7 @@ export function useFormOzu(formConfig: FormConfig) {
     const veri = gonderilecekler(sutunlar, dataRef.current);
     // It shows the reply's own texts.
     const istek = (): Promise<FormCevabi> =>
-      kayitIslemi(sayfa, () => istekPost(sayfa, veri, { params: queryData }));
+      gidenIslem(sayfa, true, () => istekPost(sayfa, veri, { params: queryData }));
     const cevap = await (taslak ? taslak.gonder(istek) : istek());
     gidiyorMu.current = false;
     setSubmiting(false);

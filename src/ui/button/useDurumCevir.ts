@@ -30,7 +30,7 @@ export function useDurumCevir<Ek = void>(istek: DurumIstegi<Ek>) {
   // Several stand in each row: the newest state is noted while drawing, not by an effect after it.
   'use no memo';
   const { anahtar, kaynak, soruldu } = istek;
-  const { deger: durum, gidiyorMu } = useKaydedilen(anahtar, istek.durum, kaynak, soruldu);
+  const { deger: durum, gidiyorMu } = useKaydedilen(anahtar, istek.durum, soruldu, kaynak);
 
   // One object for as long as the view shows the record: a press that waits sees its newest state.
   const simdiki = { anahtar, durum, istek };

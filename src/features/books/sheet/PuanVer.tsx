@@ -22,7 +22,7 @@ function PuanVerHam({ id, veri, soruldu }: Props) {
   const { puan: puanYazisi, puanVerSorusu, puanimiKaldir } = useCeviri('kitaplar');
   const apiGet = useApiGet();
   const anahtar = kitapIslemi('kitapPuanVer', id);
-  const { deger: puan = 0, gidiyorMu } = useKaydedilen(anahtar, nu(veri) || 0, undefined, soruldu);
+  const { deger: puan = 0, gidiyorMu } = useKaydedilen(anahtar, nu(veri) || 0, soruldu);
 
   const ver = (yeni: number, kapat: () => void) => {
     if (yeni === puan) return;

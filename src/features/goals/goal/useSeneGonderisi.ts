@@ -3,7 +3,7 @@ import { degisimGonderiGenel } from '../../../api/degisimler';
 import { useApiGet } from '../../../api/useApiGet';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { useIlkEffect } from '../../../base/etkiler';
-import { kayitlarBitince } from '../../../base/gidenIslem';
+import { gidenlerBitince } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { Sayi } from '../../../records/degerler';
@@ -39,7 +39,7 @@ export function useSeneGonderisi(sene?: Sayi) {
   useEffect(() => void gonderiYukle(), [sene, gonderiYukle]);
   useIlkEffect(() => {
     // Set from this page before it was left: the service may not know of it yet.
-    void kayitlarBitince('okumaHedefiKaydet')?.then(gonderiYukle);
+    void gidenlerBitince('okumaHedefiKaydet')?.then(gonderiYukle);
   });
 
   useGetDataDegisimler(([yeniTuru, yeniItem]) =>

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
-import { kayitIslemi, kayitlarBitince } from '../../../base/gidenIslem';
+import { gidenIslem, gidenlerBitince } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -70,14 +70,14 @@ export function MesajlarUyeler() {
   );
   const ekle = async (eklenen?: Sayi) => {
     const veri = { grupId: konusma?.grup?.id, islem: 'ekle', uyeId: eklenen };
-    await kayitIslemi(`${uyeIslemleri} ${id}`, async () => {
+    await gidenIslem(`${uyeIslemleri} ${id}`, true, async () => {
       const { _sonuc } = await istekGet(uyeIslemleri, veri);
       if (_sonuc?.konusma) listeRef.current?.yenile?.();
     });
   };
   useEffect(() => {
     // Changed from this page before it was left: the list may not know of it yet.
-    void kayitlarBitince(`${uyeIslemleri} ${id}`)?.then(() => listeRef.current?.yenile?.());
+    void gidenlerBitince(`${uyeIslemleri} ${id}`)?.then(() => listeRef.current?.yenile?.());
   }, [id]);
   return (
     <Kap className="flex-1 bg-ana">

@@ -4,7 +4,7 @@ import { useApiV2Get } from '../../../api/useApiGet';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { doluOgeler } from '../../../base/doluOgeler';
-import { kayitIslemi, kayitlarBitince } from '../../../base/gidenIslem';
+import { gidenIslem, gidenlerBitince } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useUyeId } from '../../../state/useUyeBilgileri';
@@ -41,7 +41,7 @@ export function useBaglantilarim() {
   const al = useNonReactiveCallback(
     async (istek: Promise<BaglantiCevabi>, degisim?: (gelen: Baglanti[]) => Degisim) => {
       const guncelle = gunluk.arayaGirenler();
-      if (degisim) void kayitIslemi(KAYIT, () => istek);
+      if (degisim) void gidenIslem(KAYIT, true, () => istek);
       const cevap = await istek;
       if (Array.isArray(cevap.cek)) {
         const gelen = doluOgeler(cevap.cek);
@@ -74,7 +74,7 @@ export function useBaglantilarim() {
     if (!uyeId) return;
     void yukle();
     // Sent from this page before it was left, and not in that reply yet.
-    void kayitlarBitince(KAYIT)?.then(yukle);
+    void gidenlerBitince(KAYIT)?.then(yukle);
   }, [uyeId, yukle]);
 
   /** Swaps two neighbours. */

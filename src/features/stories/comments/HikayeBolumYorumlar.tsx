@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { useIlkEffect } from '../../../base/etkiler';
-import { kayitlarBitince } from '../../../base/gidenIslem';
+import { gidenlerBitince } from '../../../base/gidenIslem';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import { idSeoParcala } from '../../../links/routes/idSeoParcala';
@@ -46,7 +46,7 @@ export function HikayeBolumYorumlar() {
   );
   useIlkEffect(() => {
     // Sent from this page before it was left: the list may not know of it yet.
-    const surenler = kayitlarBitince('v2/hikayeler/yorumlar/ekle');
+    const surenler = gidenlerBitince('v2/hikayeler/yorumlar/ekle');
     void surenler?.then(() => listIslemRef.current?.yenile?.());
   });
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIstekGet } from '../../../api/useIstekGet';
-import { kayitIslemi, kayitlarBitince } from '../../../base/gidenIslem';
+import { gidenIslem, gidenlerBitince } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -19,7 +19,7 @@ export function HikayeYetiskinAyarla() {
   const [mesgul, setMesgul] = useState(true);
   useEffect(() => {
     const oku = async () => {
-      await kayitlarBitince(KAYIT);
+      await gidenlerBitince(KAYIT);
       const { _sonuc } = await istekGet<Sonuc>('v2/hikayeler/yetiskinCek');
       if (_sonuc) setAcik(acikMi(_sonuc));
       setMesgul(false);
@@ -42,7 +42,7 @@ export function HikayeYetiskinAyarla() {
       bilgi={ek('yetiskinIcerigiBilgi')}
       value={acik}
       disabled={mesgul}
-      onValueChange={(yeni) => void kayitIslemi(KAYIT, () => ayarla(yeni))}
+      onValueChange={(yeni) => void gidenIslem(KAYIT, true, () => ayarla(yeni))}
     />
   );
 }

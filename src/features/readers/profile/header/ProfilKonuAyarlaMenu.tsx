@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useIstekGet } from '../../../../api/useIstekGet';
-import { kayitIslemi, kayitlarBitince } from '../../../../base/gidenIslem';
+import { gidenIslem, gidenlerBitince } from '../../../../base/gidenIslem';
 import { useIsMounted } from '../../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { InputSwitchV2 } from '../../../../forms/InputSwitchV2';
@@ -24,7 +24,7 @@ function ProfilKonuAyarla({ onChanged, setHiddenVisible }: Props) {
   const gorunurMu = useIsMounted();
 
   const oku = useNonReactiveCallback(async () => {
-    await kayitlarBitince(KAYIT);
+    await gidenlerBitince(KAYIT);
     const { _sonuc } = await istekGet<Sonuc>('v2/uyeler/profil/konuAyarCek', {});
     // Pressed before it is known, it would show what the member has not chosen.
     if (!_sonuc) return;
@@ -53,7 +53,7 @@ function ProfilKonuAyarla({ onChanged, setHiddenVisible }: Props) {
         bilgi={m.profilKonuGosterimBilgi}
         value={acikMi}
         disabled={disabled}
-        onValueChange={(yeni) => void kayitIslemi(KAYIT, () => degistir(yeni))}
+        onValueChange={(yeni) => void gidenIslem(KAYIT, true, () => degistir(yeni))}
       />
     </AcilirMenuScroll>
   );
