@@ -113,6 +113,26 @@ test('a review is published once it is long enough, and updated from the same pa
   expect(await servis.istekler(TASLAK)).toHaveLength(taslaklar);
 });
 
+test('a review that was published though its reply was lost is no draft', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse' });
+  await incelemeAc(page);
+  await page.getByText('Şiir', { exact: true }).click();
+  await page.route(/kitapIncelemeKaydet/, (yol) => yol.fetch().then(() => yol.abort()));
+  // The line is still away when the page asks what has become of it.
+  await page.route(/kitap.inceleme\?/, (yol) => yol.abort(), { times: 1 });
+  await alan(page).fill('Çocukluğun küçük korkularını gülümseyerek anlatıyor. '.repeat(4));
+  await page.getByRole('button', { name: 'İNCELEMEYİ KAYDET' }).click();
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(page.getByText('İncelemeyi henüz yayınlamadınız.')).toBeHidden();
+  await expect(page.getByText('İncelemeye Git')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'İNCELEMEYİ GÜNCELLE' })).toBeHidden();
+  expect(await servis.istekler(TASLAK)).toEqual([]);
+});
+
 test('a review is written on in peace when the sign-in has ended', async ({ ac, page, servis }) => {
   const bitti = { hata: 1, hataTuru: 'oturum', hataMesaji: 'Oturum süreniz doldu.' };
   await ac({ member: 'ayse' });

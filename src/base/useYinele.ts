@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { useNonReactiveCallback } from './useNonReactiveCallback';
 
-const ARALIK = 5000;
+const BEKLEME = 5000;
 
-/** Tries something again every few seconds for as long as it is wanted. */
-export function useYinele(isteniyorMu: boolean, dene: () => unknown) {
+/** Tries something again a while after it has failed. `hata` names the failure: each new one is followed by one try. */
+export function useYinele(hata: unknown, dene: () => unknown) {
   const yinele = useNonReactiveCallback(dene);
   useEffect(() => {
-    if (!isteniyorMu) return;
-    const zamanlayici = setInterval(yinele, ARALIK);
-    return () => clearInterval(zamanlayici);
-  }, [isteniyorMu, yinele]);
+    if (!hata) return;
+    const zamanlayici = setTimeout(yinele, BEKLEME);
+    return () => clearTimeout(zamanlayici);
+  }, [hata, yinele]);
 }

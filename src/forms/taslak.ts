@@ -22,13 +22,15 @@ type TaslakDurumu<D> = Kalan<D> & {
   degistiMi: boolean;
   /** Names what is under way to the service. */
   giden?: string;
+  /** Names the last sending if nobody has answered it: whether it arrived shows when the record is read again. */
+  cevapsiz?: string;
   /** The last sending has failed. */
   hataMi: boolean;
   /** Raised when the form is emptied: views that hold their own copy begin anew. */
   surum: number;
 };
 
-type Cevap = { hata?: unknown; hataTuru?: unknown };
+type Cevap = { hata?: unknown; hataTuru?: unknown; cevapsiz?: unknown };
 
 const EN_COK_IZ = 50;
 const izleri = (degerler: object) =>
@@ -70,7 +72,8 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
     basla(gelen: Partial<D>, soruldu = Date.now()) {
       const { giden, kayitli } = kutu.get();
       // A save has ended since, or is still to end: this is older.
-      if (!giden && soruldu >= sonCevap) degistir({ kayitli: { ...kayitli, ...gelen } });
+      if (giden || soruldu < sonCevap) return;
+      degistir({ kayitli: { ...kayitli, ...gelen }, cevapsiz: undefined });
     },
     /** The member gives up what was typed, but for what is under way. */
     vazgec() {
@@ -84,16 +87,21 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
       const { degerler, yazilan, giden: oncekiMi } = kutu.get();
       if (oncekiMi || !benimMi()) return undefined;
       const gidenIzler = [...new Set([...(kutu.get().gidenIzler ?? []), ...izleri(degerler)])];
-      degistir({ giden, gidenIzler: yeniMi ? undefined : gidenIzler.slice(-EN_COK_IZ) });
-      let oldu = false;
+      degistir({
+        giden,
+        cevapsiz: undefined,
+        gidenIzler: yeniMi ? undefined : gidenIzler.slice(-EN_COK_IZ),
+      });
+      let cevap: C | undefined;
       try {
-        const cevap = await istek();
-        oldu = !cevap.hata && !cevap.hataTuru;
+        cevap = await istek();
         return cevap;
       } finally {
         sonCevap = Date.now();
+        const oldu = !!cevap && !cevap.hata && !cevap.hataTuru;
         const son = kutu.get();
-        degistir({ giden: undefined, hataMi: !oldu });
+        const cevapsiz = cevap?.cevapsiz ? giden : undefined;
+        degistir({ giden: undefined, cevapsiz, hataMi: !oldu });
         if (oldu && yeniMi) bosalt(farki(son.yazilan, yazilan));
         else if (oldu) {
           const kayitli = { ...son.kayitli, ...degerler };

@@ -19,36 +19,47 @@ import { type IncelemeVerisi, incelemeyeBasla, type Inceleme as Metinler } from 
 import { UyeKitapIncelemeSayfa } from './UyeKitapIncelemeSayfa';
 
 type Cevap = ApiCevabi & { incelemeVeri?: IncelemeVerisi | null };
-type Durum = { veri?: IncelemeVerisi | null; taslak?: Taslak<Metinler>; okunduMu?: boolean };
+type Durum = {
+  /** null: the service gave none, and no words wait on the phone. */
+  veri?: IncelemeVerisi | null;
+  taslak?: Taslak<Metinler>;
+  okunduMu?: boolean;
+  /** When the last reading left, if nobody has answered it. */
+  cevapsiz?: number;
+};
 
 function Inceleme({ kitapId }: { kitapId: string }) {
   const { incelemeniz } = useCeviri('ortak');
   const apiGet = useApiGetObj();
-  const [{ veri, taslak, okunduMu }, setDurum] = useState<Durum>({});
+  const [{ veri, taslak, okunduMu, cevapsiz }, setDurum] = useState<Durum>({});
 
   /** `sessiz`: the member has pressed nothing. */
   const oku = useNonReactiveCallback(async (sessiz = false) => {
-    if (!sessiz) setDurum({});
     const acilan = await taslakAc<Metinler>(`inceleme-${kitapId}`);
     const soruldu = Date.now();
-    const { incelemeVeri } = await apiGet<Cevap>({
+    const cevap = await apiGet<Cevap>({
       url: 'v2/uye/kitap/inceleme',
       data: { kitapId },
       noMesaj: sessiz,
       noGirisPopup: sessiz,
     });
-    if (incelemeVeri) {
-      incelemeyeBasla(acilan, incelemeVeri, soruldu);
-      setDurum({ veri: incelemeVeri, taslak: acilan, okunduMu: true });
-    } else if (!sessiz) {
-      // Words that wait on the phone can be written on without the service.
-      setDurum({ veri: acilan.oku().degerler.inceleme ? {} : null, taslak: acilan });
+    if (cevap.incelemeVeri) {
+      incelemeyeBasla(acilan, cevap.incelemeVeri, soruldu);
+      return setDurum({ veri: cevap.incelemeVeri, taslak: acilan, okunduMu: true });
     }
+    // Words that wait on the phone can be written on without the service.
+    const kalan = acilan.oku().degerler.inceleme ? {} : null;
+    setDurum((eski) => ({
+      ...eski,
+      veri: eski.veri ?? kalan,
+      taslak: acilan,
+      cevapsiz: cevap.cevapsiz && soruldu,
+    }));
   });
   useEffect(() => void oku(), [oku]);
-  useYinele(!!veri && !okunduMu, () => oku(true));
+  useYinele(cevapsiz, () => oku(true));
   // Another phone may have written on.
-  useOneGelince(() => veri && oku(true));
+  useOneGelince(() => oku(true));
 
   if (veri && taslak) {
     return (
@@ -57,13 +68,18 @@ function Inceleme({ kitapId }: { kitapId: string }) {
         kitapId={kitapId}
         taslak={taslak}
         okunduMu={!!okunduMu}
+        oku={oku}
       />
     );
   }
+  const yenidenDene = () => {
+    setDurum({});
+    void oku();
+  };
   return (
     <Kap className="flex-1 bg-ana">
       {veri === null ? (
-        <SayfaMesaj menuBaslik={incelemeniz} mesajOnPress={() => void oku()} />
+        <SayfaMesaj menuBaslik={incelemeniz} mesajOnPress={yenidenDene} />
       ) : (
         <>
           <UstMenu baslik={incelemeniz} />

@@ -34,16 +34,23 @@ type Props = {
   taslak: Taslak<Inceleme>;
   /** Until the service has answered, nothing is sent. */
   okunduMu: boolean;
+  /** Asks it again. */
+  oku: (sessiz?: boolean) => Promise<void>;
 };
 
-export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak, okunduMu }: Props) {
+export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak, okunduMu, oku }: Props) {
   const { kitap } = incelemeVeri;
   const m = useCeviri('ortak');
   const { incelemeMinimumKarakterUyarisi } = useCeviri('kitaplar');
   const mesajHata = useMesajHata();
   const izin = useIslemIzni({ islem: 'incelemePaylasma', isOnMountKontrol: true });
-  const kayit = useIncelemeKaydi(kitapId, taslak, okunduMu ? incelemeVeri : undefined);
-  const { yayindaMi, degistiMi, yaz } = kayit;
+  const kayit = useIncelemeKaydi({
+    kitapId,
+    taslak,
+    okunan: okunduMu ? incelemeVeri : undefined,
+    oku,
+  });
+  const { yayindaMi, taslakMi, degistiMi, yaz } = kayit;
   const { inceleme, baslik, konu, islemId } = kayit.degerler;
   const incelemeAlani = useRef<Partial<InputIslemleri>>(null);
 
@@ -67,7 +74,7 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak, okunduMu 
 
   const kaydetBasildi = async () => {
     if (taslak.oku().giden) return mesajHata(m.bekleyiniz);
-    if (!okunduMu) return mesajHata(m.baglantiHatasi);
+    if (!okunduMu) return oku();
     if (!inceleme) return mesajHata(m.incelemeyiYazmadiniz);
     if (inceleme.length < EN_KISA) {
       mesajHata(incelemeMinimumKarakterUyarisi(EN_KISA, inceleme.length));
@@ -78,7 +85,6 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak, okunduMu 
   };
 
   const yayinlaniyor = kayit.giden === 'inceleme';
-  const taslakMi = okunduMu && !yayindaMi && !!inceleme;
   const taslakDurumu = kayit.giden ? m.kaydediliyor : kayit.kaydedildiMi && m.taslakKaydedildi;
   return (
     <Kap className="flex-1 bg-ana">

@@ -8,7 +8,6 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useYinele } from '../../../base/useYinele';
 import type { Taslak } from '../../../forms/taslak';
 import { useTriger } from '../../../forms/useTriger';
-import { useEkMetin } from '../../../lang/useEkMetin';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Gonderi } from '../../../records/gonderi';
 import type { Konu } from '../../../records/konu';
@@ -23,22 +22,23 @@ const yollar = {
   inceleme: 'kitapIncelemeKaydet',
 };
 
-/**
- * A review under the member's hands. It saves itself until it is published, also when its page has gone. `okunan`: what
- * the service had; until that has come, nobody knows whether it is published.
- */
-export function useIncelemeKaydi(
-  kitapId: string,
-  taslak: Taslak<Inceleme>,
-  okunan?: IncelemeVerisi,
-) {
+type Istek = {
+  kitapId: string;
+  taslak: Taslak<Inceleme>;
+  /** What the service had; until that has come, nobody knows whether the review is published. */
+  okunan?: IncelemeVerisi;
+  /** Asks it again. */
+  oku: (sessiz?: boolean) => Promise<void>;
+};
+
+/** A review under the member's hands. It saves itself until it is published, also when its page has gone. */
+export function useIncelemeKaydi({ kitapId, taslak, okunan, oku }: Istek) {
   const apiPost = useApiPostObj();
   const gonderiYayinla = useSetGonderiDegisim();
   const profilimiYenile = useProfilimiYenile();
   const onPlanda = useAppFocus();
-  const baglantidaHata = useEkMetin()('baglantidaHata');
-  const [cevapsizMi, setCevapsizMi] = useState(false);
-  const { degerler, degistiMi, giden, hataMi } = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const durum = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const { degerler, giden, hataMi, cevapsiz } = durum;
   const [yorumAyari, yorumAyariSec] = useState('0');
   const [kaydedildiMi, setKaydedildiMi] = useState(false);
   const [taslakBaslat] = useTriger(TASLAK_BEKLEMESI);
@@ -63,26 +63,31 @@ export function useIncelemeKaydi(
         }),
       turu,
     );
-    setCevapsizMi(cevap?.hataMesaji === baglantidaHata);
     if (!cevap?.gonderi || cevap.hata) return undefined;
     gonderiYayinla(cevap.gonderi);
     if (!islemId) profilimiYenile();
     taslak.basla({ islemId: idMetni(cevap.gonderi.id) });
     return cevap.gonderi;
   };
+  /** Known to be no post yet: a publishing that nobody has answered may have made it one. */
+  const taslakMi = (son: typeof durum) =>
+    !!okunan && son.cevapsiz !== 'inceleme' && !son.degerler.islemId && !!son.degerler.inceleme;
   const taslagiKaydet = useNonReactiveCallback(async (sessiz = false): Promise<void> => {
-    const { degerler: gidecek, ...durum } = taslak.oku();
-    if (!okunan || durum.giden || !durum.degistiMi || gidecek.islemId || !gidecek.inceleme) return;
+    const son = taslak.oku();
+    if (son.giden || !son.degistiMi || !taslakMi(son)) return;
     await gonder('taslak', sessiz);
     // Typed meanwhile.
-    if (!objectEsitMi(taslak.oku().degerler, gidecek)) await taslagiKaydet(sessiz);
+    if (!objectEsitMi(taslak.oku().degerler, son.degerler)) await taslagiKaydet(sessiz);
   });
   useEffect(() => {
     if (okunan) void taslagiKaydet();
   }, [okunan, taslagiKaydet]);
   useEffect(() => () => void taslagiKaydet(), [taslagiKaydet]);
   // The line may be back before the next key.
-  useYinele(cevapsizMi, () => taslagiKaydet(true));
+  useYinele(cevapsiz, () => taslagiKaydet(true));
+  useEffect(() => {
+    if (cevapsiz === 'inceleme') void oku(true);
+  }, [cevapsiz, oku]);
   useEffect(() => {
     // A phone may end an app that is out of sight.
     if (!onPlanda) void taslagiKaydet();
@@ -99,7 +104,8 @@ export function useIncelemeKaydi(
     hataMi,
     kaydedildiMi,
     yayindaMi: !!degerler.islemId,
-    degistiMi,
+    taslakMi: taslakMi(durum),
+    degistiMi: durum.degistiMi,
     yaz,
     konuSec: (konu?: Konu) => yaz({ konu, konuId: idMetni(konu?.id) }),
     yorumAyariSec,
