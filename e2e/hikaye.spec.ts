@@ -93,7 +93,22 @@ test('a comment that fails stays in its field; replies join their thread', async
     .getByText(/^Önceki \d+ yorumu göster$/)
     .first()
     .click();
-  await expect(page.getByText('Önceki 2 yorumu göster')).toBeVisible();
+  const onceki = page.getByText('Önceki 2 yorumu göster');
+  await expect(onceki).toBeVisible();
+
+  // A like folds nothing, and its late answer closes no sheet.
+  const ustu = (ad: string) =>
+    onceki.locator(`xpath=preceding::*[.='${ad}' or @aria-label='${ad}']`);
+  const begenildi = { bilgi: 1, _sonuc: { yeniBegeniSayisi: 4321, yeniBegenDurum: true } };
+  await servis.cevapla({ path: 'v2/hikayeler/yorumlar/begen', hold: true, body: begenildi });
+  await ustu('Beğen').last().click();
+  await ustu('Yanıtla').last().click();
+  const yanit = page.getByPlaceholder('Yanıtınız');
+  await yanit.fill('Ben de öyle');
+  await servis.birak();
+  await expect(page.getByText('4.321')).toBeVisible();
+  await expect(yanit).toHaveValue('Ben de öyle');
+  await expect(onceki).toBeVisible();
 });
 
 test('a liked comment stays liked: its page was left before the answer, its row has scrolled away', async ({

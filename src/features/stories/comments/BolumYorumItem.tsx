@@ -28,8 +28,9 @@ type Props = {
 /** A comment on a chapter with its replies, or one of the replies. */
 export function BolumYorumItem({ bolumItem, ustYorumItem, isCizgi, ...p }: Props) {
   // The list follows changes of its rows, but not of the replies that were loaded into one.
-  const [item = p.item, setItem] = useGuncelKayit('hikayeBolumYorum', p.item);
-  useEffect(() => setItem(p.item), [p.item, setItem]);
+  const [yanit = p.item, setYanit] = useGuncelKayit('hikayeBolumYorum', p.item);
+  useEffect(() => setYanit(p.item), [p.item, setYanit]);
+  const item = ustYorumItem ? yanit : p.item;
   const { guncel, degistir } = useKayitDegistir('hikayeBolumYorum', item);
   const okurLinki = useLinkOkurV2(item.uye);
   if (item.gizleRender) return null;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { HikayeBolum } from '../../../records/hikaye';
-import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
+import type { HikayeBolumYorum, YanitSayisi } from '../../../records/hikayeBolumYorum';
 import { Kap } from '../../../ui/Kap';
 import { BolumYanitButonu, type YanitCiz } from './BolumYanitButonu';
 import { BolumYorumYazMenu } from './BolumYorumYazMenu';
@@ -21,12 +21,23 @@ export function BolumYorumYanitlar(p: Props) {
   // The service may have sent it along already.
   const yeniYanitlar = p.yeniYanitlar.filter(({ id }) => id !== yanit?.id);
   const [yorumYazIsOpen, setYorumYazIsOpen] = useState(false);
-  const sayfalama = { maxId: yeniYanitlar[0]?.id ?? '0', yanitCiz, setYorumYazIsOpen };
+  const buton = (item: YanitSayisi | null | undefined, turu: 'onceki' | 'sonraki') =>
+    item && (
+      <BolumYanitButonu
+        // A reload that brings other replies folds those that it has loaded.
+        key={`${turu}${item.yanitId}-${item.sayi}`}
+        item={item}
+        turu={turu}
+        maxId={yeniYanitlar[0]?.id ?? '0'}
+        yanitCiz={yanitCiz}
+        setYorumYazIsOpen={setYorumYazIsOpen}
+      />
+    );
   return (
     <>
-      {!!oncekiSayi && <BolumYanitButonu {...sayfalama} item={oncekiSayi} turu="onceki" />}
+      {buton(oncekiSayi, 'onceki')}
       {!!yanit?.id && yanitCiz(yanit, !!sonrakiSayi)}
-      {!!sonrakiSayi && <BolumYanitButonu {...sayfalama} item={sonrakiSayi} turu="sonraki" />}
+      {buton(sonrakiSayi, 'sonraki')}
       {yeniYanitlar.map((yeni) => yanitCiz(yeni, true))}
       {(yorumYazIsOpen || yeniYanitlar.length > 0) && (
         <Kap className="pl-1 pb-3">

@@ -15,7 +15,6 @@ import { UstMenu } from '../../../ui/page/UstMenu';
 import { YaziLink } from '../../../ui/YaziLink';
 import { BolumYorumItem } from './BolumYorumItem';
 import { BolumYorumYazMenu } from './BolumYorumYazMenu';
-import { kayitAnahtari } from './kayitAnahtari';
 
 const SAYFA = 'hikaye/[idSeo]/[idSeoBolum]/yorumlar';
 
@@ -34,11 +33,7 @@ export function HikayeBolumYorumlar() {
   const renderItem: ListeRenderItem = useCallback(
     (bilgi) =>
       bilgi.turu === 'hikayeBolumYorum' ? (
-        <BolumYorumItem
-          key={kayitAnahtari(bilgi.item)}
-          item={bilgi.item as HikayeBolumYorum}
-          bolumItem={bolumItem ?? {}}
-        />
+        <BolumYorumItem item={bilgi.item as HikayeBolumYorum} bolumItem={bolumItem ?? {}} />
       ) : (
         digerleri(bilgi)
       ),
