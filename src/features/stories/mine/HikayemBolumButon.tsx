@@ -9,6 +9,7 @@ import type { ButonSize } from '../../../ui/button/butonBicimleri';
 import { IkonMtAsagiYon, IkonMtEkle, IkonMtSagOk } from '../../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { HikayemBolumSecimi } from './HikayemBolumSecimi';
+import { useHikayeSiliniyor } from './useHikayeSiliniyor';
 
 /** Where the views of a writer's story stand: in the list, on the story's own page, in the chapter editor. */
 export type GosterilenYer = 'hikayemItem' | 'hikayemProfil' | 'bolumEkleForm';
@@ -29,7 +30,8 @@ export function HikayemBolumButon(p: Props) {
   const m = useCeviri('ortak');
   const link = useLinkHikayeBolumEkle();
   const bolumVarMi = !!nu(item.sayiToplamBolum);
-  const buton = { variant: 'siyah', size: butonSize, ikonSagFontSize: 18 } as const;
+  const disabled = useHikayeSiliniyor(item.id);
+  const buton = { variant: 'siyah', size: butonSize, ikonSagFontSize: 18, disabled } as const;
 
   if (gosterilenYer === 'hikayemProfil' || (!bolumVarMi && gosterilenYer !== 'bolumEkleForm')) {
     return (
@@ -45,6 +47,7 @@ export function HikayemBolumButon(p: Props) {
   }
   return (
     <AcilirMenu
+      disabled={disabled}
       className={className}
       icerik={({ setHiddenVisible }) => (
         <HikayemBolumSecimi

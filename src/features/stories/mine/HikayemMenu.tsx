@@ -1,12 +1,11 @@
 import { useApiV2Get } from '../../../api/useApiGet';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
-import { gidenIslem, useGiden } from '../../../base/gidenIslem';
+import { gidenIslem } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLink } from '../../../links/useLink';
 import { useLinkHikaye } from '../../../links/useLinkHikaye';
-import type { Sayi } from '../../../records/degerler';
 import type { HikayemItem } from '../../../records/hikaye';
 import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import type { ButonSize } from '../../../ui/button/butonBicimleri';
@@ -16,6 +15,7 @@ import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { type MenuRef, NoktaliMenu } from './NoktaliMenu';
 import { useHikayeFinalAyarla } from './useHikayeFinalAyarla';
 import { useHikayeResimYonet } from './useHikayeResimYonet';
+import { silmeAnahtari, useHikayeSiliniyor } from './useHikayeSiliniyor';
 import { useHikayeYayinla } from './useHikayeYayinla';
 
 export type HikayemIslemProps = {
@@ -24,8 +24,6 @@ export type HikayemIslemProps = {
   yenile?: () => void;
   onSilindi?: () => void;
 };
-
-const silmeAnahtari = (id?: Sayi) => `hikayeSil ${id}`;
 
 function useHikayeSil({ item, onSilindi }: HikayemIslemProps) {
   const { id } = item;
@@ -60,7 +58,7 @@ function HikayemMenuIci({ menuRef, ...p }: HikayemIslemProps & { menuRef: MenuRe
   const final = useHikayeFinalAyarla({ item, onHikayeDegisti: yenile });
   const silSor = useHikayeSil(p);
   const resimSatirlari = useHikayeResimYonet({ item, onDegisti: yenile });
-  const siliniyor = !!useGiden(silmeAnahtari(item.id));
+  const siliniyor = useHikayeSiliniyor(item.id);
   const disabled = siliniyor || yayin.loading || final.loading;
   return (
     <AcilirMenu
@@ -93,7 +91,7 @@ function HikayemMenuIci({ menuRef, ...p }: HikayemIslemProps & { menuRef: MenuRe
 
 /** What a writer can do with a story. */
 export function HikayemMenu({ size, ...p }: HikayemIslemProps & { size?: ButonSize }) {
-  const siliniyor = !!useGiden(silmeAnahtari(p.item.id));
+  const siliniyor = useHikayeSiliniyor(p.item.id);
   return (
     <NoktaliMenu id={p.item.id} size={size} loading={siliniyor}>
       {(menuRef) => <HikayemMenuIci {...p} menuRef={menuRef} />}

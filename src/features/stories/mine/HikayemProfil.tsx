@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { arayaGirenler } from '../../../api/arayaGirenler';
 import { useApiV2Get } from '../../../api/useApiGet';
+import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
+import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
@@ -29,6 +31,7 @@ import { BenimHikayemStats } from './BenimHikayemStats';
 import { HikayemBolumlerDuzenleIcerik } from './HikayemBolumlerDuzenleIcerik';
 import { HikayemButon } from './HikayemButon';
 import { SonGuncelleme } from './SonGuncelleme';
+import { useHikayeSiliniyor } from './useHikayeSiliniyor';
 
 const SAYFA = 'hikayelerim/[id]';
 
@@ -71,7 +74,11 @@ export function HikayemProfil() {
   const { item, setItem, loading, yukle } = useHikayem(id);
   const { hikayem, onizleme } = useCeviri('bolumler').hikayelerimSayfa;
   const linkHikaye = useLinkHikaye();
+  const siliniyor = useHikayeSiliniyor(id);
   const bitir = useEkraniBitir();
+  useGetDataDegisimler(([turu, silinen]) => {
+    if (turu === 'benimHikayem' && id && metni(silinen) === metni(id)) bitir();
+  });
 
   if (!item?.id) {
     return (
@@ -113,16 +120,13 @@ export function HikayemProfil() {
         </Kap>
         <Kap className="w-full bg-button-selected items-center p-4 gap-4">
           <BenimHikayemStats item={item} />
-          {!eksikMi && (
-            <HikayemButon
-              item={item}
-              gosterilenYer="hikayemProfil"
-              yenile={yukle}
-              onSilindi={bitir}
-            />
-          )}
+          {!eksikMi && <HikayemButon item={item} gosterilenYer="hikayemProfil" yenile={yukle} />}
         </Kap>
-        {!eksikMi && <HikayemBolumlerDuzenleIcerik item={item} onHikayeDegisti={setItem} />}
+        {!eksikMi && (
+          <Kap className={siliniyor ? 'pointer-events-none opacity-50' : ''}>
+            <HikayemBolumlerDuzenleIcerik item={item} onHikayeDegisti={setItem} />
+          </Kap>
+        )}
         {eksikMi &&
           (loading ? <Yukleniyor className="pv-10" /> : <MesajYaz butonOnPress={yukle} />)}
       </Scroll>
