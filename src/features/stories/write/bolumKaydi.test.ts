@@ -33,18 +33,23 @@ function sahteServis() {
       reddet = (vardiMi) => {
         bekleyenler.pop();
         if (vardiMi) al();
-        coz({ hata: 1 });
+        coz({ hata: 1, ...(vardiMi !== undefined && { cevapsiz: 1 }) });
       };
     });
-  let reddet = (_vardiMi: boolean) => {};
-  const oku = async (id: string) => ({
-    kayitli: { baslik: '', metinHtml: bolumler.get(id) ?? '' },
-    yayindaMi: false,
-    hikaye: { bolumler: [...bolumler.keys()].map((biri) => ({ id: biri })) } as HikayemItem,
-  });
+  let reddet = (_vardiMi?: boolean) => {};
+  const durum = { baslik: '', okunurMu: true };
+  const oku = async (id: string) =>
+    durum.okunurMu
+      ? {
+          kayitli: { baslik: durum.baslik, metinHtml: bolumler.get(id) ?? '' },
+          yayindaMi: false,
+          hikaye: { bolumler: [...bolumler.keys()].map((biri) => ({ id: biri })) } as HikayemItem,
+        }
+      : undefined;
   const dur = () => jest.advanceTimersByTimeAsync(0);
   return {
     bolumler,
+    durum,
     gonder,
     oku,
     sessizler,
@@ -54,8 +59,8 @@ function sahteServis() {
       bekleyenler.shift()?.();
       await dur();
     },
-    /** `vardiMi`: the words have arrived, only the answer is lost. */
-    reddet: async (vardiMi = false) => {
+    /** Given `vardiMi`, the answer is lost; true: the words have arrived. */
+    reddet: async (vardiMi?: boolean) => {
       reddet(vardiMi);
       await dur();
     },
@@ -133,14 +138,29 @@ test('after a failed save even the old text is sent again: nobody knows what arr
 });
 
 test('a new chapter whose first save arrived without an answer is not begun twice', async () => {
-  const { servis, kayit } = baslat();
+  const { servis, kayit, yap, kalan } = baslat();
   kayit.yaz({ metinHtml: 'bir' });
   await bekle();
+  // The app may end here: the next one begins with what the phone has kept.
+  const { metinler, yeniIzi } = (await kalan('')) ?? {};
   await servis.reddet(true);
+  servis.durum.okunurMu = false;
   kayit.yaz({ metinHtml: 'bir iki' });
   await bekle();
+  expect(servis.metinler()).toHaveLength(1);
+  expect(kayit.get().sonHataMi).toBe(true);
+  servis.durum.okunurMu = true;
+  void kayit.kaydet();
+  await bekle(0);
   await servis.cevapla();
   expect([...servis.bolumler]).toEqual([['41', 'bir iki']]);
+
+  servis.bolumler.set('41', 'bir');
+  const sonraki = yap({ metinler, yeniIzi });
+  sonraki.yaz({ metinHtml: 'bir üç' });
+  await bekle();
+  await servis.cevapla();
+  expect([...servis.bolumler]).toEqual([['41', 'bir üç']]);
 });
 
 test('only a save that the writer waits for tells of its failure', async () => {
@@ -237,14 +257,49 @@ test('a text that the service has stored its own way is no change from elsewhere
   expect(kalaniKat(sunucu, kalan)).toEqual(kalan.metinler);
 });
 
-test('words typed while those of another phone are on their way join them', async () => {
-  const ilk = ekran('<p>Bir.</p>');
-  const { servis, kayit } = baslat({ id: '7', metinler: ilk, kayitli: ilk });
-  servis.bolumler.set('7', '<p>Bir. Tablette.</p>');
-  const okundu = kayit.tazele();
-  kayit.yaz({ metinHtml: '<p>Bir. Burada.</p>' });
-  await okundu;
-  expect(kayit.get().metinler.metinHtml).toBe('<p>Bir. Tablette. Burada.</p>');
+test.each([
+  ['<p>A.</p>', '<p>A. Tablet.</p>', '<p>A. Burada.</p>', '<p>A. Tablet. Burada.</p>'],
+  // Corrected here, gone on there.
+  [
+    '<p>Bri.</p><p>Orta.</p><p>Sno.</p>',
+    '<p>Bri.</p><p>Orta.</p><p>Sno.</p><p>Yeni.</p>',
+    '<p>Bir.</p><p>Orta.</p><p>Son.</p>',
+    '<p>Bir.</p><p>Orta.</p><p>Son.</p><p>Yeni.</p>',
+  ],
+  // Taken away there, gone on here.
+  ['<p>A.</p><p>B.</p>', '<p>A.</p>', '<p>A.</p><p>B.</p><p>C.</p>', '<p>A.</p><p>C.</p>'],
+  // The same words changed in both places: only they stand twice.
+  [
+    '<p>A.</p><p>gri</p><p>Z.</p>',
+    '<p>A.</p><p>mavi</p><p>Z.</p>',
+    '<p>A.</p><p>yeşil</p><p>Z.</p>',
+    '<p>A.</p><p>mavi</p><p>yeşil</p><p>Z.</p>',
+  ],
+])(
+  'words typed while those of another phone are on their way join them: %s',
+  async (once, orada, burada, sonra) => {
+    const { servis, kayit } = baslat({ id: '7', metinler: ekran(once), kayitli: ekran(once) });
+    Object.assign(servis.durum, { baslik: 'Deniz Feneri' });
+    servis.bolumler.set('7', orada);
+    const okundu = kayit.tazele();
+    kayit.yaz({ metinHtml: burada });
+    await okundu;
+    expect(kayit.get().metinler).toEqual({ baslik: 'Deniz Feneri', metinHtml: sonra });
+  },
+);
+
+test('what another phone has renamed, or taken back, is taken over', async () => {
+  const { servis, kayit } = baslat({ id: '7', metinler: ekran('a'), kayitli: ekran('a') });
+  kayit.yaz({ metinHtml: 'ab' });
+  await bekle();
+  await servis.cevapla();
+  servis.durum.baslik = 'Deniz Feneri';
+  await kayit.tazele();
+  expect(kayit.get().metinler).toEqual({ baslik: 'Deniz Feneri', metinHtml: 'ab' });
+  servis.bolumler.set('7', 'a');
+  await kayit.tazele();
+  expect(kayit.get().metinler.metinHtml).toBe('a');
+  expect(eksikMi(kayit.get())).toBe(false);
 });
 
 test('words changed elsewhere since stand beside those that waited', () => {

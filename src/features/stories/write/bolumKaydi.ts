@@ -6,7 +6,14 @@ import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { HikayeBolumOzet, HikayemItem } from '../../../records/hikaye';
-import { ayniMetinlerMi, type BolumMetinleri, bosMu, kalaniKat, parmakIzi } from './bolumMetinleri';
+import {
+  ayniMetinlerMi,
+  type BolumMetinleri,
+  bosMu,
+  type KalanBolum,
+  kalaniKat,
+  parmakIzi,
+} from './bolumMetinleri';
 
 export const KAYIT_BEKLEMESI = 1200;
 /** While somebody writes without a pause, the phone keeps a copy this often: its store is slow with long texts. */
@@ -65,7 +72,8 @@ type Istek = {
   hikayeId: string;
   /** Where the phone keeps the words that the service doesn't have yet. */
   anahtar: (id: string) => string;
-  ilk: Pick<BolumDurumu, 'id' | 'metinler' | 'kayitli' | 'yayindaMi' | 'hikaye' | 'bolum'>;
+  ilk: Pick<BolumDurumu, 'id' | 'metinler' | 'kayitli' | 'yayindaMi' | 'hikaye' | 'bolum'> &
+    Pick<KalanBolum, 'yeniIzi'>;
   /** `sessiz`: the writer has pressed nothing. */
   gonder: (istek: BolumIstegi, sessiz: boolean) => Promise<BolumCevabi>;
   /** Gives nothing when it fails; without an id, the story alone. */
@@ -79,6 +87,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
   const gorunen = createStateBox('bolumGorunumu', gorunenYap(kutu.get()), { equals: shallowEqual });
   kutu.subscribe((durum) => gorunen.set(gorunenYap(durum)));
   let bilinenler = [parmakIzi(ilk.kayitli)];
+  let { yeniIzi = '' } = ilk;
   let vazgecildiMi = false;
   let editorler = 0;
 
@@ -88,7 +97,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
       return (
         durum.id === id &&
         !vazgecildiMi &&
-        eksikMi(durum) && { metinler: durum.metinler, bilinenler }
+        eksikMi(durum) && { metinler: durum.metinler, bilinenler, temel: durum.kayitli, yeniIzi }
       );
     });
   let yaz = yaziciYap(ilk.id);
@@ -104,35 +113,46 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     yaz();
     yaz = yaziciYap(id);
   };
-  let yeniyken: string[] = [];
-  /** A new chapter whose first save was never answered may stand at the service all the same. */
+  /** A new chapter whose first save was not answered may stand at the service all the same. False: nobody can tell. */
   const cevapsiziBul = async () => {
-    const eskiler = doluOgeler(kutu.get().hikaye?.bolumler).map(({ id }) => nu(id));
-    const hikaye = (await oku(''))?.hikaye;
-    const yeniler = doluOgeler(hikaye?.bolumler).filter(({ id }) => !eskiler.includes(nu(id)));
-    const bolum = yeniler.at(-1);
-    const id = metni(bolum?.id);
-    const gelen = id ? await oku(id) : undefined;
-    if (!gelen || !yeniyken.includes(tamIz(gelen.kayitli))) return;
-    degistir({ id, kayitli: gelen.kayitli, hikaye, bolum });
-    idDegisti(id);
+    const okunan = await oku('');
+    const bolum = doluOgeler(okunan?.hikaye?.bolumler).reduce<Partial<HikayeBolumOzet>>(
+      (son, biri) => (nu(biri.id) > nu(son.id) ? biri : son),
+      {},
+    );
+    const id = metni(bolum.id);
+    const gelen = id ? await oku(id) : okunan;
+    if (!gelen) return false;
+    if (id && tamIz(gelen.kayitli) === yeniIzi) {
+      degistir({ id, kayitli: gelen.kayitli, hikaye: gelen.hikaye, bolum });
+      idDegisti(id);
+    }
+    yeniIzi = '';
+    return true;
   };
 
   const istekGonder = async (giden: 'taslak' | 'guncelleme', sessiz = false) => {
-    if (!kutu.get().id && yeniyken.length) await cevapsiziBul();
+    if (yeniIzi && !(await cevapsiziBul())) {
+      degistir({ sonHataMi: true });
+      return false;
+    }
     const { id, metinler } = kutu.get();
-    if (!id) yeniyken = [...yeniyken, tamIz(metinler)].slice(-EN_COK_IZ);
+    if (!id) yeniIzi = tamIz(metinler);
     bilinenler = [...bilinenler, parmakIzi(metinler)].slice(-EN_COK_IZ);
     degistir({ giden });
     sakla();
     const taslak = giden === 'taslak' ? ({ isTaslak: 1 } as const) : {};
     const istek = { id, hikayeId, ...metinler, ...taslak };
-    const { hata, item, hikayemItem } = await gonder(istek, sessiz);
+    const { hata, cevapsiz, item, hikayemItem } = await gonder(istek, sessiz);
+    if (!cevapsiz) yeniIzi = '';
+    if (!hata) bilinenler = [parmakIzi(metinler)];
     const yeniId = nu(item?.id) ? metni(item?.id) : id;
     degistir({
       giden: undefined,
       sonHataMi: !!hata,
       ...(!hata && { id: yeniId, kayitli: metinler }),
+      // The answer to its publishing may have been lost.
+      ...(nu(item?.isYayin) && { yayindaMi: true }),
       ...(hikayemItem && { hikaye: hikayemItem }),
       ...(item && { bolum: item }),
     });
@@ -190,19 +210,19 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
         const { id } = kutu.get();
         const gelen = id ? await oku(id) : undefined;
         if (!gelen?.kayitli.metinHtml) return;
-        const durum = kutu.get();
-        degistir({ yayindaMi: gelen.yayindaMi, hikaye: gelen.hikaye ?? durum.hikaye });
-        const iz = parmakIzi(gelen.kayitli);
-        if (bilinenler.includes(iz)) return;
-        const { metinler, kayitli } = durum;
-        const kalan = eksikMi(durum)
-          ? { metinler, bilinenler, temel: kayitli.metinHtml }
-          : undefined;
+        const { metinler, kayitli: temel, hikaye } = kutu.get();
+        const kayitli = { ...gelen.kayitli };
+        const iz = parmakIzi(kayitli);
+        // What the service has stored its own way was not changed elsewhere.
+        if (kayitli.baslik.trim() === temel.baslik.trim()) kayitli.baslik = temel.baslik;
+        if (bilinenler.includes(iz)) kayitli.metinHtml = temel.metinHtml;
+        else bilinenler = [iz];
         degistir({
-          kayitli: gelen.kayitli,
-          metinler: kalaniKat(gelen.kayitli, kalan),
+          kayitli,
+          metinler: kalaniKat(kayitli, { metinler, bilinenler: [], temel }),
+          yayindaMi: gelen.yayindaMi,
+          hikaye: gelen.hikaye ?? hikaye,
         });
-        bilinenler = [...bilinenler, iz].slice(-EN_COK_IZ);
       }),
     /** The writer was asked, and leaves the changes of a published chapter behind. */
     vazgec() {

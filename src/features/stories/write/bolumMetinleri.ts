@@ -1,5 +1,6 @@
 import { metni } from '../../../base/metni';
 import { yaziIzi } from '../../../base/yaziIzi';
+import { ikisiniKat } from './ikisiniKat';
 
 /** What a writer types of a chapter. */
 export type BolumMetinleri = { baslik: string; metinHtml: string };
@@ -18,25 +19,14 @@ export const parmakIzi = ({ metinHtml }: BolumMetinleri) =>
 export type KalanBolum = {
   metinler: BolumMetinleri;
   bilinenler: string[];
-  /** The text that they were typed into, where it is known. */
-  temel?: string;
+  /** The texts that they were typed into. */
+  temel?: BolumMetinleri;
+  /** Marks the texts that were sent as a new chapter and not answered. */
+  yeniIzi?: string;
 };
 
 export const kalanAnahtari = (uyeId: unknown, hikayeId: string, id: string) =>
   `bolumKalani-${metni(uyeId)}-${hikayeId}-${id || 'yeni'}`;
-
-/** Puts the words typed into a text into another version of it; undefined when some were taken away as well. */
-function yazilaniTasi(temel: string, yazilan: string, baskasi: string) {
-  let yer = 0;
-  while (yer < temel.length && temel[yer] === yazilan[yer]) yer++;
-  const son = temel.slice(yer);
-  if (yazilan.length < temel.length || !yazilan.endsWith(son)) return undefined;
-  const yeni = yazilan.slice(yer, yazilan.length - son.length);
-  if (baskasi.endsWith(son)) return baskasi.slice(0, baskasi.length - son.length) + yeni + son;
-  return baskasi.startsWith(temel.slice(0, yer))
-    ? baskasi.slice(0, yer) + yeni + baskasi.slice(yer)
-    : undefined;
-}
 
 /** Lays the words that waited on the phone over those of the service. What was changed elsewhere meanwhile stays as well. */
 export function kalaniKat(sunucu: BolumMetinleri, kalan?: KalanBolum | null): BolumMetinleri {
@@ -44,11 +34,11 @@ export function kalaniKat(sunucu: BolumMetinleri, kalan?: KalanBolum | null): Bo
   const metinHtml = metni(kalan?.metinler?.metinHtml);
   if (!kalan || bosMu({ baslik, metinHtml })) return sunucu;
   const { bilinenler, temel } = kalan;
-  const bizdenSonraMi = !(Array.isArray(bilinenler) && bilinenler.includes(parmakIzi(sunucu)));
-  const ikisiDe = bizdenSonraMi && !metinHtml.includes(sunucu.metinHtml);
-  const birlikte = temel && yazilaniTasi(temel, metinHtml, sunucu.metinHtml);
+  const bizimMi = Array.isArray(bilinenler) && bilinenler.includes(parmakIzi(sunucu));
   return {
-    baslik: baslik || sunucu.baslik,
-    metinHtml: ikisiDe ? birlikte || sunucu.metinHtml + metinHtml : metinHtml,
+    baslik: (baslik === temel?.baslik && sunucu.baslik) || baslik || sunucu.baslik,
+    metinHtml: bizimMi
+      ? metinHtml
+      : ikisiniKat(metni(temel?.metinHtml), metinHtml, sunucu.metinHtml),
   };
 }

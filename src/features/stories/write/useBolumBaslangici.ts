@@ -57,6 +57,7 @@ export function useBolumBaslangici({ id, hikayeId }: { id: string; hikayeId: str
       id,
       ...gelen,
       metinler: kalaniKat(gelen.kayitli, kalan),
+      yeniIzi: kalan?.yeniIzi,
       bolum: cevap.bolumItem ?? undefined,
     };
   };

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
-import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useSayfaOnFocus } from '../../../links/page/useSayfaOnFocus';
 import { useAppFocus } from '../../../state/useAppFocus';
+import { useOneGelince } from '../../../state/useOneGelince';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { acikBolumKaydi, type BolumCevabi, bolumKaydiYap } from './bolumKaydi';
 import { ayniMetinlerMi, type BolumMetinleri, kalanAnahtari } from './bolumMetinleri';
@@ -69,12 +69,10 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
     setAlanlar(({ key }) => ({ key: key + 1, ...metinler }));
   });
   useSayfaOnFocus(() => void alanlariYenile());
-  useEffectOnlyUpdate(() => {
-    if (!onPlanda) return;
-    void kayit.tazele().then(() => {
-      alanlariYenile();
-      void kayit.kaydet();
-    });
-  }, [onPlanda]);
+  useOneGelince(async () => {
+    await kayit.tazele();
+    alanlariYenile();
+    void kayit.kaydet();
+  });
   return { durum, kayit, alanlar, yaz };
 }
