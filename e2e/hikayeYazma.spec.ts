@@ -27,6 +27,7 @@ test('a member begins a story, writes its first chapter and publishes it', async
   page,
   servis,
   sayfada,
+  git,
 }) => {
   await ac({ member: 'ayse', link: '/hikayeler/ekle' });
   await dugme(page, 'PAYLAŞ').click();
@@ -37,6 +38,10 @@ test('a member begins a story, writes its first chapter and publishes it', async
   await page.reload();
   await expect(page.getByRole('textbox', { name: 'Açıklama' })).toHaveValue('Bir ada, bir mektup.');
   await secimleriYap(page);
+  // The story arrives, its answer does not: the next press makes no second one.
+  await page.route(/hikayeler\/ekle\?/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
+  await dugme(page, 'PAYLAŞ').click();
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
   await dugme(page, 'PAYLAŞ').click();
   await sayfada('hikayelerim/[id]');
   await expect(page.getByText('Henüz bir bölüm yazmadınız.')).toBeVisible();
@@ -62,11 +67,16 @@ test('a member begins a story, writes its first chapter and publishes it', async
   // The page took the place of the one that the editor was opened from.
   await dugme(page, 'Geri').click();
   await sayfada('akis');
+  await git('/hikayelerim');
+  await expect(page.getByText('Son Vapurun Yolcuları')).toBeVisible();
+  // On the cover, and beside it.
+  await expect(page.getByText('Kuzey Rüzgârı')).toHaveCount(2);
 });
 
 test("the list of one's stories goes on with what is new, and with what is changed on their pages", async ({
   ac,
   page,
+  servis,
   sayfada,
 }) => {
   await ac({ member: 'ayse', link: '/hikayelerim' });
@@ -103,7 +113,11 @@ test("the list of one's stories goes on with what is new, and with what is chang
   await sayfada('hikayelerim/[id]');
   await secenekler.click();
   await page.getByText('Hikayeyi Sil').click();
+  await servis.cevapla({ path: 'v2/hikayeler/sil', hold: true });
   await dugme(page, 'Evet').click();
+  // Nothing is written into a story that is about to go.
+  await expect(dugme(page, 'İlk bölümü yaz')).toBeDisabled();
+  await servis.birak();
   await sayfada('hikayeler');
   await expect(yeni).toHaveCount(0);
 });
