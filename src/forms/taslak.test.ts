@@ -2,6 +2,7 @@ import { act } from '@testing-library/react';
 import { dbGetItem, dbSetItem } from '../base/db';
 import { oturumKoduBox, sessionManager } from '../state/sessionManager';
 import { uyeCevabiniIsle } from '../state/uyeKutusu';
+import { basladigiyla } from './basladigiyla';
 import { taslakAc } from './taslak';
 
 type Metinler = { adi: string; metin: string };
@@ -60,6 +61,14 @@ test('a failed sending gives all back, each text by itself', async () => {
   expect(await taslakAc('grup', true)).toBe(ikinci);
 });
 
+test('what is begun with one topic is gone on with there, also from the page of another', async () => {
+  const taslak = await taslakAc<{ soz: string; konuId: string }>('alinti', true);
+  taslak.basla(basladigiyla(taslak, { soz: '', konuId: '3' }));
+  taslak.yaz({ soz: 'Yarım' });
+  taslak.basla(basladigiyla(taslak, { soz: '', konuId: '5' }));
+  expect(taslak.oku().degerler).toEqual({ soz: 'Yarım', konuId: '3' });
+});
+
 test('a record is the same for all who write in it, and a save takes only what it has sent', async () => {
   const kayit = await taslakAc<Metinler>('inceleme-4');
   kayit.basla({ adi: '', metin: 'Bir' });
@@ -76,6 +85,10 @@ test('a record is the same for all who write in it, and a save takes only what i
   await sonuc;
   ikinciEditor.basla({ metin: 'Bir' }, soruldu);
   expect(kayit.oku()).toMatchObject({ kayitli: { metin: 'Bir iki' }, yazilan: { metin: 'Bir' } });
+  // Two readings whose replies cross.
+  kayit.basla({ adi: 'Yeni' }, Date.now() + 2);
+  ikinciEditor.basla({ adi: 'Eski' }, Date.now() + 1);
+  expect(kayit.oku().degerler.adi).toBe('Yeni');
 });
 
 test('nothing of one member is sent as the next one’s, and it waits for its writer', async () => {

@@ -53,7 +53,8 @@ function duzenle<D extends object>(durum: TaslakDurumu<D>): TaslakDurumu<D> {
 }
 
 function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, kalan?: Kalan<D>) {
-  let sonCevap = 0;
+  // When the newest known state of the record was asked for, or saved.
+  let kayitliAni = 0;
   const bos = { kayitli: {} as D, yazilan: {}, degerler: {} as D };
   const kutu = createStateBox<TaslakDurumu<D>>(
     'taslak',
@@ -62,51 +63,47 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
   );
   const degistir = (yeni: Partial<TaslakDurumu<D>>) =>
     kutu.update((eski) => ({ ...eski, ...yeni }));
-  const bosalt = (yazilan: Partial<D> = {}) => degistir({ yazilan, surum: kutu.get().surum + 1 });
 
   return {
     oku: kutu.get,
     dinle: kutu.subscribe,
     yaz: (yeni: Partial<D>) => degistir({ yazilan: { ...kutu.get().yazilan, ...yeni } }),
     /** Lays what the member has typed over what the service had when it was asked. */
-    basla(gelen: Partial<D>, soruldu = Date.now()) {
+    basla(gelen: Partial<D>, soruldu = kayitliAni) {
       const { giden, kayitli } = kutu.get();
-      // A save has ended since, or is still to end: this is older.
-      if (giden || soruldu < sonCevap) return;
+      // Something newer was read or saved since, or a save is still to end.
+      if (giden || soruldu < kayitliAni) return;
+      kayitliAni = soruldu;
       degistir({ kayitli: { ...kayitli, ...gelen }, cevapsiz: undefined });
     },
     /** The member gives up what was typed, but for what is under way. */
     vazgec() {
-      if (!kutu.get().giden) bosalt();
+      const { giden, surum } = kutu.get();
+      if (!giden) degistir({ yazilan: {}, surum: surum + 1 });
     },
     /**
      * Sends what stands in the form, whether or not a view still shows it. Nothing is sent, and nothing given back,
      * while another sending is under way or another member is signed in.
      */
     async gonder<C extends Cevap>(istek: () => Promise<C>, giden = 'form') {
-      const { degerler, yazilan, giden: oncekiMi } = kutu.get();
+      const { degerler, yazilan, gidenIzler = [], giden: oncekiMi } = kutu.get();
       if (oncekiMi || !benimMi()) return undefined;
-      const gidenIzler = [...new Set([...(kutu.get().gidenIzler ?? []), ...izleri(degerler)])];
-      degistir({
-        giden,
-        cevapsiz: undefined,
-        gidenIzler: yeniMi ? undefined : gidenIzler.slice(-EN_COK_IZ),
-      });
+      const izler = [...new Set([...gidenIzler, ...izleri(degerler)])].slice(-EN_COK_IZ);
+      degistir({ giden, cevapsiz: undefined, gidenIzler: izler });
       let cevap: C | undefined;
       try {
         cevap = await istek();
         return cevap;
       } finally {
-        sonCevap = Date.now();
-        const oldu = !!cevap && !cevap.hata && !cevap.hataTuru;
+        kayitliAni = Date.now();
         const son = kutu.get();
+        const oldu = !!cevap && !cevap.hata && !cevap.hataTuru;
         const cevapsiz = cevap?.cevapsiz ? giden : undefined;
-        degistir({ giden: undefined, cevapsiz, hataMi: !oldu });
-        if (oldu && yeniMi) bosalt(farki(son.yazilan, yazilan));
-        else if (oldu) {
-          const kayitli = { ...son.kayitli, ...degerler };
-          degistir({ kayitli, yazilan: son.degerler, gidenIzler: undefined });
-        }
+        const bitis = { giden: undefined, cevapsiz, hataMi: !oldu };
+        const kalan = yeniMi
+          ? { yazilan: farki(son.yazilan, yazilan), surum: son.surum + 1 }
+          : { yazilan: son.degerler, kayitli: { ...son.kayitli, ...degerler } };
+        degistir(oldu ? { ...bitis, ...kalan, gidenIzler: undefined } : bitis);
       }
     },
   };

@@ -105,4 +105,17 @@ test('a text is kept until it has been sent, and begins the next form then no mo
   // What it showed as well is sent: it begins anew.
   expect(ilk.form().getData().adi).toBe('');
   expect((await ac()).form().getData().adi).toBe('');
+
+  act(() => ilk.form().setSutunValue('adi', 'Bir'));
+  const ucuncu = await ac();
+  act(() => ucuncu.form().setSutunValue('sinir', '3'));
+  let gidiyor: Promise<void> | undefined;
+  act(() => {
+    gidiyor = ucuncu.form().submit();
+  });
+  act(() => ilk.form().setSutunValue('adi', 'Biri'));
+  await act(async () => gidiyor);
+  expect(servis.gidenler).toHaveLength(2);
+  // What was typed meanwhile has not been sent.
+  expect(ilk.form().getData().adi).toBe('Biri');
 });

@@ -96,12 +96,12 @@ export function useFormOzu(formConfig: FormConfig) {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is kept
   useEffect(() => taslagaYaz(), [taslagaYaz, taslak, dataDegisim]);
-  const bosaldi = useNonReactiveCallback(() => {
-    // Another view has sent what stands here too.
-    if (!gidiyorMu.current) hepsiniKoy(degerleriYap(sutunlar, initialValues));
+  const bosaldi = useNonReactiveCallback((kalan: FormDegerleri) => {
+    // Another view has sent what stands here too, but for what was typed meanwhile.
+    if (!gidiyorMu.current) hepsiniKoy(degerleriYap(sutunlar, { ...initialValues, ...kalan }));
   });
   useEffect(
-    () => taslak?.dinle((yeni, eski) => yeni.surum !== eski.surum && bosaldi()),
+    () => taslak?.dinle((yeni, eski) => yeni.surum !== eski.surum && bosaldi(yeni.yazilan)),
     [taslak, bosaldi],
   );
 

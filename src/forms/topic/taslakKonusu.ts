@@ -17,10 +17,3 @@ export function konuYaz<D extends KonuAlanlari>(taslak: Taslak<D>, secilen?: Kon
   const { konuId = '', konu } = taslak.oku().kayitli;
   taslak.yaz((yeni.konuId === konuId ? { konuId, konu } : yeni) as Partial<D>);
 }
-
-/** Words of something new stay in the topic that they were begun in, wherever they are gone on with. */
-export function konusuylaKal<D extends KonuAlanlari>(taslak: Taslak<D>, gelen: D): D {
-  const { kayitli, degistiMi } = taslak.oku();
-  if (gelen.konuId || !degistiMi) return gelen;
-  return { ...gelen, konuId: kayitli.konuId ?? '', konu: kayitli.konu };
-}

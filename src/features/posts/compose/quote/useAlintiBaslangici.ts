@@ -3,9 +3,10 @@ import { useApiGetObj } from '../../../../api/useApiGet';
 import { metni } from '../../../../base/metni';
 import { nu } from '../../../../base/nu';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import { basladigiyla } from '../../../../forms/basladigiyla';
 import { metniBasla } from '../../../../forms/metniBasla';
 import { taslakAc } from '../../../../forms/taslak';
-import { konuAlanlari, konusuylaKal } from '../../../../forms/topic/taslakKonusu';
+import { konuAlanlari } from '../../../../forms/topic/taslakKonusu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import type { ApiCevabi } from '../../../../records/ApiCevabi';
 import type { Sayi } from '../../../../records/degerler';
@@ -72,7 +73,8 @@ export function useAlintiBaslangici({ id, taslakId, kitapId, konuId, baslik }: A
     const yer = `alinti${id}-${taslakId}-${kitapId}`;
     const taslak = await taslakAc<AlintiMetinleri>(yer, yeniMi);
     const kayitli = kayitliAlanlar(cevap);
-    metniBasla(taslak, 'soz', yeniMi ? konusuylaKal(taslak, kayitli) : kayitli, soruldu);
+    if (yeniMi) taslak.basla(basladigiyla(taslak, kayitli));
+    else metniBasla(taslak, 'soz', kayitli, soruldu);
     setBaslangic({ kitap, taslak });
     const { ekBilgi } = await apiGet<ApiCevabi & { ekBilgi?: string | null }>({
       url: 'alintiEkBilgiCek',

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
+import { basladigiyla } from '../../../../forms/basladigiyla';
 import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
 import { InputAltButonV2 } from '../../../../forms/InputAltButonV2';
 import { InputField } from '../../../../forms/InputField';
@@ -8,7 +9,7 @@ import type { InputIslemleri } from '../../../../forms/inputProps';
 import { metniBasla } from '../../../../forms/metniBasla';
 import type { Taslak } from '../../../../forms/taslak';
 import { InputKonuField } from '../../../../forms/topic/InputKonuField';
-import { konusuylaKal, konuYaz } from '../../../../forms/topic/taslakKonusu';
+import { konuYaz } from '../../../../forms/topic/taslakKonusu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useGeriDurdur } from '../../../../links/page/useGeriDurdur';
 import { useMediaSelect } from '../../../../media/pick/useMediaSelect';
@@ -47,11 +48,12 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, ilk, soruldu, ta
   const { mesajBilgi, mesajHata } = useMesaj();
   const { degerler, degistiMi, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const { baslik = '', aciklama = '', konuId = '', konu } = degerler;
-  const basla = useNonReactiveCallback((ne?: number) => {
-    if (id) metniBasla(taslak, 'aciklama', ilk, ne);
-    else taslak.basla(konusuylaKal(taslak, ilk));
+  const basla = useNonReactiveCallback(() => {
+    if (id) metniBasla(taslak, 'aciklama', ilk, soruldu);
+    else taslak.basla(basladigiyla(taslak, ilk));
   });
-  useLayoutEffect(() => basla(soruldu), [basla, soruldu]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each reading is taken over once
+  useLayoutEffect(() => basla(), [basla, soruldu]);
   const [yorumAyari, setYorumAyari] = useState('0');
   const baslikAlani = useRef<Partial<InputIslemleri>>(null);
   const aciklamaAlani = useRef<Partial<InputIslemleri>>(null);
