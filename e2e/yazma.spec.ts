@@ -74,6 +74,7 @@ test('an answer that fails after its form was closed comes back whole', async ({
   ac,
   page,
   servis,
+  sayfada,
 }) => {
   await ac({ member: 'ayse', link: '/gonderi/9103' });
   await page.getByRole('button', { name: 'Paylaş' }).last().click();
@@ -93,12 +94,25 @@ test('an answer that fails after its form was closed comes back whole', async ({
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await menudenAc(page, 'İleti Paylaş');
   await expect(ileti(page)).toHaveValue('Buna katılmıyorum');
+  await servis.cevapla({ path: 'iletiEkle', body: { hata: 1, hataMesaji: 'Yine olmadı' } });
   await paylas(page).click();
-  await expect.poll(async () => (await servis.istekler('iletiEkle')).length).toBe(2);
+  await expect(page.getByText('Yine olmadı')).toBeVisible();
   const [ilk, ikinci] = (await servis.istekler('iletiEkle')).map(({ body }) => body);
   expect(ikinci).toEqual(ilk);
   expect(Object.fromEntries(ikinci ?? [])).toMatchObject({ gonderiId: '9103' });
   expect(await servis.istekler('resimYukle')).toHaveLength(1);
+
+  // Its writer gives the answer up for something of its own.
+  await ileti(page).fill('Başka bir söz');
+  await page.getByRole('button', { name: 'Kaldır', exact: true }).click();
+  await expect(page.getByText('Yeni İleti')).toBeVisible();
+  await paylas(page).click();
+  await sayfada('gonderi/[id]');
+  const sonuncu = (await servis.istekler('iletiEkle')).at(-1)?.body;
+  expect(Object.fromEntries(sonuncu ?? [])).toMatchObject({
+    gonderiId: '',
+    ileti: 'Başka bir söz',
+  });
 });
 
 test('an unsent post is there for its own writer only', async ({ ac, page }) => {

@@ -36,8 +36,9 @@ const idMetni = (konu?: Konu) => (nu(konu?.id) ? String(konu?.id) : '');
 export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
   const m = useCeviri('iletiler');
   const { bekleyiniz } = useCeviri('ortak');
+  const { kaldir } = useCeviri('alintilar');
   const { mesajBilgi, mesajHata } = useMesaj();
-  const { taslak, ekler, gonderi, gonderiId } = baslangic;
+  const { taslak, ekler, gonderi, gonderiId, alintiyiBirak } = baslangic;
   const { degerler, kayitli, degistiMi, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const { baslik, ileti, konu } = degerler;
   const [yorumAyari, setYorumAyari] = useState('0');
@@ -128,6 +129,17 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
             />
             <FotografPaylasimiButon ekler={ekler} islemRef={fotograflar} disabled={gonderiliyor} />
           </>
+        )}
+        {!!alintiyiBirak && (
+          <Buton
+            variant="text"
+            size="small"
+            className="self-end"
+            disabled={gonderiliyor}
+            onPress={alintiyiBirak}
+          >
+            {kaldir}
+          </Buton>
         )}
         {!!gonderi && <GonderiMinimalBase gonderi={gonderi} disabled isOnEkran isOnEkranaYakin />}
         <Kap className={`h-${inputAltButonHeightSpacing}`} />

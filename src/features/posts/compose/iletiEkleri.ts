@@ -1,4 +1,3 @@
-import type { Taslak } from '../../../forms/taslak';
 import type { Gonderi } from '../../../records/gonderi';
 import type { FotografGirdisi } from './photos/FotografGirdisi';
 
@@ -17,7 +16,7 @@ export type IletiEkleri = ReturnType<typeof eklerYap>;
 const hepsi = new WeakMap<object, IletiEkleri>();
 
 /** What stands beside the words of an unsent post. The phone does not keep it: it comes back until the app ends. */
-export function iletiEkleri(taslak: Pick<Taslak<never>, 'vazgec'>): IletiEkleri {
+export function iletiEkleri(taslak: object): IletiEkleri {
   const ekler = hepsi.get(taslak) ?? eklerYap();
   hepsi.set(taslak, ekler);
   return ekler;

@@ -3,6 +3,7 @@ import { useApiGetObj } from '../../../api/useApiGet';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { basladigiyla } from '../../../forms/basladigiyla';
 import { metniBasla } from '../../../forms/metniBasla';
 import { type Taslak, taslakAc } from '../../../forms/taslak';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -21,6 +22,8 @@ export type IletiBaslangici = {
   ekler: IletiEkleri;
   gonderi?: Gonderi;
   gonderiId: string;
+  /** Frees the words from a post that came back with them. */
+  alintiyiBirak?: () => void;
 };
 
 export type DevredilenIleti = Partial<Record<'ileti' | 'baslik', string>> & {
@@ -85,25 +88,23 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
   });
   const taslagiOku = useNonReactiveCallback(async () => {
     const taslak = await taslakAc<IletiMetinleri>('ileti', true);
-    const { kayitli, yazilan } = taslak.oku();
+    const { yazilan } = taslak.oku();
     const ekler = iletiEkleri(taslak);
-    if (yazilan.ileti || yazilan.baslik || yazilan.konu) {
-      // The words stay with what they were begun with, such as the topic of the page below.
-      const { ileti, baslik, konu } = verilen;
-      taslak.basla({
-        ileti: kayitli.ileti || ileti,
-        baslik: kayitli.baslik || baslik,
-        konu: kayitli.konu ?? konu,
-      });
-    } else {
+    if (!yazilan.ileti && !yazilan.baslik && !yazilan.konu) {
       // An emptied form is no draft.
       taslak.vazgec();
-      taslak.basla(verilen);
       ekler.bosalt();
     }
-    const alintilanan = gonderi ?? ekler.gonderi;
-    const baslangic = { gonderi: alintilanan, gonderiId: idMetni(alintilanan?.id) };
-    setDurum({ baslangic: { ...baslangic, taslak, ekler } });
+    taslak.basla(basladigiyla(taslak, verilen));
+    const baslangic = { taslak, ekler, gonderi, gonderiId };
+    const geriGelen = gonderi ? undefined : ekler.gonderi;
+    if (!geriGelen) return setDurum({ baslangic });
+    const alintiyiBirak = () => {
+      ekler.gonderi = undefined;
+      setDurum({ baslangic });
+    };
+    const alinti = { gonderi: geriGelen, gonderiId: idMetni(geriGelen.id), alintiyiBirak };
+    setDurum({ baslangic: { ...baslangic, ...alinti } });
   });
   const oku = useNonReactiveCallback(async () => {
     if (mesgul.current) return mesajBilgi(bekleyiniz);
