@@ -46,7 +46,21 @@ test('a post that does not interest gives way, and comes back', async ({ ac, pag
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(gizlendi).toBeVisible();
   await page.getByText('Geri Al').click();
-  await expect(page.getByText('Bu gönderi ilginizi çekiyor mu?')).toBeVisible();
+  const soru = page.getByText('Bu gönderi ilginizi çekiyor mu?');
+  await expect(soru).toBeVisible();
+
+  // A feed that is read before the service has heard of it does not open the box again.
+  await servis.sifirla();
+  await servis.ilkSatirlar([{ ...gonderi, yer: 'akis', ilgiKutucugu: 1, begeniSayisi: 77 }]);
+  await servis.cevapla({ path: 'v2/gonderiler/diger/ilgiKutucuguGizle', hold: true });
+  await page.getByRole('button', { name: 'Kapat', exact: true }).first().click();
+  await expect(soru).toHaveCount(0);
+  await page.mouse.move(380, 250);
+  await page.mouse.down();
+  await page.mouse.move(380, 500, { steps: 8 });
+  await page.mouse.up();
+  await expect(page.getByRole('button', { name: /sayısı: 77/ })).toBeVisible();
+  await expect(soru).toHaveCount(0);
 });
 
 test('notifications are filtered, and a tapped one opens what it is about', async ({

@@ -69,11 +69,12 @@ test('a choice on its way shows on the page that opens meanwhile, and stays', as
   await ac({ member: 'ayse' });
   const bolumeGec = (bolum: string) => page.getByText(bolum, { exact: true }).last().click();
   const geri = page.getByRole('button', { name: 'Geri', exact: true }).last();
-  await bolumAc(page, 'Akış İçerik Tercihleri');
-  await servis.cevapla({
-    path: 'v2/uyeler/ayarlar/icerikTurleriTercihleri/ayarla',
-    hold: true,
+  const tercihler = 'v2/uyeler/ayarlar/icerikTurleriTercihleri';
+  const oncekiler = await fetch(`${servis.adres}/${tercihler}/liste`, {
+    headers: { 'Q-OTURUM-KODU': 'ornek-ayse', 'Api-V2': '1' },
   });
+  await bolumAc(page, 'Akış İçerik Tercihleri');
+  await servis.cevapla({ path: `${tercihler}/ayarla`, hold: true });
   const dahaAz = page.getByRole('button', { name: 'Daha Az' }).first();
   const zemin = () => dahaAz.evaluate((oge) => getComputedStyle(oge).backgroundColor);
   await dahaAz.click();
@@ -82,6 +83,14 @@ test('a choice on its way shows on the page that opens meanwhile, and stays', as
   await geri.click();
   await bolumeGec('Akış İçerik Tercihleri');
   await expect(dahaAz).toBeDisabled();
+  await geri.click();
+  // Answered before the service had heard of the choice, and here after it was agreed to.
+  const path = `${tercihler}/liste`;
+  const sorulanlar = async () => (await servis.istekler(path)).length;
+  const once = await sorulanlar();
+  await servis.cevapla({ path, delay: 1000, body: await oncekiler.json() });
+  await bolumeGec('Akış İçerik Tercihleri');
+  await expect.poll(sorulanlar).toBe(once + 1);
   await servis.birak();
   await expect(dahaAz).toBeEnabled();
   expect(await zemin()).toBe(secili);

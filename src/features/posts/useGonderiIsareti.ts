@@ -48,7 +48,8 @@ export function useGonderiIsareti<Ek = void>(istek: Istek<Ek>) {
         }
         onBasarili(yeni, ek);
       }
-      return { hata: isaretliMi(guncel()) !== yeni };
+      // The record tells how it ended.
+      return { hata: 1 };
     },
   });
   return { isaretli: isaretliMi(gonderi), sayi: sayisi(gonderi), loading, cevir };

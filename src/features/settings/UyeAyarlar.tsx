@@ -17,8 +17,10 @@ type Props = {
 export function UyeAyarlar({ url, apiKey, noKapsayici = false }: Props) {
   const apiGet = useApiGet();
   const [cevap, setCevap] = useState<Record<string, unknown>>();
+  const [soruldu, setSoruldu] = useState(0);
   const yukle = useNonReactiveCallback(async () => {
     setCevap(undefined);
+    setSoruldu(Date.now());
     setCevap(await apiGet(url));
   });
   useEffect(() => void yukle(), [yukle]);
@@ -29,6 +31,6 @@ export function UyeAyarlar({ url, apiKey, noKapsayici = false }: Props) {
       <MesajYaz className={noKapsayici ? 'pv-4' : 'pv-25'} butonOnPress={() => void yukle()} />
     );
   }
-  const satirlar = <UyeAyarSatirlari satirlar={cevap[apiKey]} />;
+  const satirlar = <UyeAyarSatirlari satirlar={cevap[apiKey]} soruldu={soruldu} />;
   return noKapsayici ? satirlar : <Kap>{satirlar}</Kap>;
 }

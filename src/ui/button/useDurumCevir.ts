@@ -18,7 +18,7 @@ export type DurumIstegi<Ek = void> = {
   onBekle: () => void;
   /** Asks the reader first, and goes on with `evet`. */
   sor?: (yeni: boolean, evet: () => void) => void;
-  /** Changes the record on the service; with `hata` in the reply the old side shows again. */
+  /** Changes the record on the service; with `hata` in the reply the record's own side shows again. */
   gonder: (yeni: boolean, ek: Ek) => Promise<{ hata?: unknown }>;
 };
 

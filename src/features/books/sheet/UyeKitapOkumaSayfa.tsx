@@ -3,7 +3,6 @@ import { useApiGet } from '../../../api/useApiGet';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
-import { useKaynaktan } from '../../../base/useKaynaktan';
 import { Input } from '../../../forms/Input';
 import type { InputIslemleri } from '../../../forms/inputProps';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -41,7 +40,6 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri, soruldu }: P
     { sayfa: yazisi(sayfaVeri?.sayfa), sayfa2: yazisi(sayfaVeri?.sayfa2) },
     soruldu,
   );
-  const [gizlilik, setGizlilik] = useKaynaktan(sayfaVeri?.gizlilik);
   const anahtar = kitapIslemi('kitapSayfaGuncelle', kitapId);
   const kaydediyor = !!useGiden(anahtar);
   if (okumaSayi < OKUDU) return null;
@@ -97,7 +95,7 @@ export function UyeKitapOkumaSayfa({ kitapId, okumaSayi, sayfaVeri, soruldu }: P
           />
           <Kap className="flex-row items-center gap-3">
             <Kap className="flex-1">
-              {!!gizlilik && <UyeAyar veri={gizlilik} onChangeVeri={setGizlilik} />}
+              {!!sayfaVeri?.gizlilik && <UyeAyar veri={sayfaVeri.gizlilik} soruldu={soruldu} />}
             </Kap>
             <Kap className="flex-1">
               <Buton loading={kaydediyor} onPress={() => kaydet(setHiddenVisible)}>

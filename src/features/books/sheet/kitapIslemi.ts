@@ -1,6 +1,5 @@
 import { gidenlerBitince } from '../../../base/gidenIslem';
 import type { Sayi } from '../../../records/degerler';
-import { ayarIslemi } from '../../settings/ayarIslemi';
 
 /** Names a change of what the member keeps about a book, as the toggles name theirs. */
 export const kitapIslemi = (ad: string, kitapId: Sayi) => `${ad}?id=${kitapId} `;
@@ -8,12 +7,9 @@ export const kitapIslemi = (ad: string, kitapId: Sayi) => `${ad}?id=${kitapId} `
 /** Names a change of a shelf itself. */
 export const rafIslemi = (ad: string, rafId: Sayi = '') => `uyeRafi ${ad} ${rafId}`;
 
-// Shelves, and who may see the member's progress, show in the sheet of every book.
-const ortaklar = ['uyeRafi ', ayarIslemi()];
-
 /** Ends with the changes that are on their way now and show in the book's sheet, whichever sheet began them. */
 export const kitapIslemleriBitince = (kitapId: Sayi) =>
   gidenlerBitince(
-    (anahtar) =>
-      anahtar.endsWith(kitapIslemi('', kitapId)) || ortaklar.some((bas) => anahtar.startsWith(bas)),
+    // Shelves show in the sheet of every book.
+    (anahtar) => anahtar.endsWith(kitapIslemi('', kitapId)) || anahtar.startsWith('uyeRafi '),
   );

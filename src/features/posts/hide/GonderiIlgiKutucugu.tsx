@@ -1,6 +1,7 @@
 import { useIstekGet } from '../../../api/useIstekGet';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { gidenIslem } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Gonderi } from '../../../records/gonderi';
@@ -59,10 +60,17 @@ export function GonderiIlgiKutucugu({ gonderi }: { gonderi: Gonderi }) {
           className="active:opacity-50"
           accessTitle={m.kapat}
           disabled={mesgulMu}
-          onPress={() => {
-            kapat();
-            void istekGet('v2/gonderiler/diger/ilgiKutucuguGizle', { id }, { abortOnceki: false });
-          }}
+          onPress={() =>
+            // A feed that is read meanwhile keeps it closed.
+            void gidenIslem(`ilgiKutucuguGizle ${id}`, true, () => {
+              kapat();
+              return istekGet(
+                'v2/gonderiler/diger/ilgiKutucuguGizle',
+                { id },
+                { abortOnceki: false },
+              );
+            })
+          }
         >
           <IkonMtCarpi fontSize={14} silik />
         </Dugme>

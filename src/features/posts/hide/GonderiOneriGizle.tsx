@@ -1,5 +1,6 @@
 import { useApiGet } from '../../../api/useApiGet';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
+import { gidenIslem } from '../../../base/gidenIslem';
 import { metni } from '../../../base/metni';
 import { analizLog } from '../../../device/reports/analizLog';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -36,12 +37,13 @@ export function GonderiOneriGizle({ gonderi, styles }: Props) {
     analizLog(olay);
     if (ustYaziTuru) analizLog(`${olay}_${ustYaziTuru}`);
   };
-  /** Shows at once, and no longer when the service has refused it. */
-  const gonder = async (yeni: Partial<Gonderi>, url: string, kim?: Gonderi['id']) => {
-    const vazgec = degistir(yeni);
-    const { hata } = await apiGet(url, { id: kim, ustYaziTuru });
-    if (hata) vazgec();
-  };
+  /** Shows at once, also in a feed that is read meanwhile, and no longer when the service has refused it. */
+  const gonder = (yeni: Partial<Gonderi>, url: string, kim?: Gonderi['id']) =>
+    gidenIslem(`oneriGizle ${id}`, true, async () => {
+      const vazgec = degistir(yeni);
+      const { hata } = await apiGet(url, { id: kim, ustYaziTuru });
+      if (hata) vazgec();
+    });
   const geriAl = () => {
     if (oneriGizleUye) {
       void gonder({ oneriGizleUye: null }, 'v2/oneriler/uyeDahaAzGosterGeriAl', oneriGizleUye.id);

@@ -9,7 +9,7 @@ import { useIcerikTercihleri } from './useIcerikTercihleri';
 /** How much of each kind of content the member's feed brings. */
 export function AkisIcerikAyarlari() {
   const { akisIcerikTercih } = useCeviri('ortak');
-  const { loading, liste, ayarla, yenidenDene } = useIcerikTercihleri();
+  const { loading, liste, soruldu, ayarla, yenidenDene } = useIcerikTercihleri();
   if (loading) return <Yukleniyor className="pv-25" />;
   if (yenidenDene) return <MesajYaz className="pv-25" butonOnPress={yenidenDene} />;
   return (
@@ -20,7 +20,7 @@ export function AkisIcerikAyarlari() {
         </Yazi>
       </Kap>
       {liste.map((satir) => (
-        <AkisIcerikItem key={satir.turId} satir={satir} ayarla={ayarla} />
+        <AkisIcerikItem key={satir.turId} satir={satir} soruldu={soruldu} ayarla={ayarla} />
       ))}
     </Kap>
   );

@@ -10,15 +10,16 @@ import type { IcerikTuruTercihi, useIcerikTercihleri } from './useIcerikTercihle
 
 type Props = {
   satir: IcerikTuruTercihi;
+  soruldu: number;
   ayarla: ReturnType<typeof useIcerikTercihleri>['ayarla'];
 };
 
 /** One kind of content, and how much of it the feed should bring. */
-export function AkisIcerikItem({ satir, ayarla }: Props) {
+export function AkisIcerikItem({ satir, soruldu, ayarla }: Props) {
   const { turId, mevcutTercih } = satir;
   const { akisIcerikTercih } = useCeviri('ortak');
   const anahtar = `icerikTercihi ${turId}`;
-  const { deger: tercih = 0, gidiyorMu } = useKaydedilen(anahtar, nu(mevcutTercih) || 0);
+  const { deger: tercih = 0, gidiyorMu } = useKaydedilen(anahtar, nu(mevcutTercih) || 0, soruldu);
   const aciklama = metni(satir.aciklama);
   return (
     <Kap className="border border-cizgi rounded-3 p-4 gap-2">

@@ -20,9 +20,10 @@ export function useIcerikTercihleri() {
   const istekGet = useIstekGet();
   const [loading, setLoading] = useState(true);
   const [hataliMi, setHataliMi] = useState(false);
-  const [liste, setListe] = useState<IcerikTuruTercihi[]>([]);
+  const [gelen, setGelen] = useState({ liste: [] as IcerikTuruTercihi[], soruldu: 0 });
 
   const yukle = useNonReactiveCallback(async (ayarlar?: IstekGetAyarlari) => {
+    const soruldu = Date.now();
     const { hata, _sonuc } = await istekGet<{ liste?: IcerikTuruTercihi[] }>(
       `${yol}/liste`,
       {},
@@ -30,7 +31,7 @@ export function useIcerikTercihleri() {
     );
     setLoading(false);
     setHataliMi(!!hata);
-    if (!hata) setListe(doluOgeler(_sonuc?.liste));
+    if (!hata) setGelen({ liste: doluOgeler(_sonuc?.liste), soruldu });
   });
   useEffect(() => void yukle(), [yukle]);
 
@@ -45,5 +46,5 @@ export function useIcerikTercihleri() {
     setLoading(true);
     void yukle();
   };
-  return { loading, liste, ayarla, yenidenDene: hataliMi && !liste.length && yenidenDene };
+  return { loading, ...gelen, ayarla, yenidenDene: hataliMi && !gelen.liste.length && yenidenDene };
 }

@@ -24,7 +24,10 @@ export function HikayeBolumProfil() {
   const { baslik } = useCeviri('bolumler').hikayeBolumProfil;
   const { idSeoBolum } = useGetParamsV2<{ idSeoBolum: string }>('hikaye/[idSeo]/[idSeoBolum]');
   const id = idSeoParcala(idSeoBolum);
-  const { item, mesgul, yukle } = useProfilItem<HikayeBolum>('hikayeler/bolumler/profil', id);
+  const { item, soruldu, mesgul, yukle } = useProfilItem<HikayeBolum>(
+    'hikayeler/bolumler/profil',
+    id,
+  );
   const { cubuk, metinOlculdu, kaydi } = useOkumaIlerlemesi(item);
   useHikayeGosterimEkle({ id, isBolum: true });
   useHikayeGosterimEkle({ id: item?.hikayeId, isBolum: false });
@@ -49,7 +52,7 @@ export function HikayeBolumProfil() {
       <UstMenu
         altCizgi
         baslik={<HikayeBolumProfilBaslik item={item} />}
-        sagButon={<HikayeBolumProfilSagButonlar item={item} yenile={yukle} />}
+        sagButon={<HikayeBolumProfilSagButonlar item={item} soruldu={soruldu} yenile={yukle} />}
       />
       <OkumaSeridi cubuk={cubuk} />
       <Scroll onScroll={kaydi} contentClassName="pb-safe-xl">

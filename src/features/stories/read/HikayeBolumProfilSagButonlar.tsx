@@ -12,9 +12,9 @@ import { Kap } from '../../../ui/Kap';
 import { HikayeBolumProfilMenu } from './HikayeBolumProfilMenu';
 import { HikayeBolumPuanVer } from './HikayeBolumPuanVer';
 
-type Props = { item: Partial<HikayeBolum>; yenile: () => void };
+type Props = { item: Partial<HikayeBolum>; soruldu?: number; yenile: () => void };
 
-export function HikayeBolumProfilSagButonlar({ item, yenile }: Props) {
+export function HikayeBolumProfilSagButonlar({ item, soruldu, yenile }: Props) {
   const { duzenle, disaridaPaylas } = useCeviri('ortak');
   const bolumEkle = useLinkHikayeBolumEkle();
   return (
@@ -22,7 +22,7 @@ export function HikayeBolumProfilSagButonlar({ item, yenile }: Props) {
       {derlemeBilgileri.beta && (
         <ButonIkon size="small" variant="gri" Ikon={IkonDongu} onPress={yenile} />
       )}
-      <HikayeBolumPuanVer item={item} />
+      <HikayeBolumPuanVer item={item} soruldu={soruldu} />
       <DisaridaPaylas link={hikayeBolumSiteLink(item)} accessTitle={disaridaPaylas}>
         <ButonIkon size="small" variant="gri" Ikon={IkonDisaridaPaylas} ikonFontSize={18} noPress />
       </DisaridaPaylas>

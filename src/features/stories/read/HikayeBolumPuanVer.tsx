@@ -16,16 +16,14 @@ const puanlar = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 const birPay = { flexGrow: 1, flexBasis: '30%' };
 const ikiPay = { flexGrow: 2, flexBasis: '62%' };
 
+type Props = { item: Pick<Partial<HikayeBolum>, 'id' | 'uyePuan'>; soruldu?: number };
+
 /** The member's rating of a chapter. */
-export function HikayeBolumPuanVer({
-  item,
-}: {
-  item: Pick<Partial<HikayeBolum>, 'id' | 'uyePuan'>;
-}) {
+export function HikayeBolumPuanVer({ item, soruldu }: Props) {
   const { hikayeBolumPuan, puan: puanYazisi } = useCeviri('ortak');
   const apiGet = useApiV2Get();
   const anahtar = `bolumPuanVer ${item.id}`;
-  const { deger: puan = 0, gidiyorMu } = useKaydedilen(anahtar, sayisi(item.uyePuan));
+  const { deger: puan = 0, gidiyorMu } = useKaydedilen(anahtar, sayisi(item.uyePuan), soruldu);
 
   const puanVer = (yeni: number, kapat: () => void) => {
     if (yeni === puan || gidiyorMu) return;

@@ -60,7 +60,7 @@ export function HikayeProfil() {
         <HikayeItem item={item} uxTuru="hikayeProfil" />
         <HikayeProfilHakkinda item={item} />
         {/* The card that led here knows no chapters yet. */}
-        {(profil.geldiMi && <HikayeProfilBolumler item={item} />) ||
+        {(!!profil.soruldu && <HikayeProfilBolumler item={item} />) ||
           (mesgul ? <Yukleniyor /> : <MesajYaz butonOnPress={yukle} />)}
       </Scroll>
     </Kap>
