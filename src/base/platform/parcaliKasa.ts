@@ -1,3 +1,4 @@
+import { siraYap } from '../siraYap';
 import type { Kasa } from './kasaTuru';
 
 // In bytes: some phones keep no more than 2048 under a key.
@@ -30,18 +31,8 @@ function parcala(metin: string): string[] {
 
 /** Holds long texts in a store of short ones. */
 export function parcaliKasa(depo: Kasa): Kasa {
-  const isler = new Map<string, Promise<unknown>>();
-
   // Pieces of two writes must not mix, nor a read fall between them.
-  function sirayla<T>(anahtar: string, is: () => Promise<T>): Promise<T> {
-    const sonuc = (isler.get(anahtar) ?? Promise.resolve()).then(is, is);
-    isler.set(anahtar, sonuc);
-    const bitti = () => {
-      if (isler.get(anahtar) === sonuc) isler.delete(anahtar);
-    };
-    sonuc.then(bitti, bitti);
-    return sonuc;
-  }
+  const sirayla = siraYap();
 
   async function basligiOku(anahtar: string) {
     const deger = await depo.oku(anahtar);

@@ -8,7 +8,6 @@ import {
   useKuyukMesajResimGonder,
 } from './kuyrukMesajlari';
 import { useKuyrukVideoGonder } from './useKuyrukVideoGonder';
-import { useSirayla } from './useSirayla';
 
 /** Starts each waiting job once, as soon as it sees it. */
 export function KuyrukIsle() {
@@ -18,9 +17,8 @@ export function KuyrukIsle() {
   const [baslayanlar] = useState(() => new Set<string>());
   const videoGonder = useKuyrukVideoGonder();
   const mesajSesGonder = useKuyrukMesajSesGonder();
-  const sirayla = useSirayla();
-  const mesajVideoGonder = useKuyrukMesajVideoGonder(sirayla);
-  const mesajResimGonder = useKuyukMesajResimGonder(sirayla);
+  const mesajVideoGonder = useKuyrukMesajVideoGonder();
+  const mesajResimGonder = useKuyukMesajResimGonder();
 
   const baslat = useNonReactiveCallback((is: KuyrukIsi) => {
     if (is.islem === 'videoGonder') void videoGonder(is.veri, { kuyrukId: is.id });

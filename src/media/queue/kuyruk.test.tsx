@@ -36,8 +36,8 @@ beforeEach(async () => {
 test('jobs added together start at once, each a single time', async () => {
   servis.cevap = {};
   await act(async () => {
-    ekle('mesajResimGonder', { konusmaId: 4, resimUri: 'blob:a', id: '17' }, false);
-    ekle('mesajSesGonder', { konusmaId: 4, ses: 'blob:b', saniye: 2.5, id: '18' }, false);
+    ekle('mesajResimGonder', { konusmaId: 3, resimUri: 'blob:a', id: '17' }, false);
+    ekle('mesajSesGonder', { konusmaId: 3, ses: 'blob:b', saniye: 2.5, id: '18' }, false);
     ekle('videoGonder', { id: 9, video: 'blob:c' }, true);
   });
   await cevapGelsin();
@@ -47,7 +47,7 @@ test('jobs added together start at once, each a single time', async () => {
     '/v2/mesajlar/sesGonder',
     '/v2/videolar/yukle',
   ]);
-  expect(alanlar(1)).toMatchObject({ konusmaId: '4', saniye: '2.5' });
+  expect(alanlar(1)).toMatchObject({ konusmaId: '3', saniye: '2.5' });
   // The phone does not always know a video's length.
   expect(alanlar(2)).toMatchObject({ id: '9', saniye: '0', genislik: '0' });
 });

@@ -1,8 +1,8 @@
 import { useResimPostV2, useSesPost, useVideoPost } from '../../api/useDosyaPost';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import type { KuyrukVerileri } from './KuyrukIsi';
+import { medyaSirasi } from './medyaSirasi';
 import { useMesajYerlestir } from './useMesajYerlestir';
-import type { Sirayla } from './useSirayla';
 
 export function useKuyrukMesajSesGonder() {
   const sesPost = useSesPost();
@@ -13,24 +13,24 @@ export function useKuyrukMesajSesGonder() {
   );
 }
 
-export function useKuyrukMesajVideoGonder(sirayla: Sirayla) {
+export function useKuyrukMesajVideoGonder() {
   const videoPost = useVideoPost();
   const yerlestir = useMesajYerlestir();
   return useNonReactiveCallback((veri: KuyrukVerileri['mesajVideoGonder']) => {
     const { id, videoUri, konusmaId, saniye = 0, genislik = 0, yukseklik = 0 } = veri;
     const alanlar = { konusmaId, saniye, genislik, yukseklik };
     const gonder = () => videoPost('v2/mesajlar/videoGonder', videoUri, alanlar);
-    void yerlestir(id, sirayla(konusmaId, gonder));
+    void yerlestir(id, medyaSirasi(konusmaId, videoUri, gonder));
   });
 }
 
-export function useKuyukMesajResimGonder(sirayla: Sirayla) {
+export function useKuyukMesajResimGonder() {
   const resimPost = useResimPostV2();
   const yerlestir = useMesajYerlestir();
   return useNonReactiveCallback(
     ({ id, resimUri, konusmaId }: KuyrukVerileri['mesajResimGonder']) => {
       const gonder = () => resimPost('v2/mesajlar/resimGonder', resimUri, { konusmaId });
-      void yerlestir(id, sirayla(konusmaId, gonder));
+      void yerlestir(id, medyaSirasi(konusmaId, resimUri, gonder));
     },
   );
 }

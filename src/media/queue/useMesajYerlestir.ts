@@ -17,7 +17,7 @@ export function useMesajYerlestir() {
       geciciId,
       cevap.then(({ _sonuc }) => _sonuc?.mesaj),
     );
-    const { _sonuc, hataTuru } = await cevap;
+    const { _sonuc, cevapsiz } = await cevap;
     const mesaj = _sonuc?.mesaj;
     if (mesaj) {
       mesajiDuyur(mesaj);
@@ -27,7 +27,7 @@ export function useMesajYerlestir() {
         eskiId: geciciId,
         id: geciciId,
         silindi: 1,
-        ...(hataTuru === 'fetchCatch' && { cevapsizdenBeri: zamanSimdiUnix() }),
+        ...(cevapsiz && { cevapsizdenBeri: zamanSimdiUnix() }),
       });
     }
   });

@@ -9,8 +9,8 @@ import { store } from '../../../state/store';
 import { bosMesaj } from './bosMesaj';
 import { yoldakiMedyayiKoru } from './yoldakiMedya';
 
-jest.mock('../../../device/system/dosyaVarMi', () => ({
-  dosyaVarMi: async (adres: string) => adres !== 'file:///yok.jpg',
+jest.mock('../../../device/system/dosyaBoyu', () => ({
+  dosyaBoyu: async (adres: string) => (adres === 'file:///yok.jpg' ? 0 : 5),
 }));
 const bekle = () => new Promise((coz) => setTimeout(coz, 20));
 const giden = (alanlar: Partial<Mesaj>) =>

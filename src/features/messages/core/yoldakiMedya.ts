@@ -1,7 +1,7 @@
 import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
-import { dosyaVarMi } from '../../../device/system/dosyaVarMi';
+import { dosyaBoyu } from '../../../device/system/dosyaBoyu';
 import { mesajYuklemesi } from '../../../media/queue/mesajYuklemeleri';
 import type { Sayi } from '../../../records/degerler';
 import type { Mesaj } from '../../../records/konusma';
@@ -58,7 +58,7 @@ function koruyucuYap(uyeId: Sayi, eskiden: Eskiden) {
   /** Shows as on its way what still is. */
   const geriVer = async (eski: Yoldaki, buOturum: number) => {
     const yukleme = mesajYuklemesi(eski.id);
-    const varMi = await dosyaVarMi(dosyasi(eski));
+    const varMi = (await dosyaBoyu(dosyasi(eski))) > 0;
     if (buOturum !== sira) return;
     if (yukleme || varMi) {
       const mesaj = { ...bosMesaj(), ...eski, isGonderiliyor: true, silindi: yukleme ? 0 : 1 };

@@ -4,6 +4,7 @@ import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
+import { siraYap } from '../../../base/siraYap';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { HikayeBolumOzet, HikayemItem } from '../../../records/hikaye';
 import {
@@ -44,18 +45,8 @@ export type GelenBolum = Pick<BolumDurumu, 'kayitli' | 'yayindaMi' | 'hikaye'>;
 
 const tamIz = (metinler: BolumMetinleri) => `${metinler.baslik.trim()} ${parmakIzi(metinler)}`;
 
-const siralar = new Map<string, Promise<unknown>>();
-
 /** What is sent and read of one story's chapters goes one after the other, whichever editor asks. */
-export function bolumSirasi<T>(hikayeId: string, is: () => Promise<T>): Promise<T> {
-  const sonuc = (siralar.get(hikayeId) ?? Promise.resolve()).then(is, is);
-  siralar.set(hikayeId, sonuc);
-  const bitti = () => {
-    if (siralar.get(hikayeId) === sonuc) siralar.delete(hikayeId);
-  };
-  sonuc.then(bitti, bitti);
-  return sonuc;
-}
+export const bolumSirasi = siraYap();
 
 /** Whether there are words that the service may not have. */
 export const eksikMi = ({ id, metinler, kayitli, sonHataMi }: BolumDurumu) =>

@@ -1,2 +1,0 @@
-/** Whether an address on the phone still leads to a file. */
-export type DosyaVarMi = (adres: string) => Promise<boolean>;
