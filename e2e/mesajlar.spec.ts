@@ -1,6 +1,10 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, menuDisinaBas, test } from './temel';
 
+const bir = { times: 1 };
+/** The service does what it is asked; nobody hears of it. */
+const cevabiKaybet = (yol: Route) => yol.fetch().then(() => yol.abort());
+
 const yaz = async (page: Page, yazi: string) => {
   await page.getByPlaceholder('Mesaj yaz...').last().fill(yazi);
   await page.getByRole('button', { name: 'Mesaj Gönder' }).last().click();
@@ -108,21 +112,21 @@ test('a message that was stored though its reply was lost is neither typed again
 }) => {
   await ac({ member: 'ayse', link: '/mesajlar/801' });
   await expect(page.getByPlaceholder('Mesaj yaz...')).toBeVisible();
-  const bir = { times: 1 };
-  await page.route(/mesajKaydet/, async (yol) => {
-    await yol.fetch();
-    // A bad line loses the next reply as well.
+  const ikiCevabiKaybet = async (yol: Route) => {
     await page.route(/mesajlarOku/, (okuma) => okuma.abort(), bir);
-    await yol.abort();
-  });
+    await cevabiKaybet(yol);
+  };
+  await page.route(/mesajKaydet/, ikiCevabiKaybet, bir);
   await yaz(page, 'Kahveler benden');
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
   await expect(page.getByText('Kahveler benden', { exact: true })).toHaveCount(1);
   await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('');
   await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
 
-  // Whoever presses again at once, while the thread has still to tell, sends nothing twice.
-  await page.route(/mesajKaydet/, (yol) => yol.fetch().then(() => yol.abort()), bir);
+  // Whoever presses again at once, while the thread has still to tell, sends nothing twice. A gateway's answer is none.
+  const agGecidi = (yol: Route) =>
+    yol.fetch().then(() => yol.fulfill({ json: { message: 'No upstream' } }));
+  await page.route(/mesajKaydet/, agGecidi, bir);
   await servis.cevapla({ path: 'mesajlarOku', hold: true });
   await yaz(page, 'Pasta da');
   await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('Pasta da');
@@ -133,8 +137,48 @@ test('a message that was stored though its reply was lost is neither typed again
     (await servis.istekler('mesajKaydet')).map(({ body }) => Object.fromEntries(body).mesaj);
   await expect.poll(yazilanlar).toEqual(['Kahveler benden', 'Pasta da', 'Görüşürüz']);
   await expect(page.getByText('Pasta da', { exact: true })).toHaveCount(1);
+});
 
-  await page.route(/resimGonder/, (yol) => yol.fetch().then(() => yol.abort()), bir);
+test('a text without an answer is looked for behind the messages of others, also by whoever has left the thread', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  const alan = page.getByPlaceholder('Mesaj yaz...');
+  await expect(alan).toBeVisible();
+  const araya = async (yol: Route) => {
+    await yol.fetch();
+    for (let sira = 1; sira <= 40; sira++) {
+      await fetch(`${servis.adres}/mesajKaydet?id=801&mesaj=Söz ${sira}`, {
+        headers: { 'q-oturum-kodu': 'ornek-mehmet' },
+      });
+    }
+    await yol.abort();
+  };
+  await page.route(/mesajKaydet/, araya, bir);
+  const ikinciSayfa = /mesajlarOku.*sayfa=2/;
+  await page.route(ikinciSayfa, (yol) => yol.abort());
+  const gelmeyen = page.waitForEvent('requestfailed', (istek) => ikinciSayfa.test(istek.url()));
+  await yaz(page, 'Pasta benden');
+  await gelmeyen;
+  // An older page that does not come takes no field away.
+  await expect(alan).toHaveValue('Pasta benden');
+  await expect(alan).toBeVisible();
+
+  await page.unroute(ikinciSayfa);
+  await page.getByRole('button', { name: 'Mesaj Gönder' }).click();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
+  expect(await servis.istekler('mesajKaydet')).toHaveLength(41);
+});
+
+test('a photo that was stored though its reply was lost shows once, and can be taken back on the smallest phone', async ({
+  ac,
+  page,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  await page.route(/resimGonder/, cevabiKaybet, bir);
   const secici = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Galeri' }).click();
   await (await secici).setFiles('assets/icon.png');
@@ -144,7 +188,6 @@ test('a message that was stored though its reply was lost is neither typed again
   await expect(foto).toHaveCount(1);
   await expect(page.getByPlaceholder('Mesaj yaz...')).toBeVisible();
 
-  // Also on the smallest phone it can be taken back.
   await page.setViewportSize({ width: 320, height: 568 });
   await foto.click({ delay: 900 });
   await expect(page.getByText('Gönderimi Geri Al')).toBeInViewport({ ratio: 1 });

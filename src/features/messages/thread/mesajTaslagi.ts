@@ -14,11 +14,9 @@ export function oneAl(taslak: YaziTaslagi, yazi: string, oncekiler = '') {
   return one;
 }
 
-/** Takes it away again, unless the member has changed it since. */
-export function ondenAl(taslak: YaziTaslagi, yazi: string) {
-  const kalan = `\n${taslak.oku()}\n`.replace(`\n${yazi}\n`, () => '\n');
-  taslak.yaz(kalan.slice(1, -1));
-}
+/** What is left of a text without another one that was put into it, unless the member has changed that since. */
+export const onsuz = (metin: string, yazi: string) =>
+  `\n${metin}\n`.replace(`\n${yazi}\n`, () => '\n').slice(1, -1);
 
 /** The text that a link brings to a conversation; it may have brought it before. */
 export function getirileniYaz(anahtar: string, yazi: string) {

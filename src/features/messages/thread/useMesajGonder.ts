@@ -1,7 +1,6 @@
 import { useApiPostObj } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { YaziTaslagi } from '../../../forms/yaziTaslagi';
-import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMesajiDuyur } from '../../../media/queue/mesajSoketi';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Sayi } from '../../../records/degerler';
@@ -12,54 +11,65 @@ import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
 import { kacaniSor } from '../core/mesajlarSoketi';
 import { useGeciciMesajGoster } from '../core/useGeciciMesajGoster';
 import { useSetKonusmaDegisim, useSetMesajDegisim } from '../core/useMesajDegisim';
+import { onsuz } from './mesajTaslagi';
+import { useYoldakileriAra } from './useYoldakileriAra';
 import { yoldakiYazilar } from './yoldakiYazilar';
+
+type Cevap = ApiCevabi & {
+  mesaj?: Mesaj;
+  /** An earlier sending had brought it, and the others know. */
+  ulasmisMi?: boolean;
+};
 
 /** Sends what was written. It shows at once; a refused text is back in its field, and the answer is false. */
 export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
   const apiPost = useApiPostObj();
   const yoldakiler = yoldakiYazilar(useUyeId(), konusmaId);
+  const yoldakileriAra = useYoldakileriAra(konusmaId);
   const goster = useGeciciMesajGoster(konusmaId);
   const mesajiDuyur = useMesajiDuyur();
   const oturumSuruyorMu = useOturumSuruyorMu();
   const uyeYenile = useUyeBilgileriYenile();
   const mesajDegisti = useSetMesajDegisim();
   const konusmaDegisti = useSetKonusmaDegisim();
-  const baglantidaHata = useEkMetin()('baglantidaHata');
 
   return useNonReactiveCallback(async (yazi: string, cevapVerilenMesaj?: Mesaj) => {
     const zaman = zamanSimdiUnix();
     const eskiId = goster({ mesaj: yazi, cevapVerilenMesaj });
-    const gonderim = yoldakiler.yolaCikti(yazi, zaman);
+    const giden = yoldakiler.yolaCikti(yazi, zaman);
     taslak.gonderildi(yazi);
 
-    const cevap = await yoldakiler.sirayla(async () => {
-      if (await yoldakiler.ulasmisMi(yazi)) return undefined;
-      return apiPost<ApiCevabi & { mesaj?: Mesaj }>({
+    const { hata, cevapsiz, mesaj, ulasmisMi } = await yoldakiler.sirayla<Cevap>(async () => {
+      // What was put back into the field, because its sending got no answer, may have arrived.
+      const oncekiler = yoldakiler.aranacaklar().filter((biri) => onsuz(yazi, biri.yazi) !== yazi);
+      if (!(await yoldakileriAra(oncekiler))) return { hata: 1 };
+      const ulasanlar = oncekiler.filter(({ mesaj }) => mesaj);
+      for (const ulasan of ulasanlar) giden.yazi = onsuz(giden.yazi, ulasan.yazi);
+      const mesaj = ulasanlar.at(-1)?.mesaj;
+      if (mesaj && !giden.yazi.trim()) return { mesaj, ulasmisMi: true };
+      return apiPost<Cevap>({
         url: `mesajKaydet?id=${encodeURIComponent(konusmaId)}`,
-        data: { mesaj: yazi, id: konusmaId, cevapVerilenMesajId: cevapVerilenMesaj?.id ?? '' },
+        data: {
+          mesaj: giden.yazi,
+          id: konusmaId,
+          cevapVerilenMesajId: cevapVerilenMesaj?.id ?? '',
+        },
         kendiAdina: true,
       });
     });
-    if (!cevap) {
-      // It stands in the thread already.
-      gonderim.cevapGeldi();
-      mesajDegisti({ eskiId, id: eskiId, silindi: 1 });
-      return true;
-    }
-    const { hata, hataMesaji, mesaj } = cevap;
     if (hata || !mesaj) {
       mesajDegisti({ eskiId, id: eskiId, silindi: 1 });
-      yoldakiler.geriKoy(yazi);
-      if (hataMesaji === baglantidaHata) gonderim.cevapGelmeyecek();
+      yoldakiler.geriKoy(giden.yazi);
+      if (cevapsiz) yoldakiler.cevapGelmeyecek(giden);
       else {
-        gonderim.cevapGeldi();
+        yoldakiler.cevapGeldi(giden);
         // The member may be in this conversation no more.
         kacaniSor();
       }
       return false;
     }
-    gonderim.cevapGeldi();
-    mesajiDuyur(mesaj);
+    yoldakiler.cevapGeldi(giden, mesaj);
+    if (!ulasmisMi) mesajiDuyur(mesaj);
     konusmaDegisti({ konusmaid: konusmaId, arsiv: '0' });
     mesajDegisti({ ...mesaj, eskiId, isGonderiliyor: false });
     uyeYenile('mesaj-gonder');

@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
-import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import type { ListeIslemleri, ListeSatiri } from '../../../lists/listeTurleri';
@@ -15,7 +13,6 @@ import type { Konusma, Mesaj } from '../../../records/konusma';
 import { useAppFocus } from '../../../state/useAppFocus';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { useGetKonusmaGeciciMesajlar, useKonusmaGeciciMesajlarEkle } from '../core/geciciMesajlar';
-import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { useKacanSorulunca } from '../core/useKacanSorulunca';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 import {
@@ -29,7 +26,7 @@ import {
   yerineAl,
   yerlesikler,
 } from './mesajSatirlari';
-import { mesajTaslagiAnahtari, ondenAl } from './mesajTaslagi';
+import { useYoldakileriAra } from './useYoldakileriAra';
 import { yoldakiYazilar } from './yoldakiYazilar';
 
 const YAZILAN_SATIR = 12;
@@ -37,8 +34,6 @@ const YAZILAN_SATIR = 12;
 const YENILEME_ARASI = 250;
 /** After which a thread asks again for what it lacks, when nobody knows that it failed. */
 const YENIDEN_DENEME_ARASI = 3000;
-/** Pages in which a text is looked for that got no answer. */
-const ARANAN_SAYFA = 5;
 
 type Girdi = {
   konusmaId: Sayi;
@@ -59,7 +54,6 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const ek = useEkMetin();
   const uyeYenile = useUyeBilgileriYenile();
   const uyeId = useUyeId();
-  const soket = useMesajlarSocket();
   const konusmaDegisti = useSetKonusmaDegisim();
   const bekleyenlereEkle = useKonusmaGeciciMesajlarEkle();
   const [gidenler] = useGetKonusmaGeciciMesajlar(konusmaId);
@@ -82,17 +76,10 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const oncekiSatirSayisi = useRef(0);
   const yenileniyorMu = useRef(false);
   const yazilar = yoldakiYazilar(uyeId, konusmaId);
+  const yoldakileriAra = useYoldakileriAra(konusmaId);
   const aranacaklar = useRef(yazilar.aranacaklar());
   // Fetching counts as reading: a hidden thread waits until it is seen.
   const eksikMi = useRef(false);
-
-  /** What was thought lost is out of the text field again, and the others hear of it. */
-  const ulasanlariBildir = (sayfa: Parameters<typeof yazilar.ulasanlar>[0]) => {
-    for (const { yazi, mesaj } of yazilar.ulasanlar(sayfa)) {
-      ondenAl(yaziTaslagi(mesajTaslagiAnahtari(uyeId, konusmaId)), yazi);
-      if (!nu(mesaj.durum)) soket.current.sendMessageSocket(mesaj);
-    }
-  };
 
   const liste = useApiListe({
     url: 'mesajlarOku',
@@ -107,22 +94,15 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       istenirken.current = yerlesikler(dataRef2.current);
       aranacaklar.current = yazilar.aranacaklar();
     },
-    onApiSonuclandi: ({ sonuclar, sayfa }) => {
+    onApiSonuclandi: ({ sonuclar }) => {
       sonSayfaMi.current = nu(sonuclar.toplamSayfa) <= 1;
       oncekiSatirSayisi.current = dataRef2.current.length;
-      if (sayfa > 1 && !sonuclar.hata) {
-        const gelen = doluOgeler(sonuclar.gonderiler as ListeSatiri[]);
-        const sonMu = nu(sonuclar.toplamSayfa) <= sayfa || sayfa >= ARANAN_SAYFA;
-        ulasanlariBildir({ eski: dataRef2.current, gelen, sonMu });
-      }
     },
     birlestir: (eski, gelen) => {
       const sonuc = sayfayiBirlestir(eski, gelen, {
         istenirken: istenirken.current,
         sonSayfaMi: sonSayfaMi.current,
       });
-      const sonMu = sonSayfaMi.current || sonuc.devamVar;
-      ulasanlariBildir({ eski, gelen, sonMu, aranacaklar: aranacaklar.current });
       if (sonuc.devamVar) liste.satirlarCikti(cikanSayisi(eski, sonuc.satirlar));
       return sonuc;
     },
@@ -133,6 +113,9 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       satirlariAyikla();
       setSayfaDurumu('geldi');
       if (sayfa > 1) return;
+      void yoldakileriAra(aranacaklar.current, sonuclar).then((bittiMi) => {
+        if (!bittiMi) eksigiTekrarDene();
+      });
       eksigiSonraCek();
       if (bekleniyorMu.current || !uzakta) setTimeout(() => enYeniyeGit(false), 1);
       bekleniyorMu.current = false;
@@ -144,18 +127,17 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       const devamMiydi = sayfa > 1 || !yenileniyorMu.current;
       yenileniyorMu.current = false;
       if (devamMiydi && sayfa === liste.sayfaRef.current && !yeniVarMi) liste.onScrollAlt();
-      else if (yazilar.araniyorMu()) liste.onScrollAlt();
     },
     onApiBasarisiz: ({ sonuclar: { hataMesaji }, sayfa }) => {
-      yoldakiYazilar(uyeId, konusmaId).okunamadi();
+      // An older page tells of it where it would stand. The reader goes on writing.
+      if (sayfa > 1) return;
       // The service has its reasons, as for whoever was removed from the group: it would only repeat them.
       const reddedildiMi =
         !!hataMesaji && ![ek('baglantidaHata'), ek('sunucuHatasi')].includes(hataMesaji);
-      if (sayfa > 1 || bekleniyorMu.current || reddedildiMi) setSayfaDurumu('gelmedi');
-      if (sayfa > 1) return;
+      if (bekleniyorMu.current || reddedildiMi) setSayfaDurumu('gelmedi');
       eksigiSonraCek();
       eksikMi.current = true;
-      if (!bekleniyorMu.current && !reddedildiMi) setTimeout(eksigiCek, YENIDEN_DENEME_ARASI);
+      if (!bekleniyorMu.current && !reddedildiMi) eksigiTekrarDene();
       bekleniyorMu.current = false;
     },
   });
@@ -176,6 +158,10 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const eksigiCek = useNonReactiveCallback(() => {
     if (odakta && eksikMi.current) yenile();
   });
+  const eksigiTekrarDene = () => {
+    eksikMi.current = true;
+    setTimeout(eksigiCek, YENIDEN_DENEME_ARASI);
+  };
   /** The page that has just come, or failed, may have left before there was something to fetch. */
   const eksigiSonraCek = () => {
     if (eksikMi.current) setTimeout(eksigiCek, YENILEME_ARASI);

@@ -1,68 +1,40 @@
 import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { nu } from '../../../base/nu';
+import { siraYap } from '../../../base/siraYap';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
-import type { ListeSatiri } from '../../../lists/listeTurleri';
+import type { ListeCevabi } from '../../../lists/listeTurleri';
 import type { Sayi } from '../../../records/degerler';
 import type { Mesaj } from '../../../records/konusma';
 import { kacaniSor } from '../core/mesajlarSoketi';
-import { mesajTaslagiAnahtari, oneAl } from './mesajTaslagi';
+import { mesajTaslagiAnahtari, oneAl, onsuz } from './mesajTaslagi';
 
 /** A text that has left its field, and of which the service has said nothing yet. */
-type Yoldaki = {
+export type Yoldaki = {
   yazi: string;
   /** When it was sent, in unix seconds. */
   zaman: number;
   /** No answer will come: it is in its field again, though the service may have it. */
   geriKonduMu?: boolean;
-  /** An earlier run sent it: the thread may know it by now. */
-  eskidenMi?: boolean;
+  /** The service had it. */
+  mesaj?: Mesaj;
 };
 
 /** Seconds that the phone's clock may be ahead of the service's. */
 export const SAAT_PAYI = 60;
-/** How long a text that is sent again waits to hear whether it had arrived. */
-const SORMA_SURESI = 10_000;
+/** Pages in which a text is looked for that got no answer. */
+const ARANAN_SAYFA = 5;
 
-type Sayfa = {
-  /** What stood in the thread before. */
-  eski: ListeSatiri[];
-  gelen: ListeSatiri[];
-  /** Nothing is older. */
-  sonMu: boolean;
-  /** With the newest page: whom it can tell of. The older pages go on with those that it did not reach back to. */
-  aranacaklar?: Yoldaki[];
-};
-
-/** Which of the texts the newest page of their conversation holds. */
-export function ulasanlariBul(
-  yoldakiler: Yoldaki[],
-  uyeId: unknown,
-  eski: ListeSatiri[],
-  gelen: ListeSatiri[],
-): { yazi: string; mesaj: Mesaj }[] {
-  const bilinenler = new Set(eski.map(({ id }) => `${id}`));
-  const benimkiler = (gelen as unknown as Mesaj[]).filter(({ uye }) => `${uye?.id}` === `${uyeId}`);
-  return yoldakiler.flatMap(({ yazi, zaman, eskidenMi }) => {
-    const sira = benimkiler.findLastIndex(
-      ({ id, mesaj, tarihsaatTime = 0 }) =>
-        (eskidenMi || !bilinenler.has(`${id}`)) &&
-        mesaj?.trim() === yazi.trim() &&
-        tarihsaatTime >= zaman - SAAT_PAYI,
-    );
-    const [mesaj] = sira < 0 ? [] : benimkiler.splice(sira, 1);
-    return mesaj ? [{ yazi, mesaj }] : [];
-  });
-}
+const sirayla = siraYap();
 
 function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
   const taslakAnahtari = mesajTaslagiAnahtari(uyeId, konusmaId);
   const anahtar = `yoldaki-${taslakAnahtari}`;
   let yoldakiler: Yoldaki[] = [];
   const sakla = dbYazici(anahtar, () => yoldakiler.length > 0 && yoldakiler);
-  let arananlar: Yoldaki[] = [];
-  let soranlar: { yazi: string; coz: (ulastiMi: boolean) => void }[] = [];
-  let sonGonderim: Promise<unknown> = Promise.resolve();
+  /** Stored messages whose texts are accounted for: the same words may have been sent twice. */
+  const bilinenler = new Set<string>();
   let geriKonanlar = '';
   const geriKoy = (yazi: string) => {
     geriKonanlar = oneAl(yaziTaslagi(taslakAnahtari), yazi, geriKonanlar);
@@ -76,8 +48,7 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
       if (!geriKonduMu) geriKoy(yazi);
       else geriKonanlar = geriKonanlar ? `${geriKonanlar}\n${yazi}` : yazi;
     }
-    const bulunanlar = eskiler.map((biri) => ({ ...biri, geriKonduMu: true, eskidenMi: true }));
-    yoldakiler = [...bulunanlar, ...yoldakiler];
+    yoldakiler = [...eskiler.map((biri) => ({ ...biri, geriKonduMu: true })), ...yoldakiler];
     sakla();
     kacaniSor();
   });
@@ -85,65 +56,64 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
     yoldakiler = yeni;
     void okundu.then(sakla);
   };
+  const unut = (giden: Yoldaki, mesaj?: Mesaj) => {
+    if (mesaj) bilinenler.add(`${mesaj.id}`);
+    giden.mesaj = mesaj;
+    degistir(yoldakiler.filter((biri) => biri !== giden));
+  };
+  const bul = ({ yazi, zaman }: Yoldaki, gelen: Mesaj[]) =>
+    gelen.findLast(
+      ({ id, uye, mesaj, tarihsaatTime = 0 }) =>
+        `${uye?.id}` === `${uyeId}` &&
+        !bilinenler.has(`${id}`) &&
+        mesaj?.trim() === yazi.trim() &&
+        tarihsaatTime >= zaman - SAAT_PAYI,
+    );
   return {
     /** Sends once all that was written before has its answer, whichever it is: the texts arrive in their order. */
-    sirayla<C>(gonder: () => Promise<C>): Promise<C> {
-      const cevap = sonGonderim.then(gonder);
-      sonGonderim = cevap.catch(() => {});
-      return cevap;
-    },
+    sirayla: <C>(gonder: () => Promise<C>) => sirayla(anahtar, gonder),
     /** Back into the field, before what was typed since. */
     geriKoy,
-    yolaCikti(yazi: string, zaman: number) {
-      const bu: Yoldaki = { yazi, zaman };
-      degistir([...yoldakiler, bu]);
-      return {
-        cevapGeldi: () => degistir(yoldakiler.filter((biri) => biri !== bu)),
-        cevapGelmeyecek() {
-          degistir(yoldakiler.map((biri) => (biri === bu ? { ...bu, geriKonduMu: true } : biri)));
-          kacaniSor();
-        },
-      };
+    yolaCikti(yazi: string, zaman: number): Yoldaki {
+      const giden = { yazi, zaman };
+      degistir([...yoldakiler, giden]);
+      return giden;
+    },
+    cevapGeldi: unut,
+    cevapGelmeyecek(giden: Yoldaki) {
+      giden.geriKonduMu = true;
+      degistir(yoldakiler);
+      kacaniSor();
     },
     /** Those that got no answer so far. A page that is asked for now can tell of them, an earlier one can't. */
     aranacaklar: () => yoldakiler.filter(({ geriKonduMu }) => geriKonduMu),
-    /** Those that got no answer and yet are in a page of the thread. It tells of each once. */
-    ulasanlar({ eski, gelen, sonMu, aranacaklar = arananlar }: Sayfa) {
-      if (!aranacaklar.length) return [];
-      const bulunan = ulasanlariBul(aranacaklar, uyeId, eski, gelen);
-      const bulunanlar = bulunan.map(({ yazi }) => yazi);
-      const enEski = Math.min(
-        ...(gelen as unknown as Mesaj[]).flatMap(({ tarihsaatTime }) => tarihsaatTime ?? []),
-      );
-      arananlar = aranacaklar.filter(
-        ({ yazi, zaman }) => !sonMu && enEski > zaman - SAAT_PAYI && !bulunanlar.includes(yazi),
-      );
-      degistir(
-        yoldakiler.filter((biri) => !aranacaklar.includes(biri) || arananlar.includes(biri)),
-      );
-      const bekleyenMi = ({ yazi }: { yazi: string }) =>
-        yoldakiler.some((biri) => biri.geriKonduMu && biri.yazi === yazi);
-      for (const soran of soranlar) {
-        if (!bekleyenMi(soran)) soran.coz(bulunanlar.includes(soran.yazi));
+    /**
+     * Looks for such texts page by page, until one reaches back to them. What had arrived is out of its field again,
+     * and `ulasti` hears of it, once. False when a page did not come: nobody can tell yet.
+     */
+    async ara(
+      aranacaklar: Yoldaki[],
+      oku: (sayfa: number) => Promise<ListeCevabi>,
+      ulasti: (mesaj: Mesaj) => void,
+    ) {
+      // Another search may have found them meanwhile.
+      const kalanlar = () => aranacaklar.filter((biri) => yoldakiler.includes(biri));
+      for (let sayfa = 1; kalanlar().length; sayfa++) {
+        const { gonderiler, toplamSayfa } = await oku(sayfa);
+        if (!gonderiler) return false;
+        const gelen = doluOgeler(gonderiler as Mesaj[]);
+        const sonMu = sayfa >= ARANAN_SAYFA || nu(toplamSayfa) <= sayfa;
+        const enEski = Math.min(...gelen.flatMap(({ tarihsaatTime }) => tarihsaatTime ?? []));
+        for (const biri of kalanlar()) {
+          const mesaj = bul(biri, gelen);
+          if (mesaj || sonMu || enEski <= biri.zaman - SAAT_PAYI) unut(biri, mesaj);
+          if (!mesaj) continue;
+          const taslak = yaziTaslagi(taslakAnahtari);
+          taslak.yaz(onsuz(taslak.oku(), biri.yazi));
+          ulasti(mesaj);
+        }
       }
-      soranlar = soranlar.filter(bekleyenMi);
-      return bulunan;
-    },
-    /** The thread could not be read: whoever waits for it goes on. */
-    okunamadi() {
-      for (const { coz } of soranlar) coz(false);
-      soranlar = [];
-    },
-    /** Others have written so much since that an older page has to tell. */
-    araniyorMu: () => arananlar.length > 0,
-    /** Whether a text that is sent again, because its first sending got no answer, had arrived. */
-    async ulasmisMi(yazi: string) {
-      if (!yoldakiler.some((biri) => biri.geriKonduMu && biri.yazi === yazi)) return false;
-      kacaniSor();
-      return new Promise<boolean>((coz) => {
-        soranlar.push({ yazi, coz });
-        setTimeout(() => coz(false), SORMA_SURESI);
-      });
+      return true;
     },
   };
 }
