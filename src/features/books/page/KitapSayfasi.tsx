@@ -1,6 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { degisimKitap } from '../../../api/degisimler';
-import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { useSetKitapDegisim } from '../../../api/useSetKitapDegisim';
 import { emptyObject } from '../../../base/emptyObject';
 import { ListeAra } from '../../../forms/ListeAra';
@@ -48,7 +47,8 @@ export function KitapSayfasi() {
   const verilen = useGetRouterCache('kitap/[idSeo]');
   const { istek, yer, setQ } = useKitapIstegi();
   const { bolum, q } = istek;
-  const [kitap, setKitap] = useState<Partial<Kitap>>(verilen?.kitap ?? {});
+  const ilkKitap: Partial<Kitap> = verilen?.kitap ?? {};
+  const [kitap = ilkKitap, setKitap] = useGuncelKayit('kitap', ilkKitap);
   const [loading, setLoading] = useState(true);
   const [magazalar, setMagazalar] = useState<MagazaFiltresi[]>([]);
   const [uyari, setUyari] = useState('');
@@ -61,11 +61,6 @@ export function KitapSayfasi() {
   const menu = useKitapMenu();
   const renderItem = useKitapRenderItem(kitap, bolum);
 
-  useGetDataDegisimler(([turu, degisim]) => {
-    if (turu !== 'kitap') return;
-    const [oldu, yeni] = degisimKitap(degisim, kitap);
-    if (oldu) setKitap(yeni as Partial<Kitap>);
-  });
   const cevapGeldi = ({ sonuclar }: { sonuclar: Cevap }) => {
     if (sonuclar.kitap) {
       setKitap(sonuclar.kitap);

@@ -74,7 +74,10 @@ export function UyeKitapIncelemeSayfa({ incelemeVeri, kitapId, taslak, okunduMu,
 
   const kaydetBasildi = async () => {
     if (taslak.oku().giden) return mesajHata(m.bekleyiniz);
-    if (!okunduMu) return oku();
+    if (!okunduMu) {
+      mesajHata(m.bekleyiniz);
+      return oku();
+    }
     if (!inceleme) return mesajHata(m.incelemeyiYazmadiniz);
     if (inceleme.length < EN_KISA) {
       mesajHata(incelemeMinimumKarakterUyarisi(EN_KISA, inceleme.length));

@@ -11,12 +11,15 @@ const mockGonder = (ne: string) => {
   mockGidenler.push(ne);
   return new Promise<Cevap>((coz) => mockBekleyenler.push(coz));
 };
+type Istek = { data: NotMetni; noGirisPopup: boolean };
 jest.mock('../../../api/useApiPost', () => ({
   // What saves itself asks nobody to sign in.
-  useApiPostObj: () => (istek: { data: NotMetni; noGirisPopup?: boolean }) =>
+  useApiPostObj: () => (istek: Istek) =>
     mockGonder(istek.noGirisPopup ? istek.data.not : '(sorar)'),
 }));
-jest.mock('../../../api/useApiGet', () => ({ useApiGet: () => () => mockGonder('(sil)') }));
+jest.mock('../../../api/useApiGet', () => ({
+  useApiGetObj: () => (istek: Istek) => mockGonder(istek.noGirisPopup ? '(sessizce sil)' : '(sil)'),
+}));
 
 const gec = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 let sira = 0;
@@ -76,6 +79,9 @@ test('a pause in the typing saves once, and the saved text not again', async () 
   yaz('eski not');
   await gec(1000);
   expect(giden()).toEqual([]);
+  yaz('');
+  await gec(1000);
+  expect(giden()).toEqual(['(sessizce sil)']);
 });
 
 test('what is typed during a save or a deletion follows it', async () => {
@@ -123,7 +129,7 @@ test('a deletion follows a running save and drops a waiting one', async () => {
   await gec(2000);
   expect(giden()).toEqual(['a']);
   await cevapla();
-  expect(giden()).toEqual(['(sil)']);
+  expect(giden()).toEqual(['(sessizce sil)']);
   await cevapla();
   expect(await silme).toBe(true);
   await gec(2000);

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
-import { useApiGet } from '../../../api/useApiGet';
+import { useApiGetObj } from '../../../api/useApiGet';
 import { useApiPostObj } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { metniBasla } from '../../../forms/metniBasla';
@@ -21,7 +21,7 @@ const SESSIZLIK = 1000;
 
 /** A private note under the member's hands. It saves itself, also when its sheet has gone. */
 export function useOzelNot({ kitapId, taslak, gelen, soruldu }: OzelNotProps) {
-  const apiGet = useApiGet();
+  const apiGet = useApiGetObj();
   const apiPost = useApiPostObj();
   const { degerler, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const [sonra] = useTriger(SESSIZLIK);
@@ -30,15 +30,15 @@ export function useOzelNot({ kitapId, taslak, gelen, soruldu }: OzelNotProps) {
     [taslak, gelen, soruldu],
   );
 
-  /** Tells the service at once what stands in the field. */
-  const kaydet = useNonReactiveCallback(async (): Promise<void> => {
+  /** Tells the service at once what stands in the field. Only a press (`istendiMi`) may ask for a sign-in. */
+  const kaydet = useNonReactiveCallback(async (istendiMi = false): Promise<void> => {
     const { degistiMi, giden: mesgulMu, degerler: gidecek } = taslak.oku();
     if (mesgulMu || !degistiMi) return;
-    // Nobody has pressed anything: no sheet asks for a sign-in over the text.
+    const noGirisPopup = !istendiMi;
     const istek = () =>
       gidecek.not
-        ? apiPost({ url: `kitapNotKaydet?id=${kitapId}`, data: gidecek, noGirisPopup: true })
-        : apiGet('kitapNotSil', { id: kitapId });
+        ? apiPost({ url: `kitapNotKaydet?id=${kitapId}`, data: gidecek, noGirisPopup })
+        : apiGet({ url: 'kitapNotSil', data: { id: kitapId }, noGirisPopup });
     await taslak.gonder(istek);
     // Typed meanwhile.
     if (taslak.oku().degerler.not !== gidecek.not) await kaydet();
@@ -60,7 +60,7 @@ export function useOzelNot({ kitapId, taslak, gelen, soruldu }: OzelNotProps) {
     sil: async () => {
       const { not } = taslak.oku().degerler;
       taslak.yaz({ not: '' });
-      await kaydet();
+      await kaydet(true);
       const { degistiMi, giden: mesgulMu, degerler: kalan } = taslak.oku();
       const olmadiMi = degistiMi && !mesgulMu && !kalan.not;
       if (olmadiMi) taslak.yaz({ not });
