@@ -119,9 +119,14 @@ test('the own library shows a book that was begun elsewhere, and keeps its rows 
     page.getByRole('button', { name: `Şu anda okuduğu kitaplar ${sayi}` });
   const istekSayisi = async () => (await servis.istekler('okurCekV2')).length;
   await ac({ member: 'nigar' });
-  // It stands in two places, and both stay open.
+  // It stands in two places, and both stay open. A tab that is under the finger when the profile comes stays there.
+  await servis.cevapla({ path: 'okurCekV2', hold: true });
   await sekme('Profil');
-  await sekme('Kitaplık');
+  const basilan = page.getByRole('tab', { name: 'Kitaplık', exact: true }).last();
+  const oge = await basilan.elementHandle();
+  await servis.birak();
+  await expect(page.getByRole('tab', { name: 'Hikayeler' }).last()).toBeVisible();
+  await oge?.click();
   await expect(okunan(1)).toBeVisible();
   await sekme('Kitaplığım');
   await expect(okunan(1)).toBeVisible();

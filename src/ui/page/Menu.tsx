@@ -1,4 +1,4 @@
-import { createRef, type RefObject, useRef, useState } from 'react';
+import { createRef, type RefObject, useMemo } from 'react';
 import type { View } from 'react-native';
 import { emptyArray } from '../../base/emptyArray';
 import { addEkOnPress } from '../addEkOnPress';
@@ -99,19 +99,22 @@ function Sekme({ oge, secili, yayili, itemOnPress, baseRef }: SekmeProps) {
 
 /** The section tabs of a content page. */
 export function Menu({ menu, seo, itemOnPress, noScrollMenu }: Props) {
-  const [ilkRefler] = useState(() => menu.map(() => createRef<View>()));
-  const refs = useRef(ilkRefler);
+  const sayi = menu.length;
+  const refs = useMemo(
+    () => ({ current: Array.from({ length: sayi }, () => createRef<View>()) }),
+    [sayi],
+  );
   const sonSira = menu.findLastIndex((oge) => oge.seo === seo);
   const secilenSira = emptyArray(menu) ? 0 : sonSira;
   const sekmeler = menu.map((oge, sira) => (
     <Sekme
-      // biome-ignore lint/suspicious/noArrayIndexKey: two tabs may share a section
-      key={`${oge.seo}-${sira}`}
+      // Two tabs may share a section. Where another comes before it, a tab that is being pressed stays.
+      key={`${oge.seo}-${menu.slice(0, sira).filter(({ seo }) => seo === oge.seo).length}`}
       oge={oge}
       secili={oge.seo === seo}
       yayili={noScrollMenu}
       itemOnPress={itemOnPress}
-      baseRef={ilkRefler[sira]}
+      baseRef={refs.current[sira]}
     />
   ));
   return (

@@ -87,15 +87,7 @@ export function YazarSayfasi() {
         <Sayilar yazar={yazar} loading={loading} />
       </>
     ),
-    // The author's kinds of works add tabs to the bar.
-    menu: (
-      <Menu
-        key={menu.length}
-        menu={menu}
-        seo={bolum}
-        itemOnPress={(seo) => yazarLinki({ yazar, bolum: seo })}
-      />
-    ),
+    menu: <Menu menu={menu} seo={bolum} itemOnPress={(seo) => yazarLinki({ yazar, bolum: seo })} />,
     listRef,
     paramsBolum: bolum,
     defaultBolum: yazarDefaultBolum,

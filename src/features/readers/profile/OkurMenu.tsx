@@ -25,5 +25,5 @@ export function OkurMenu({ okur, isLoading }: { okur: ProfilOkuru; isLoading: bo
   const menu = bolumler
     .filter(([seo]) => seo !== 'hikayeler' || !!nu(okur.hikayeSayisi))
     .map(([seo, baslik]) => ({ seo, baslik: basliklar[baslik] }));
-  return <Menu key={menu.length} menu={menu} seo={bolum || ''} itemOnPress={bolumeGit} />;
+  return <Menu menu={menu} seo={bolum || ''} itemOnPress={bolumeGit} />;
 }
