@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, menuDisinaBas, test } from './temel';
+import { expect, gorunurluk, menuDisinaBas, test } from './temel';
 
 test('a profile keeps its tabs on the screen; sections and searches ask for their rows', async ({
   ac,
@@ -205,6 +205,44 @@ test('the account tab shows the member, whose edited profile is up to date at on
   await expect(page.getByText('@ayse').first()).toBeVisible();
   await expect(page.getByText('Ayşe Yıldız Ak').first()).toBeVisible();
   await expect(page.getByText('Vapurda okurum.')).toBeVisible();
+});
+
+test('what another phone has changed comes into the open profile form, and disturbs neither typing nor saving', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const yol = 'v2/okurlar/profil/duzenleBilgiler';
+  await ac({ member: 'ayse' });
+  await page.getByRole('tab').last().click();
+  await page.getByText('Düzenle', { exact: true }).click();
+  await page.getByText('Profilimi Düzenle').click();
+  const ad = page.getByRole('textbox', { name: 'Adınız ve soyadınız' });
+  const sehir = page.getByRole('textbox', { name: 'Yaşadığınız yer' });
+  await ad.fill('Ayşe');
+  const headers = { 'Q-OTURUM-KODU': 'ornek-ayse' };
+  const { okur } = await (await fetch(`${servis.adres}/${yol}`, { headers })).json();
+  const oneGel = async (yeniSehir: string) => {
+    const body = { bilgi: 1, okur: { ...okur, sehir: yeniSehir } };
+    await servis.cevapla({ path: yol, hold: true, body });
+    const sorulan = page.waitForRequest(/duzenleBilgiler/);
+    await gorunurluk(page, 'hidden');
+    await gorunurluk(page, 'visible');
+    await sorulan;
+  };
+  await oneGel('Van');
+  await ad.press('End');
+  await page.keyboard.type(' Ak');
+  await servis.birak();
+  await expect(sehir).toHaveValue('Van');
+  await page.keyboard.type('ın');
+  await expect(ad).toHaveValue('Ayşe Akın');
+
+  await oneGel('Muş');
+  await servis.cevapla({ path: 'profilDuzenle', delay: 1000 });
+  await page.getByText('PROFİLİMİ GÜNCELLE').click();
+  await servis.birak();
+  await expect(ad).toHaveCount(0);
 });
 
 test('unsaved changes of a profile are back after a new start, and can be dropped', async ({

@@ -4,6 +4,7 @@ import { focusHooksInput } from '../base/odak';
 import { InputField } from './InputField';
 import { InputKap } from './InputKap';
 import type { InputFieldProps, InputIslemRef } from './inputProps';
+import { useGosterilenDeger } from './useGosterilenDeger';
 
 type Props = Omit<InputFieldProps, 'islemRef' | 'inputRef' | 'noWidthFull'> & {
   baslik?: string;
@@ -41,7 +42,7 @@ function InputHam({
   const kendiRefi = useRef<unknown>(null);
   const ref = inputFieldRef ?? kendiRefi;
   const [focused, setFocused] = useState(false);
-  const [uzunluk, setUzunluk] = useState((alan.initialValue ?? alan.value ?? '').length);
+  const [uzunluk, setUzunluk] = useGosterilenDeger((alan.initialValue ?? alan.value ?? '').length);
   return (
     <InputKap
       baslik={baslik}

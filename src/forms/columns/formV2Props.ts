@@ -34,6 +34,7 @@ export type FormV2Props = {
   /** Where the record comes from that fills the columns. */
   bilgiUrl?: string;
   bilgiData?: object;
+  /** What the columns start with. A changed record is laid under what the reader has typed. */
   defaultBilgiler?: Veriler;
   /** Without a `bilgiUrl`, the form waits until this calls `setLoaded(true)`. */
   onBilgiCekildi?: (

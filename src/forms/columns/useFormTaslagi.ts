@@ -81,7 +81,7 @@ export function useFormTaslagi(form: string, yeniMi = false, soruldu = 0) {
     hazirMi: !!taslak,
     geriGeldiMi: !!taslak && geriGelen === taslak,
     /** A new one makes the form anew. */
-    surum: `${surum} ${soruldu}`,
+    surum,
     temizle: () => taslak?.vazgec(),
     onBilgiCekildi,
     gonder: useNonReactiveCallback<NonNullable<FormV2Props['gonder']>>(async (istek) => {

@@ -104,7 +104,7 @@ export function useFormV2(props: FormV2Props) {
     haberVer();
     setLoaded(true);
   });
-  useDeepEffect(() => void basla(), [bilgiUrl, bilgiData]);
+  useDeepEffect(() => void basla(), [bilgiUrl, bilgiData, defaultBilgiler]);
 
   const odakla = (sutun: FormV2Sutun | undefined) => {
     const ref = sutun?.inputRef ?? alanlar.get(sutun?.sutun ?? '');

@@ -3,7 +3,6 @@ import { useApiGetObj } from '../../../api/useApiGet';
 import { useProfilimiYenile } from '../../../api/useProfilimiYenile';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { nu } from '../../../base/nu';
-import { objectEsitMi } from '../../../base/objectEsitMi';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import type { FormV2Props } from '../../../forms/columns/formV2Props';
@@ -29,7 +28,6 @@ type Props = {
 };
 
 const bosHedef: OkumaHedefi = {};
-const yazilanlar = ({ id, hedef, metinOrj = '' }: OkumaHedefi) => [nu(id), nu(hedef), metinOrj];
 
 function OkumaHedefiOlusturHam(p: Props) {
   const { onHedefiDuzenle } = p;
@@ -54,8 +52,7 @@ function OkumaHedefiOlusturHam(p: Props) {
       noGirisPopup: true,
     });
     const yeni = gonderi?.alt?.okuma_hedefleri;
-    if (!yeni || objectEsitMi(yazilanlar(yeni), yazilanlar(veri))) return;
-    setOkunan({ ...okunan, veri: yeni });
+    if (yeni) setOkunan({ ...okunan, veri: yeni });
   });
   const kaydedildi = useNonReactiveCallback<NonNullable<FormV2Props['onSubmitBasarili']>>(
     ({ sonuclar }) => {
@@ -72,6 +69,7 @@ function OkumaHedefiOlusturHam(p: Props) {
       <FormV2
         key={taslak.surum}
         noKapsayici={p.noKapsayici}
+        defaultBilgiler={{ hedef: veri.hedef, metin: veri.metinOrj }}
         submitUrl="okumaHedefiKaydet"
         submitYazi={veri.id ? m.hedefiGuncelle : m.hedefiKaydet}
         onBilgiCekildi={taslak.onBilgiCekildi}
@@ -99,7 +97,6 @@ function OkumaHedefiOlusturHam(p: Props) {
               placeholder: istem,
               required: istem,
               sayi: true,
-              defaultValue: veri.hedef ?? '',
               autoFocus: p.autoFocus,
             }),
             formV2Sutun({
@@ -107,7 +104,6 @@ function OkumaHedefiOlusturHam(p: Props) {
               baslik: m.mesajBaslik,
               placeholder: m.mesajPlaceholder,
               cokluSatir: true,
-              defaultValue: veri.metinOrj ?? '',
             }),
           ])
         }

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useApiGetObj } from '../../../../api/useApiGet';
 import { emptyObject } from '../../../../base/emptyObject';
-import { objectEsitMi } from '../../../../base/objectEsitMi';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../../lang/useCeviri';
 import type { ApiCevabi } from '../../../../records/ApiCevabi';
@@ -48,8 +47,7 @@ function Icerik() {
   useOneGelince(async () => {
     if (!cevap?.okur) return;
     const okunan = await oku(true);
-    const yeni = okunan.cevap.okur;
-    if (yeni && !objectEsitMi(yeni, cevap.okur)) setOkunan(okunan);
+    if (!emptyObject(okunan.cevap.okur)) setOkunan(okunan);
   });
   useEffect(() => {
     if (!ziyaretciMi) void yukle();
