@@ -100,6 +100,34 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   await expect(hepsi).toHaveCount(0);
 });
 
+test('a request that is sent from one tab can neither be changed nor sent again in another', async ({
+  ac,
+  git,
+  page,
+  servis,
+}) => {
+  const sekme = (ad: string) => page.getByRole('tab', { name: ad, exact: true }).last().click();
+  const aciklama = page.getByRole('textbox', { name: 'Açıklama' });
+  const formuAc = async () => {
+    await git('/kitap/falaka--4');
+    await page.getByRole('button', { name: 'Sayfa seçenekleri' }).last().click();
+    await page.getByText('Eksik veya yanlış bilgi bildir').last().click();
+  };
+  await ac({ member: 'ayse' });
+  await formuAc();
+  await aciklama.fill('Sayfa sayısı 96.');
+  await sekme('Kitaplığım');
+  await formuAc();
+  await expect(aciklama).toHaveValue('Sayfa sayısı 96.');
+  await servis.cevapla({ path: 'istekEkle', hold: true });
+  await gonder(page).click();
+  await sekme('Akış');
+  await expect(aciklama).not.toBeEditable();
+  await servis.birak();
+  await expect(aciklama).toBeEditable();
+  await expect(aciklama).toHaveValue('');
+});
+
 test('a reader asks for a missing book, also after a restart, and finds the request again', async ({
   ac,
   page,

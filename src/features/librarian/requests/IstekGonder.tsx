@@ -1,5 +1,7 @@
+import { useSyncExternalStore } from 'react';
 import { nu } from '../../../base/nu';
 import { Input } from '../../../forms/Input';
+import type { Taslak } from '../../../forms/taslak';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useGetNavParamWithProps } from '../../../links/page/useGetNavParamWithProps';
@@ -16,14 +18,22 @@ import { Yazi } from '../../../ui/Yazi';
 import { IcerikBase } from '../IcerikBase';
 import { useLinkIstekler } from '../useLinkIstekler';
 import { IstekAciklamasi } from './IstekAciklamasi';
-import { istekTuru } from './istekFormu';
+import { type IstekFormu, istekTuru } from './istekFormu';
 import { useIstekGonder } from './useIstekGonder';
 
-function Form({ form, gonderiyor, yaz, gonder }: ReturnType<typeof useIstekGonder>) {
+type FormProps = {
+  turId: Sayi;
+  taslak: Taslak<IstekFormu>;
+  mesaj: string | false;
+  gonder: () => Promise<void>;
+};
+
+function Form({ turId, taslak, mesaj, gonder }: FormProps) {
+  const { degerler, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
   const { eksikKitapBildir, aciklama, gonderForm } = useCeviri('ortak');
   const { yayinevi } = useCeviri('kutuphanecilik');
   const ek = useEkMetin();
-  const { baskiMi, bilgiMi, alanlar } = istekTuru(nu(form.turId));
+  const { baskiMi, bilgiMi, alanlar } = istekTuru(nu(turId));
   const basliklar = {
     yayinevi,
     sayfa: ek('sayfaSayisi'),
@@ -40,14 +50,14 @@ function Form({ form, gonderiyor, yaz, gonder }: ReturnType<typeof useIstekGonde
         </Yazi>
       </Kap>
       <IcerikBase>
-        {!!form.mesaj && <IstekAciklamasi mesaj={form.mesaj} />}
+        {!!mesaj && <IstekAciklamasi mesaj={mesaj} />}
         {alanlar.map((alan) => (
           <Input
             key={alan}
             baslik={basliklar[alan]}
-            value={form[alan]}
-            onChangeText={(yazi) => yaz({ [alan]: yazi })}
-            disabled={gonderiyor}
+            value={degerler[alan] ?? ''}
+            onChangeText={(yazi) => taslak.yaz({ [alan]: yazi })}
+            disabled={!!giden}
             cokluSatir={alan === 'aciklama'}
             className={alan === 'aciklama' ? 'min-h-25' : ''}
             baseClassName="mb-3"
@@ -81,8 +91,9 @@ type Props = { turId?: Sayi; icerikId?: Sayi; tabloId?: Sayi };
 export function IstekGonder(props: Props) {
   const baslik = useEkMetin()('istekGonder');
   const param = useGetNavParamWithProps(props);
-  const istek = useIstekGonder({
-    turId: param<Sayi>('turId', '1'),
+  const turId = param<Sayi>('turId', '1');
+  const { taslak, hataliMi, gonderildiMi, yenidenDene, ...form } = useIstekGonder({
+    turId,
     icerikId: param<Sayi>('icerikId', '0'),
     tabloId: param<Sayi>('tabloId', '0'),
     baslik: '',
@@ -94,10 +105,9 @@ export function IstekGonder(props: Props) {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={baslik} />
-      {istek.durum === 'hata' && <MesajYaz butonOnPress={istek.yenidenDene} />}
-      {istek.durum === 'yukleniyor' && <Yukleniyor />}
-      {istek.durum === 'gonderildi' && <Gonderildi />}
-      {istek.durum === 'form' && <Form {...istek} />}
+      {(gonderildiMi && <Gonderildi />) ||
+        (hataliMi && <MesajYaz butonOnPress={yenidenDene} />) ||
+        (taslak ? <Form {...form} turId={turId} taslak={taslak} /> : <Yukleniyor />)}
     </Kap>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useApiFull } from '../../../api/useApiPost';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { type Taslak, taslakAc } from '../../../forms/taslak';
+import { useTaslak } from '../../../forms/useTaslak';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
@@ -9,50 +9,42 @@ import { useMesajHata } from '../../../state/message/useMesaj';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
 import type { IstekFormu } from './istekFormu';
 
+type Aciklama = ApiCevabi & { mesaj?: string };
+
 /** Holds and sends a reader's request to the librarians. */
 export function useIstekGonder(ilk: IstekFormu) {
+  const { turId, icerikId, tabloId } = ilk;
   const { lutfenBekleyiniz } = useCeviri('ortak');
   const ek = useEkMetin();
   const { apiGet, apiPost } = useApiFull();
   const mesajHata = useMesajHata();
   const uyeYenile = useUyeBilgileriYenile();
-  const [form, setForm] = useState(ilk);
-  const [durum, setDurum] = useState<'yukleniyor' | 'hata' | 'form' | 'gonderildi'>('yukleniyor');
-  const [gonderiyor, setGonderiyor] = useState(false);
-  const [taslak, setTaslak] = useState<Taslak<IstekFormu>>();
+  const taslak = useTaslak<IstekFormu>(`istek-${turId}-${icerikId}-${tabloId}`, true);
+  const [cevap, setCevap] = useState<Aciklama>();
+  const [gonderildiMi, setGonderildiMi] = useState(false);
+  const mesaj: string | false = cevap?.mesaj || false;
 
   const aciklamaCek = useNonReactiveCallback(async () => {
-    setDurum('yukleniyor');
-    const { turId, icerikId, tabloId } = ilk;
-    const acilan = await taslakAc<IstekFormu>(`istek-${turId}-${icerikId}-${tabloId}`, true);
-    setTaslak(acilan);
-    const { hata, mesaj } = await apiGet<ApiCevabi & { mesaj?: string }>('istekAciklama', {
-      turId,
-    });
-    setForm((eski) => ({ ...eski, ...acilan.oku().yazilan, mesaj: mesaj || false }));
-    setDurum(hata ? 'hata' : 'form');
+    setCevap(undefined);
+    setCevap(await apiGet<Aciklama>('istekAciklama', { turId }));
   });
   useEffect(() => void aciklamaCek(), [aciklamaCek]);
-  const bosaldi = useNonReactiveCallback(() => setForm(({ mesaj }) => ({ ...ilk, mesaj })));
-  useEffect(
-    // Sent from another view, it must not be sent from here as well.
-    () => taslak?.dinle((yeni, eski) => yeni.surum !== eski.surum && bosaldi()),
-    [taslak, bosaldi],
-  );
 
   const gonder = useNonReactiveCallback(async () => {
+    const form = { ...ilk, ...taslak?.oku().degerler, mesaj };
     if (!form.aciklama) return mesajHata(ek('aciklamaYaziniz'));
-    setGonderiyor(true);
-    const cevap = await taslak?.gonder(() => apiPost('istekEkle', form));
-    setGonderiyor(false);
-    if (!cevap) return mesajHata(`${lutfenBekleyiniz}.`);
-    if (cevap.hata) return;
-    setDurum('gonderildi');
+    const sonuc = await taslak?.gonder(() => apiPost('istekEkle', form));
+    if (!sonuc) return mesajHata(`${lutfenBekleyiniz}.`);
+    if (sonuc.hata) return;
+    setGonderildiMi(true);
     uyeYenile('istek-gonder');
   });
-  const yaz = (yeni: Partial<IstekFormu>) => {
-    setForm((eski) => ({ ...eski, ...yeni }));
-    taslak?.yaz(yeni);
+  return {
+    taslak: cevap && taslak,
+    mesaj,
+    hataliMi: !!cevap?.hata,
+    gonderildiMi,
+    gonder,
+    yenidenDene: () => void aciklamaCek(),
   };
-  return { form, durum, gonderiyor, yaz, gonder, yenidenDene: () => void aciklamaCek() };
 }
