@@ -17,9 +17,9 @@ import { Kap } from '../../ui/Kap';
 import { KapaliProfil } from './profile/KapaliProfil';
 import { ProfilBos } from './profile/ProfilBos';
 import type { ProfilOkuru } from './profile/profilOkuru';
-import { useDonunceSay } from './profile/useDonunceSay';
 import { useOkurIstegi } from './profile/useOkurIstegi';
 import { useOkurProfilHeader } from './profile/useOkurProfilHeader';
+import { useUyeSayilari } from './profile/useUyeSayilari';
 import { useOkurRenderItem } from './useOkurRenderItem';
 
 // The sections that can be searched, and the text of their search box.
@@ -62,10 +62,9 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
   const apiPropsRef = useMemo(() => ({ current: istek }), [istek]);
   const renderItem = useOkurRenderItem({ okur });
   const { bolum, q } = istek;
-  // The account tab stays open while books are read and readers followed elsewhere. Long walls keep their rows.
-  const kitaplariMi = bolum === 'kitaplari';
-  useDonunceOku(listIslemRef, isHesapSekmesi && kitaplariMi);
-  useDonunceSay(istek, isHesapSekmesi && !kitaplariMi && tamMi);
+  // The account tab stays open while books are read and added elsewhere.
+  useDonunceOku(listIslemRef, isHesapSekmesi && bolum === 'kitaplari');
+  useUyeSayilari(isHesapSekmesi);
   const engelDurumu = [okur.silinme, okur.engelledimMi, okur.beniEngelledi].some((isaret) =>
     nu(isaret),
   );
