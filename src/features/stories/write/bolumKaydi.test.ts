@@ -28,7 +28,7 @@ function sahteServis() {
         bolumler.set(id, istek.metinHtml);
         return Number(id);
       };
-      bekleyenler.push(() => coz({ bilgi: 1, item: { id: al() } }));
+      bekleyenler.push(() => coz({ bilgi: 1, item: { id: al(), isYayin: durum.isYayin } }));
       enCokBirden = Math.max(enCokBirden, bekleyenler.length);
       reddet = (vardiMi) => {
         bekleyenler.pop();
@@ -37,7 +37,7 @@ function sahteServis() {
       };
     });
   let reddet = (_vardiMi?: boolean) => {};
-  const durum = { baslik: '', okunurMu: true };
+  const durum = { baslik: '', okunurMu: true, isYayin: 0 };
   const oku = async (id: string) =>
     durum.okunurMu
       ? {
@@ -287,6 +287,38 @@ test.each([
     expect(kayit.get().metinler).toEqual({ baslik: 'Deniz Feneri', metinHtml: sonra });
   },
 );
+
+test('whoever writes on after a pause writes on with the words of another phone', async () => {
+  const { servis, kayit } = baslat({
+    id: '7',
+    metinler: ekran('<p>a</p>'),
+    kayitli: ekran('<p>a</p>'),
+  });
+  await bekle(60_000);
+  servis.bolumler.set('7', '<p>a</p><p>tablette</p>');
+  servis.durum.okunurMu = false;
+  kayit.yaz({ metinHtml: '<p>a b</p>' });
+  await bekle();
+  expect(servis.metinler()).toEqual([]);
+  servis.durum.okunurMu = true;
+  kayit.yaz({ metinHtml: '<p>a b c</p>' });
+  await bekle();
+  expect(servis.metinler()).toEqual([['7', '<p>a b c</p><p>tablette</p>']]);
+  expect(kayit.gorunen.get().surum).toBe(1);
+});
+
+test('a chapter whose publishing was never answered is saved by itself once, and no more', async () => {
+  const { servis, kayit } = baslat({ id: '7', metinler: ekran('a'), kayitli: ekran('a') });
+  servis.durum.isYayin = 1;
+  await kayit.yayinla(async () => ({ hata: 1, cevapsiz: 1 }));
+  for (const metinHtml of ['ab', 'abc']) {
+    kayit.yaz({ metinHtml });
+    await bekle();
+    await servis.cevapla();
+  }
+  expect(servis.metinler()).toEqual([['7', 'ab']]);
+  expect(kayit.get().yayindaMi).toBe(true);
+});
 
 test('what another phone has renamed, or taken back, is taken over', async () => {
   const { servis, kayit } = baslat({ id: '7', metinler: ekran('a'), kayitli: ekran('a') });

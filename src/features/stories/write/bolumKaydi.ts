@@ -20,6 +20,8 @@ export const KAYIT_BEKLEMESI = 1200;
 /** While somebody writes without a pause, the phone keeps a copy this often: its store is slow with long texts. */
 const SAKLAMA_ARALIGI = 3000;
 const EN_COK_IZ = 20;
+/** Whoever has paused for so long may have written on another phone meanwhile. */
+const UZUN_ARA = 20_000;
 
 export type BolumIstegi = BolumMetinleri & { id: string; hikayeId: string; isTaslak?: 1 };
 export type BolumCevabi = ApiCevabi & {
@@ -36,6 +38,8 @@ export type BolumDurumu = {
   yayindaMi: boolean;
   giden?: 'taslak' | 'guncelleme' | 'yayin';
   sonHataMi: boolean;
+  /** Rises when words of another phone have come in. */
+  surum: number;
   hikaye?: HikayemItem;
   bolum?: Partial<HikayeBolumOzet>;
 };
@@ -68,12 +72,12 @@ type Istek = {
   /** `sessiz`: the writer has pressed nothing. */
   gonder: (istek: BolumIstegi, sessiz: boolean) => Promise<BolumCevabi>;
   /** Gives nothing when it fails; without an id, the story alone. */
-  oku: (id: string) => Promise<GelenBolum | undefined>;
+  oku: (id: string, sessiz?: boolean) => Promise<GelenBolum | undefined>;
 };
 
 /** A chapter under its writer's hands. It outlives its editors: what was typed last may still wait for the save before it. */
 export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
-  const kutu = createStateBox<BolumDurumu>('bolum', { ...ilk, sonHataMi: false });
+  const kutu = createStateBox<BolumDurumu>('bolum', { ...ilk, sonHataMi: false, surum: 0 });
   const degistir = (yeni: Partial<BolumDurumu>) => kutu.update((eski) => ({ ...eski, ...yeni }));
   const gorunen = createStateBox('bolumGorunumu', gorunenYap(kutu.get()), { equals: shallowEqual });
   kutu.subscribe((durum) => gorunen.set(gorunenYap(durum)));
@@ -81,6 +85,8 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
   let { yeniIzi = '' } = ilk;
   let vazgecildiMi = false;
   let editorler = 0;
+  let sonYazma = Date.now();
+  let uzunAraMi = false;
 
   const yaziciYap = (id: string) =>
     dbYazici(anahtar(id), () => {
@@ -151,9 +157,39 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     sakla();
     return !hata;
   };
+
+  /** Takes in what was written on another phone. Words that the service lacks join it. False: nothing came. */
+  const oradakiniAl = async (sessiz = true) => {
+    const { id } = kutu.get();
+    if (!id) return true;
+    const gelen = await oku(id, sessiz);
+    if (!gelen) return false;
+    uzunAraMi = false;
+    if (!gelen.kayitli.metinHtml) return true;
+    const { metinler, kayitli: temel, hikaye, surum } = kutu.get();
+    const kayitli = { ...gelen.kayitli };
+    const iz = parmakIzi(kayitli);
+    // What the service has stored its own way was not changed elsewhere.
+    if (kayitli.baslik.trim() === temel.baslik.trim()) kayitli.baslik = temel.baslik;
+    if (bilinenler.includes(iz)) kayitli.metinHtml = temel.metinHtml;
+    else bilinenler = [iz];
+    const yeniler = kalaniKat(kayitli, { metinler, bilinenler: [], temel });
+    degistir({
+      kayitli,
+      metinler: yeniler,
+      surum: ayniMetinlerMi(yeniler, metinler) ? surum : surum + 1,
+      yayindaMi: gelen.yayindaMi,
+      hikaye: gelen.hikaye ?? hikaye,
+    });
+    return true;
+  };
   const eksigiKaydet = async (sessiz: boolean) => {
-    const durum = kutu.get();
-    return durum.yayindaMi || !eksikMi(durum) || istekGonder('taslak', sessiz);
+    const eksikVarMi = () => !kutu.get().yayindaMi && eksikMi(kutu.get());
+    if (eksikVarMi() && uzunAraMi && !(await oradakiniAl(sessiz))) {
+      degistir({ sonHataMi: true });
+      return false;
+    }
+    return !eksikVarMi() || istekGonder('taslak', sessiz);
   };
 
   let bekleyen: ReturnType<typeof setTimeout> | undefined;
@@ -174,6 +210,8 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
       const sonraki = { ...metinler, ...yeni };
       if (ayniMetinlerMi(sonraki, metinler)) return;
       vazgecildiMi = false;
+      uzunAraMi ||= Date.now() - sonYazma > UZUN_ARA;
+      sonYazma = Date.now();
       degistir({ metinler: sonraki });
       saklama ??= setTimeout(sakla, SAKLAMA_ARALIGI);
       clearTimeout(bekleyen);
@@ -195,26 +233,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
         degistir({ giden: undefined, ...(!cevap.hata && { yayindaMi: true }) });
         return cevap;
       }),
-    /** Takes in what was written on another phone. Words that the service lacks join it. */
-    tazele: () =>
-      bolumSirasi(hikayeId, async () => {
-        const { id } = kutu.get();
-        const gelen = id ? await oku(id) : undefined;
-        if (!gelen?.kayitli.metinHtml) return;
-        const { metinler, kayitli: temel, hikaye } = kutu.get();
-        const kayitli = { ...gelen.kayitli };
-        const iz = parmakIzi(kayitli);
-        // What the service has stored its own way was not changed elsewhere.
-        if (kayitli.baslik.trim() === temel.baslik.trim()) kayitli.baslik = temel.baslik;
-        if (bilinenler.includes(iz)) kayitli.metinHtml = temel.metinHtml;
-        else bilinenler = [iz];
-        degistir({
-          kayitli,
-          metinler: kalaniKat(kayitli, { metinler, bilinenler: [], temel }),
-          yayindaMi: gelen.yayindaMi,
-          hikaye: gelen.hikaye ?? hikaye,
-        });
-      }),
+    tazele: () => bolumSirasi(hikayeId, () => oradakiniAl()),
     /** The writer was asked, and leaves the changes of a published chapter behind. */
     vazgec() {
       const { yayindaMi, kayitli, giden } = kutu.get();

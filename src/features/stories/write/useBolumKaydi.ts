@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
+import { useEffectOnlyUpdate } from '../../../base/etkiler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useSayfaOnFocus } from '../../../links/page/useSayfaOnFocus';
 import { useAppFocus } from '../../../state/useAppFocus';
@@ -34,8 +35,8 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
           if (cevap.hikayemItem) degisimYayinla('benimHikayem', cevap.hikayemItem);
           return cevap;
         },
-        oku: async (id) => {
-          const cevap = await cek(id, true);
+        oku: async (id, sessiz = true) => {
+          const cevap = await cek(id, sessiz);
           return cevap.hata ? undefined : gelenBolum(cevap);
         },
       }),
@@ -56,22 +57,28 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
   }, [onPlanda, kayit]);
 
   // What the fields begin with: anew when another editor, or another phone, has changed the words.
-  const [alanlar, setAlanlar] = useState(() => ({ key: 0, ...kayit.get().metinler }));
+  const [alanlar, setAlanlar] = useState(() => ({
+    key: 0,
+    surum: durum.surum,
+    ...kayit.get().metinler,
+  }));
   const gosterilen = useRef<BolumMetinleri>(alanlar);
   const yaz = useNonReactiveCallback((yeni: Partial<BolumMetinleri>) => {
+    // The last letter typed into fields that give way to others would take back what these show.
+    if (alanlar.surum !== kayit.get().surum) return;
     kayit.yaz(yeni);
     gosterilen.current = kayit.get().metinler;
   });
   const alanlariYenile = useNonReactiveCallback(() => {
-    const { metinler } = kayit.get();
-    if (ayniMetinlerMi(metinler, gosterilen.current)) return;
+    const { metinler, surum } = kayit.get();
+    if (surum === alanlar.surum && ayniMetinlerMi(metinler, gosterilen.current)) return;
     gosterilen.current = metinler;
-    setAlanlar(({ key }) => ({ key: key + 1, ...metinler }));
+    setAlanlar(({ key }) => ({ key: key + 1, surum, ...metinler }));
   });
   useSayfaOnFocus(() => void alanlariYenile());
+  useEffectOnlyUpdate(() => void alanlariYenile(), [durum.surum]);
   useOneGelince(async () => {
     await kayit.tazele();
-    alanlariYenile();
     void kayit.kaydet();
   });
   return { durum, kayit, alanlar, yaz };
