@@ -51,7 +51,9 @@ test('a post that does not interest gives way, and comes back', async ({ ac, pag
 
   // A feed that is read before the service has heard of it does not open the box again.
   await servis.sifirla();
-  await servis.ilkSatirlar([{ ...gonderi, yer: 'akis', ilgiKutucugu: 1, begeniSayisi: 77 }]);
+  await servis.ilkSatirlar([
+    { ...gonderi, yer: 'akis', ilgiKutucugu: 1, begeniSayisi: 77, arti1Sayisi: 0 },
+  ]);
   await servis.cevapla({ path: 'v2/gonderiler/diger/ilgiKutucuguGizle', hold: true });
   await page.getByRole('button', { name: 'Kapat', exact: true }).first().click();
   await expect(soru).toHaveCount(0);

@@ -3,7 +3,7 @@ import { useIstekPost } from '../../../api/useIstekPost';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
 import { useIsMounted } from '../../../base/useIsMounted';
-import { useKaynaktan } from '../../../base/useKaynaktan';
+import { useKayitDurumu } from '../../../base/useKayitDurumu';
 import { Input } from '../../../forms/Input';
 import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
@@ -34,7 +34,8 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
   const taslakAdi = `grup-${grup.id}-${useUyeId()}`;
   const [baslik, baslikTaslagi] = useYaziTaslagi(`${taslakAdi}-baslik`, grup.baslik ?? '');
   const [aciklama, aciklamaTaslagi] = useYaziTaslagi(`${taslakAdi}-aciklama`, grup.aciklama ?? '');
-  const [herkes, setHerkes] = useKaynaktan(!!nu(grup.herkesDavetEtsin));
+  const kayitliHerkes = !!nu(grup.herkesDavetEtsin);
+  const [herkes, setHerkes] = useKayitDurumu(kayitliHerkes, kayitliHerkes);
   const kaydediliyor = !!useGiden(taslakAdi);
   const acikMi = useIsMounted();
   const resim = selectedMedia[0]?.uri;
