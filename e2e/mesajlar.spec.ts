@@ -278,6 +278,8 @@ test('messages that came while there was no connection show in the list', async 
   page,
   servis,
 }) => {
+  // Not even the first reading was answered.
+  await servis.cevapla({ path: 'mesajlar', status: 502, text: 'No upstream' });
   await ac({ member: 'ayse', link: '/mesajlar' });
   await expect(page.getByText('1 yeni mesaj')).toHaveCount(2);
   // Emily has unread ones already: as many conversations as before are unread.

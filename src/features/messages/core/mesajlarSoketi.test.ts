@@ -18,6 +18,7 @@ const degisenler: Partial<Mesaj>[] = [];
 const eklenenler: unknown[] = [];
 const konusmalar: Partial<Konusma>[] = [];
 const yenidenCekilenler: unknown[] = [];
+let servistekiDurum = '0';
 const m = (id: number, uyeId: number): Mesaj => ({
   ...bosMesaj(),
   id,
@@ -33,7 +34,10 @@ beforeAll(() => {
     mesajDegisti: (mesaj) => void degisenler.push(mesaj),
     konusmaDegisti: (konusma) => void konusmalar.push(konusma),
     gonder: async () => true,
-    yenidenCek: async (...istenen) => void yenidenCekilenler.push(istenen),
+    yenidenCek: async (konusmaId, id) => {
+      yenidenCekilenler.push([konusmaId, id]);
+      return { ...m(Number(id), 2), durum: servistekiDurum };
+    },
   });
   sohbetKaydet({ current: { konusmaId: 803, mesajEkle: ({ id }) => void eklenenler.push(id) } });
   useMesajlarSocket().current.join(803);
@@ -42,19 +46,15 @@ beforeAll(() => {
 test('in a group the mark of another reader is not the member’s own', () => {
   const { yeniMesaj, okundu } = mockDinleyiciler;
   const soket = useMesajlarSocket().current;
-  yeniMesaj?.(m(90, 2));
   yeniMesaj?.(m(91, 1));
+  yeniMesaj?.(m(90, 2));
   jest.advanceTimersByTime(150);
-  expect(eklenenler).toEqual([90, 91]);
+  expect(eklenenler).toEqual([91, 90]);
   degisenler.length = 0;
   okundu?.(90);
   okundu?.(91);
   jest.advanceTimersByTime(150);
   expect(degisenler).toEqual([{ id: 91, durum: '1' }]);
-  // Nor is it known to be another's: the member may have read on another phone.
-  expect(yenidenCekilenler).toEqual([]);
-  jest.advanceTimersByTime(6000);
-  expect(yenidenCekilenler).toEqual([[803, '90']]);
   soket.okudum(803, 90);
   soket.okudum(803, 90);
   expect(mockGidenler).toEqual([
@@ -75,4 +75,23 @@ test('a conversation counts as read once the member writes in it on another phon
   mockDinleyiciler.yeniMesaj?.(baskaKonusmada(96, 1));
   jest.advanceTimersByTime(150);
   expect(konusmalar).toMatchObject([{ okunma: 0 }, { okunma: '1' }]);
+});
+
+test('while others read on in a group, the service is asked now and then whether the member has, and not again once they have', async () => {
+  const { yeniMesaj, okundu } = mockDinleyiciler;
+  for (const id of [101, 102, 103]) yeniMesaj?.(m(id, 2));
+  const okunsun = async (saniye: number) => {
+    yenidenCekilenler.length = 0;
+    for (let gecen = 0; gecen < saniye; gecen += 5) {
+      okundu?.(101 + (gecen % 3));
+      await jest.advanceTimersByTimeAsync(5000);
+    }
+    return yenidenCekilenler;
+  };
+  expect(await okunsun(50)).toEqual([
+    ['803', '103'],
+    ['803', '103'],
+  ]);
+  servistekiDurum = '1';
+  expect(await okunsun(50)).toHaveLength(1);
 });

@@ -6,6 +6,7 @@ import type { Konusma, Mesaj } from '../../../records/konusma';
 import { konusmaGeciciMesajlarGuncelle, yaziyorIsaretle } from '../../../state/genelSlice';
 import { oturumBasina } from '../../../state/oturumaBagli';
 import { store } from '../../../state/store';
+import { oturumSorucusu } from '../../../state/useOturumSuruyorMu';
 import { ertelenenKuyruk } from './ertelenenKuyruk';
 import { initSocket, soketiBirak } from './soketIstemcisi';
 import { yoldakiMedyayiKoru } from './yoldakiMedya';
@@ -13,6 +14,8 @@ import { yoldakiMedyayiKoru } from './yoldakiMedya';
 const PUSH_FLUSH_DELAY = 5000;
 const OKUDUM_FLUSH_DELAY = 3000;
 const YAZIYOR_RESET_DELAY = 1500;
+/** As often as the member record is read, which counts what is unread. */
+const OKUYANI_SORMA_ARASI = 20_000;
 /** What comes within this time is shown at once: a screen that is told of each message by itself may never finish. */
 const TOPLAMA_ARASI = 150;
 
@@ -42,6 +45,8 @@ const yaziyorlar = new Map<string, ReturnType<typeof setTimeout>>();
 const sohbetler = new Set<MesajlarIslemRef>();
 /** Messages of others that came since the start and that the member has not read, with their conversations. */
 const okunmayanlar = new Map<string, Sayi>();
+/** Conversations that the service is soon asked about, and whether somebody has read on in them since. */
+const sorulacaklar = new Map<string, boolean>();
 /** Read marks made before there was a connection. */
 let bekleyenOkumalar: [konusmaId: Sayi, mesajId: Sayi][] = [];
 
@@ -67,18 +72,28 @@ const okudumKuyrugu = ertelenenKuyruk<{ konusmaId: Sayi; mesajId: Sayi }>({
     })) ?? false,
 });
 
-/** Somebody has read them. It may be the member on another phone, which tells the service a little later. */
-const okunmusOlabilirler = ertelenenKuyruk<string>({
-  delay: 2 * OKUDUM_FLUSH_DELAY,
-  onFlush: async (idler) => {
-    const sonlar = new Map(idler.map((id) => [okunmayanlar.get(id), id]));
-    for (const [konusmaId, id] of sonlar) {
-      const mesaj = konusmaId && (await araclar?.yenidenCek(konusmaId, id));
-      if (mesaj && nu(mesaj.durum)) okunmayanlar.delete(id);
-    }
-    return true;
-  },
-});
+/** The member has read the conversation up to this message, on another phone. */
+function okumus(konusmaId: Sayi, sonId: Sayi) {
+  for (const [id, konusma] of okunmayanlar) {
+    if (ayniMi(konusma, konusmaId) && nu(id) <= nu(sonId)) okunmayanlar.delete(id);
+  }
+}
+
+/** Somebody has read in the conversation. It may be the member on another phone, which tells the service a little later. */
+function okuyaniSor(konusmaId: string) {
+  if (sorulacaklar.has(konusmaId)) return void sorulacaklar.set(konusmaId, true);
+  sorulacaklar.set(konusmaId, false);
+  const suruyorMu = oturumSorucusu();
+  setTimeout(async () => {
+    if (!suruyorMu()) return;
+    const [sonId] = [...okunmayanlar].findLast(([, id]) => ayniMi(id, konusmaId)) ?? [];
+    const mesaj = sonId && (await araclar?.yenidenCek(konusmaId, sonId));
+    if (mesaj && nu(mesaj.durum)) okumus(konusmaId, sonId);
+    const yineMi = sorulacaklar.get(konusmaId);
+    sorulacaklar.delete(konusmaId);
+    if (yineMi) okuyaniSor(konusmaId);
+  }, OKUYANI_SORMA_ARASI);
+}
 
 /** Shows a message in every open thread of its conversation; false when there is none. */
 export function sohbetlereEkle(mesaj: Mesaj): boolean {
@@ -105,10 +120,11 @@ const olaylar = {
   yeniMesaj(mesaj: Mesaj) {
     if (!mesaj?.konusmaid || !araclar || !sohbetler.size) return;
     const benimMi = ayniMi(mesaj.uye?.id, araclar.uyeId);
-    if (!benimMi) okunmayanlar.set(`${mesaj.id}`, mesaj.konusmaid);
+    // Whoever writes on another phone has read there what came before.
+    if (benimMi) okumus(mesaj.konusmaid, mesaj.id);
+    else okunmayanlar.set(`${mesaj.id}`, mesaj.konusmaid);
     araclar.mesajDegisti(mesaj);
     if (sohbetlereEkle(mesaj)) return;
-    // Whoever writes on another phone has read there what came before.
     const okundu = benimMi ? '1' : 0;
     araclar.konusmaDegisti({
       konusmaid: mesaj.konusmaid,
@@ -119,7 +135,8 @@ const olaylar = {
   },
   okundu(id: Sayi) {
     // In a group somebody else may have read it: the member's own mark is still to come.
-    if (okunmayanlar.has(`${id}`)) okunmusOlabilirler.enqueue(`${id}`);
+    const konusmaId = okunmayanlar.get(`${id}`);
+    if (konusmaId) okuyaniSor(`${konusmaId}`);
     else araclar?.mesajDegisti({ id, durum: '1' });
     pushKuyrugu.discard((bekleyen) => ayniMi(bekleyen, id));
   },
@@ -175,10 +192,11 @@ const komutlar = {
     if (baglanti?.connected) baglanti.emit('join_room', konusmaId);
   },
   joinToplu(idler: Sayi[]) {
+    // Also without new ones: it tells a list that could not be read when to try again.
+    const baglanti = soket();
     const yeniler = idler.map(String).filter((id) => nu(id) && !katilanlar.has(id));
     if (!yeniler.length) return;
     for (const id of yeniler) katilanlar.add(id);
-    const baglanti = soket();
     const sirali = [...yeniler].sort((a, b) => Number(a) - Number(b));
     if (baglanti?.connected) baglanti.emit('join_rooms', virgullu(sirali));
   },
@@ -258,7 +276,7 @@ export function oturumuKapat() {
   gelenOlaylar = [];
   pushKuyrugu.reset();
   okudumKuyrugu.reset();
-  okunmusOlabilirler.reset();
+  sorulacaklar.clear();
   katilanlar.clear();
   bildirilenler.clear();
   okunmayanlar.clear();

@@ -7,6 +7,8 @@ import { sessionManager } from '../../../state/sessionManager';
 
 const DENEME_SAYISI = 5;
 const DENEME_ARASI = 3000;
+/** Between two rounds of tries: phones don't tell when the network is back. */
+const DINLENME = 15_000;
 
 let istemci: { soket: Socket; token: string; uyeId: string } | undefined;
 
@@ -26,7 +28,7 @@ export function initSocket(uyeId: string | number | undefined): Socket | undefin
   }
   const uye = String(uyeId);
   if (istemci?.token === token && istemci.uyeId === uye) {
-    // It may have given up after its last try; while it still tries, this does nothing.
+    // It may rest after its last try; while it still tries, this does nothing.
     if (!istemci.soket.connected) istemci.soket.connect();
     return istemci.soket;
   }
@@ -38,6 +40,9 @@ export function initSocket(uyeId: string | number | undefined): Socket | undefin
     reconnectionDelay: DENEME_ARASI,
     reconnectionDelayMax: DENEME_ARASI,
     randomizationFactor: 0,
+  });
+  soket.io.on('reconnect_failed', () => {
+    setTimeout(() => uyandir(appStateBox.get()), DINLENME);
   });
   istemci = { soket, token, uyeId: uye };
   return soket;

@@ -15,7 +15,8 @@ import { Kap } from '../../../ui/Kap';
 import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { CokluHesapUstMenu } from '../../settings/CokluHesapUstMenu';
-import { kacanBox, useMesajlarSocket } from '../core/mesajlarSoketi';
+import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { getSocket } from '../core/soketIstemcisi';
 import { useKacanSorulunca } from '../core/useKacanSorulunca';
 import { YeniMesajAraVeSecModal } from '../YeniMesajAraVeSecModal';
 import { KlasorMenusu } from './KlasorMenusu';
@@ -68,9 +69,11 @@ export function Konusmalar() {
   const eksigiCek = useNonReactiveCallback(() => {
     if (odakta && eksikMi.current && ustteMi.current) listeRef.current?.yenileSade?.();
   });
+  // The first connection follows upon the first reading: nothing is missing, if that was answered.
+  const baglaninca = useRef(!!getSocket()?.connected);
   useKacanSorulunca(() => {
-    // The first connection follows upon the first reading.
-    eksikMi.current ||= kacanBox.get() > 1;
+    eksikMi.current ||= baglaninca.current;
+    baglaninca.current = true;
     eksigiCek();
   });
   useEffect(() => {
@@ -124,6 +127,9 @@ export function Konusmalar() {
         listIslemRef={listeRef}
         onYenile={() => {
           eksikMi.current = false;
+        }}
+        onApiBasarisiz={() => {
+          baglaninca.current = true;
         }}
         onYuklendi={odalaraKatil}
         onScroll={(y) => {
