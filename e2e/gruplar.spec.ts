@@ -8,12 +8,12 @@ const grupUyesi = (servis: Servis, islem: string, uyeId: number) =>
     },
   );
 
-test.setTimeout(30_000);
 test('a group is begun, its members are seen, and it gets another name', async ({
   ac,
   kaydirarakBul,
   page,
   sayfada,
+  servis,
 }) => {
   await ac({ member: 'ayse', link: '/mesajlar' });
   await page.getByRole('button', { name: 'Yeni Mesaj Gönder' }).last().click();
@@ -45,11 +45,26 @@ test('a group is begun, its members are seen, and it gets another name', async (
   await page
     .getByRole('textbox', { name: 'Açıklama' })
     .fill('Her pazar bir kitap konuşuruz. '.repeat(40));
+  const davet = page.getByRole('switch');
+  await davet.click();
+  await servis.cevapla({ path: 'v2/mesajlar/gruplar/duzenle', hold: true });
   await page.getByRole('button', { name: 'Kaydet', exact: true }).click();
+  // What is being saved can't be changed: the reply would take the change back.
+  await expect(davet).toBeDisabled();
+  await servis.birak();
+  await expect(ad).toBeHidden();
   await expect(page.getByText('Pazar okurları').last()).toBeVisible();
   await kaydirarakBul(page.getByText('Gruptan Çık', { exact: true }).last());
   await page.getByText('Üyeler', { exact: true }).last().click();
   await expect(page.getByText('@mehmet').last()).toBeVisible();
+  await page.getByRole('button', { name: 'Ekle', exact: true }).last().click();
+  await page
+    .getByRole('button', { name: /Emily Carter/ })
+    .last()
+    .click();
+  await expect(page.getByText('@emily').last()).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('Mehmet Kaya, Emily Carter, Sen').last()).toBeVisible();
 });
 
 test('whoever leaves a group stands in the list, where it is again if that was refused', async ({

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, gorunurluk, type Servis, test } from './temel';
 
 /** While the app is behind others on this phone, the member's other phone sends something. */
@@ -31,14 +31,25 @@ const sonGiden = async (servis: Servis, yol: string) =>
 const sene = String(new Date().getFullYear() + 1);
 const secimler = { konularId: '2', kategoriId: '2', telifId: '1', hedefKitleId: '1', dilId: '1' };
 const baslik = (page: Page) => page.getByPlaceholder('Başlık');
-const formlar = [
+type Form = {
+  ad: string;
+  link?: string;
+  /** What a reader presses to get to the form. */
+  formuAc?: (page: Page) => Promise<void>;
+  yol: string;
+  oradan: Record<string, string>;
+  buradan: [alan: string, yazilan: string];
+  alan: (page: Page) => Locator;
+  gonder: string;
+};
+const formlar: Form[] = [
   {
     ad: 'a story',
     link: '/hikayeler/ekle?id=2',
     yol: 'v2/hikayeler/ekle',
     oradan: { id: '2', baslik: 'Ada', aciklama: 'Tabletten.', ...secimler },
     buradan: ['baslik', 'Buradan'],
-    alan: (page: Page) => page.getByRole('textbox', { name: 'Başlık' }),
+    alan: (page) => page.getByRole('textbox', { name: 'Başlık' }),
     gonder: 'GÜNCELLE',
   },
   {
@@ -52,30 +63,40 @@ const formlar = [
   },
   {
     ad: 'a reading goal',
-    link: '',
+    formuAc: async (page) => {
+      await page.getByRole('button', { name: 'Yeni gönderi' }).click();
+      await page.getByText('Okuma Hedefi', { exact: true }).click();
+      await page.getByRole('tab', { name: sene }).click();
+    },
     yol: 'okumaHedefiKaydet',
     oradan: { sene, hedef: '12', metin: 'Tabletten.' },
     buradan: ['hedef', '24'],
-    alan: (page: Page) => page.getByLabel('Hedefiniz'),
+    alan: (page) => page.getByLabel('Hedefiniz'),
     gonder: 'HEDEFİ GÜNCELLE',
   },
-] as const;
+  {
+    ad: 'a group',
+    link: '/mesajlar/803/bilgiler',
+    formuAc: (page) => page.getByRole('button', { name: 'Düzenle', exact: true }).click(),
+    yol: 'v2/mesajlar/gruplar/duzenle',
+    oradan: { grupId: '803', baslik: 'Cuma', aciklama: 'Tabletten.', herkesDavetEtsin: '0' },
+    buradan: ['baslik', 'Buradan'],
+    alan: (page) => page.getByRole('textbox', { name: 'Grup adı' }),
+    gonder: 'Kaydet',
+  },
+];
 
-for (const { ad, link, yol, oradan, buradan, alan, gonder } of formlar) {
+for (const { ad, link, formuAc, yol, oradan, buradan, alan, gonder } of formlar) {
   test(`the form of ${ad}, open since before, takes back nothing that another phone has changed`, async ({
     ac,
     page,
     servis,
   }) => {
     await ac({ member: 'ayse', ...(link && { link }) });
-    if (!link) {
-      await page.getByRole('button', { name: 'Yeni gönderi' }).click();
-      await page.getByText('Okuma Hedefi', { exact: true }).click();
-      await page.getByRole('tab', { name: sene }).click();
-    }
+    await formuAc?.(page);
     await expect(alan(page)).toBeVisible();
     await digerTelefon(page, servis, yol, oradan);
-    await expect(page.getByText('Tabletten.')).toBeVisible();
+    await expect(page.getByText('Tabletten.').last()).toBeVisible();
     const [alanAdi, yazilan] = buradan;
     await alan(page).fill(yazilan);
     await page.getByRole('button', { name: gonder, exact: true }).click();

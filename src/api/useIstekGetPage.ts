@@ -30,12 +30,14 @@ export function useIstekGetPage<S = Record<string, unknown>>(
   const yukleniyor = useRef(false);
   const [durum, setDurum] = useState<SayfaDurumu<S>>({ isLoading: false, isLoaded: false });
 
-  const yenile = useNonReactiveCallback(async () => {
+  /** `sessiz`: the reader has not asked for it. */
+  const yenile = useNonReactiveCallback(async (sessiz = false) => {
     if (yukleniyor.current || disabled) return;
     yukleniyor.current = true;
     setDurum((onceki) => ({ ...onceki, isLoading: true }));
     const guncelle = arayaGirenler();
-    const sonuc = guncelle(await istekGet<S>(sayfa, params));
+    const mesajsiz = { noHataMesaji: sessiz, noBilgiMesaji: sessiz };
+    const sonuc = guncelle(await istekGet<S>(sayfa, params, mesajsiz));
     if (sonuc.bilgi) onBasarili?.(sonuc);
     yukleniyor.current = false;
     setDurum(({ basariliSonuc }) => ({

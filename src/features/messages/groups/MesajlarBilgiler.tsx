@@ -7,6 +7,7 @@ import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
 import type { Sayi } from '../../../records/degerler';
 import type { Konusma } from '../../../records/konusma';
+import { useOneGelince } from '../../../state/useOneGelince';
 import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';
 import { OkurOnayIkons } from '../../../ui/icon/OkurOnayIkons';
@@ -83,6 +84,8 @@ export function MesajlarBilgiler() {
       },
     },
   );
+  // Another administrator, or another phone, may have changed the group.
+  useOneGelince(() => yenile(true));
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu />

@@ -1,17 +1,18 @@
+import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { useResimPostV2 } from '../../../api/useDosyaPost';
 import { useIstekPost } from '../../../api/useIstekPost';
-import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useIsMounted } from '../../../base/useIsMounted';
-import { useKayitDurumu } from '../../../base/useKayitDurumu';
 import { Input } from '../../../forms/Input';
 import { InputSwitchV2 } from '../../../forms/InputSwitchV2';
-import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
+import { metniBasla } from '../../../forms/metniBasla';
+import type { Taslak } from '../../../forms/taslak';
+import { useTaslak } from '../../../forms/useTaslak';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useMediaSelect } from '../../../media/pick/useMediaSelect';
 import type { Konusma, KonusmaGrubu } from '../../../records/konusma';
 import { useMesajHata } from '../../../state/message/useMesaj';
-import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtDuzenleBos } from '../../../ui/icon/ikonlar';
@@ -21,46 +22,46 @@ import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 
 type Props = { grup: KonusmaGrubu; onDuzenle: () => void };
+type Alanlar = { baslik: string; aciklama: string; herkesDavetEtsin: boolean };
 const yol = 'v2/mesajlar/gruplar/duzenle';
 
-/** The name, picture and rules of a group. */
-export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
+function GrupFormu({ grup, onDuzenle, taslak }: Props & { taslak: Taslak<Alanlar> }) {
   const { mesajlarGrupDuzenle: m } = useCeviri('ortak');
   const istekPost = useIstekPost();
   const resimPost = useResimPostV2();
   const mesajHata = useMesajHata();
   const konusmaDegisti = useSetKonusmaDegisim();
   const { selectedMedia, selectFromGallery } = useMediaSelect({ nativeAllowEditing: true });
-  const taslakAdi = `grup-${grup.id}-${useUyeId()}`;
-  const [baslik, baslikTaslagi] = useYaziTaslagi(`${taslakAdi}-baslik`, grup.baslik ?? '');
-  const [aciklama, aciklamaTaslagi] = useYaziTaslagi(`${taslakAdi}-aciklama`, grup.aciklama ?? '');
-  const kayitliHerkes = !!nu(grup.herkesDavetEtsin);
-  const [herkes, setHerkes] = useKayitDurumu(kayitliHerkes, kayitliHerkes);
-  const kaydediliyor = !!useGiden(taslakAdi);
+  const { degerler, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const { baslik = '', aciklama = '', herkesDavetEtsin = false } = degerler;
+  useLayoutEffect(() => {
+    metniBasla(taslak, 'aciklama', {
+      baslik: metni(grup.baslik),
+      aciklama: metni(grup.aciklama),
+      herkesDavetEtsin: !!nu(grup.herkesDavetEtsin),
+    });
+  }, [taslak, grup]);
+  const kaydediliyor = !!giden;
   const acikMi = useIsMounted();
   const resim = selectedMedia[0]?.uri;
-  if (!grup.id) return null;
 
   const kaydet = async () => {
+    if (!baslik) return mesajHata(m.baslikBos);
     const veri = {
       grupId: grup.id,
       baslik,
       aciklama,
       isResim: resim ? '1' : '0',
-      herkesDavetEtsin: herkes ? '1' : '0',
+      herkesDavetEtsin: herkesDavetEtsin ? '1' : '0',
     };
-    const { _sonuc } = resim ? await resimPost(yol, resim, veri) : await istekPost(yol, veri);
-    const konusma = _sonuc?.konusma as Konusma | undefined;
+    const cevap = await taslak.gonder(() =>
+      resim ? resimPost(yol, resim, veri) : istekPost(yol, veri),
+    );
+    if (!cevap) return mesajHata(m.bekleyiniz);
+    const konusma = cevap._sonuc?.konusma as Konusma | undefined;
     if (!konusma) return;
-    baslikTaslagi.gonderildi(baslik);
-    aciklamaTaslagi.gonderildi(aciklama);
     konusmaDegisti(konusma);
     if (acikMi.current) onDuzenle();
-  };
-  const kaydetBasildi = () => {
-    if (!baslik) mesajHata(m.baslikBos);
-    else if (gidenVarMi(taslakAdi)) mesajHata(m.bekleyiniz);
-    else void gidenIslem(taslakAdi, true, kaydet);
   };
   return (
     <AcilirMenuScroll contentClassName="p-4 gap-3">
@@ -79,19 +80,30 @@ export function MesajlarGrupDuzenle({ grup, onDuzenle }: Props) {
         baslik={m.adi}
         value={baslik}
         disabled={kaydediliyor}
-        onChangeText={baslikTaslagi.yaz}
+        onChangeText={(yeni) => taslak.yaz({ baslik: yeni })}
       />
       <Input
         cokluSatir
         baslik={m.aciklama}
         value={aciklama}
         disabled={kaydediliyor}
-        onChangeText={aciklamaTaslagi.yaz}
+        onChangeText={(yeni) => taslak.yaz({ aciklama: yeni })}
       />
-      <InputSwitchV2 baslik={m.herkesDavetEtsin} value={herkes} onValueChange={setHerkes} />
-      <Buton className="self-end" loading={kaydediliyor} onPress={kaydetBasildi}>
+      <InputSwitchV2
+        baslik={m.herkesDavetEtsin}
+        value={herkesDavetEtsin}
+        disabled={kaydediliyor}
+        onValueChange={(yeni) => taslak.yaz({ herkesDavetEtsin: yeni })}
+      />
+      <Buton className="self-end" loading={kaydediliyor} onPress={() => void kaydet()}>
         {m.kaydet}
       </Buton>
     </AcilirMenuScroll>
   );
+}
+
+/** The name, picture and rules of a group. */
+export function MesajlarGrupDuzenle(p: Props) {
+  const taslak = useTaslak<Alanlar>(`grup-${p.grup.id}`);
+  return taslak && p.grup.id ? <GrupFormu {...p} taslak={taslak} /> : null;
 }

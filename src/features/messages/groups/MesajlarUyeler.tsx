@@ -19,18 +19,20 @@ import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { OkurList } from '../../readers/OkurList';
 import { OkurTakipButon } from '../../readers/OkurTakipButon';
+import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 import { MesajlarUyelerSecenekler, uyeIslemleri } from './MesajlarUyelerSecenekler';
 
 const karsilikli = { sadeceKarsilikliTakiplestiklerim: '1' };
 
 /** The members of a group. */
 export function MesajlarUyeler() {
-  const { uyeler, mesajlarUyeler } = useCeviri('ortak');
+  const { uyeler, mesajlarUyeler, ekle } = useCeviri('ortak');
   const { id } = useGetParams<{ id: Sayi }>();
   const verilen = useGetRouterCache<{ konusma: Konusma }>('mesajlar/[id]/uyeler')?.konusma;
   const [konusma, setKonusma] = useState(verilen);
   const uyeId = useUyeId();
   const istekGet = useIstekGet();
+  const konusmaDegisti = useSetKonusmaDegisim();
   const listeRef = useRef<Partial<ListeIslemleri>>(null);
   const apiPropsRef = useMemo(() => ({ current: { id } }), [id]);
   const ortakRenderItem = useListeRenderItem();
@@ -68,7 +70,7 @@ export function MesajlarUyeler() {
     },
     [ortakRenderItem, uyeId, yetkiliMi, konusma, mesajlarUyeler],
   );
-  const ekle = async (eklenen?: Sayi) => {
+  const uyeEkle = async (eklenen?: Sayi) => {
     const veri = { grupId: konusma?.grup?.id, islem: 'ekle', uyeId: eklenen };
     await gidenIslem(`${uyeIslemleri} ${id}`, true, async () => {
       const { _sonuc } = await istekGet(uyeIslemleri, veri);
@@ -87,8 +89,9 @@ export function MesajlarUyeler() {
           yetkiliMi && (
             <HizliAramaModal
               sadece="okur"
+              accessTitle={ekle}
               ekParams={karsilikli}
-              onSecildi={(icerik) => void ekle(icerik.id)}
+              onSecildi={(icerik) => void uyeEkle(icerik.id)}
             >
               <HeaderButon IkonComponent={IkonMtKisiEkleBos} ikonFontSize={24} />
             </HizliAramaModal>
@@ -101,7 +104,11 @@ export function MesajlarUyeler() {
         listIslemRef={listeRef}
         renderItem={renderItem}
         onApiBasarili={({ sonuclar }) => {
-          if (sonuclar.konusma) setKonusma(sonuclar.konusma as Konusma);
+          const yeni = sonuclar.konusma as Konusma | undefined;
+          if (!yeni) return;
+          setKonusma(yeni);
+          // Other pages name the members.
+          konusmaDegisti(yeni);
         }}
       />
     </Kap>
