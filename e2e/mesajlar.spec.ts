@@ -271,6 +271,16 @@ test('a conversation that has just been begun stands in the list, begun once', a
   await expect(alan).toBeHidden();
   await servis.birak();
   await expect(gonderilenler).toHaveCount(2);
+
+  // Stored, though the reply was lost: whoever presses again is led to it.
+  await page.route(/yeniMesaj/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
+  await yeniMesaj('Oliver Hughes');
+  await alan.fill('Selam Oliver');
+  await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
+  await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('');
+  expect(await servis.istekler('yeniMesaj')).toHaveLength(3);
 });
 
 test('messages that came while there was no connection show in the list', async ({
@@ -325,6 +335,18 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
   await expect(page.getByText('Mehmet Kaya').last()).toBeVisible();
   await servis.birak();
   await expect(page.getByText('Emily Carter')).toHaveCount(0);
+
+  // Archived, though the reply was lost: another press does not undo it.
+  await page.route(/mesajArsivle/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
+  const grup = page.getByText('Perşembe Okurları').locator('visible=true');
+  for (const sonra of [1, 0]) {
+    await grup.click({ delay: 900 });
+    await page.getByText('Arşivle', { exact: true }).click();
+    await expect(page.getByText('Arşivle', { exact: true })).toBeHidden();
+    await expect(grup).toHaveCount(sonra);
+  }
+  await git('/mesajlar/arsiv');
+  await expect(grup).toBeVisible();
 });
 
 test('a message swiped to its side is answered, to the other side it stays', async ({

@@ -11,7 +11,7 @@ import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkMesajlarKonusmaDetay } from '../../../links/useLinkMesajlarKonusmaDetay';
 import { useLinkOkurluk } from '../../../links/useLinkOkurluk';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
-import type { Konusma } from '../../../records/konusma';
+import type { Konusma, Mesaj } from '../../../records/konusma';
 import type { Okur } from '../../../records/okur';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
@@ -24,6 +24,9 @@ import { getirileniYaz } from '../thread/mesajTaslagi';
 
 type Props = { okur: Partial<Okur>; yeniMesajInitial?: string; setHiddenVisible: () => void };
 type Cevap = ApiCevabi & Partial<Konusma> & { engel?: unknown };
+
+/** First messages that got no answer, by the place they were written in: they may have begun the conversation. */
+const cevapsizler = new Map<string, string>();
 
 /** Leads to the conversation with a reader, or begins it. */
 export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible }: Props) {
@@ -52,24 +55,42 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
     konusmaLinki({ konusma: { ...konusma, konusmaid }, yeniMesaj }).onPress();
     setHiddenVisible();
   };
+  /** Opens the conversation if there is one, with what was typed here. */
   const konusmayiBul = useNonReactiveCallback(async () => {
+    const cevap = await apiGet<Cevap>(`mesajKonusmaId?id=${id}`);
+    if (!cevap.konusmaid) {
+      setLoading(false);
+      if (typeof cevap.engel === 'string') setEngel(cevap.engel);
+      return cevap;
+    }
+    const yazilan = taslak.oku();
+    if (!acikMi.current) return cevap;
+    taslak.gonderildi(yazilan);
+    const cevapsiz = cevapsizler.get(anahtar);
+    cevapsizler.delete(anahtar);
+    const ulastiMi = (cevap.sonMesajlar as Partial<Mesaj>[] | undefined)?.some(
+      ({ uye, mesaj = '' }) => `${uye?.id}` === `${uyeId}` && mesaj.trim() === cevapsiz?.trim(),
+    );
+    if (ulastiMi) konusmaDegisti({ konusmaid: cevap.konusmaid, arsiv: '0' });
+    konusmayaGit(cevap, ulastiMi && yazilan === cevapsiz ? undefined : yazilan);
+    return cevap;
+  });
+  const basla = useNonReactiveCallback(async () => {
     // What was sent from here before begins the conversation.
     await gidenlerBitince((giden) => giden === anahtar);
-    const cevap = await apiGet<Cevap>(`mesajKonusmaId?id=${id}`);
-    if (cevap.konusmaid) {
-      const yazilan = taslak.oku();
-      if (!acikMi.current) return;
-      taslak.gonderildi(yazilan);
-      return konusmayaGit(cevap, yazilan);
-    }
-    setLoading(false);
-    if (typeof cevap.engel === 'string') setEngel(cevap.engel);
+    await konusmayiBul();
   });
-  useEffect(() => void konusmayiBul(), [konusmayiBul]);
+  useEffect(() => void basla(), [basla]);
 
   const gonder = async () => {
+    if (cevapsizler.has(anahtar)) {
+      const bulunan = await konusmayiBul();
+      if (bulunan.konusmaid || bulunan.cevapsiz) return;
+    }
     const veri = { mesaj: yazi, id: okur.id };
     const cevap = await apiPost<Cevap>(`yeniMesaj?id=${id}`, veri);
+    if (cevap.cevapsiz) cevapsizler.set(anahtar, yazi);
+    else cevapsizler.delete(anahtar);
     if (cevap.hata) return;
     taslak.gonderildi(yazi);
     if (cevap.konusmaid) konusmaDegisti({ konusmaid: cevap.konusmaid, arsiv: '0' });

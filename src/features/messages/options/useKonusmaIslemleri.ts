@@ -36,14 +36,19 @@ export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
   /** Lists that are read meanwhile show what it has changed. */
   const gonder = <T>(ad: string, islem: () => Promise<T>) =>
     gidenIslem(`${ad} ${konusmaid}`, true, islem);
+  /** The request only flips: another phone, or one whose answer was lost, may have done so already. */
+  const arsiviCevir = async (yeni: string) => {
+    const veri = { id: konusmaid };
+    const cevap = await istekGet<{ konusma?: Konusma }>('v2/mesajlar/bilgiler', veri);
+    const oldu = `${cevap._sonuc?.konusma?.arsiv}` === yeni;
+    return oldu || cevap.cevapsiz ? cevap : apiGet(yol('mesajArsivle'));
+  };
   const arsivle = useNonReactiveCallback(async () => {
-    const ad = 'mesajArsivle';
-    // The request only flips.
-    if (gidenVarMi(`${ad} ${konusmaid}`)) return;
-    await gonder(ad, async () => {
+    if (gidenVarMi(`mesajArsivle ${konusmaid}`)) return;
+    await gonder('mesajArsivle', async () => {
       const yeni = nu(arsiv) ? '0' : '1';
       degisti({ konusmaid, arsiv: yeni });
-      const { hata } = await apiGet(yol(ad));
+      const { hata } = await arsiviCevir(yeni);
       if (hata) degisti({ konusmaid, arsiv });
       else if (yeni === '1') bilgidenCik();
     });
