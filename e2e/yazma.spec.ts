@@ -262,6 +262,16 @@ test('a quote is checked, asks before it is lost, and is published', async ({
   await page.reload();
   await alintiYaz(page);
   await expect(soz).toHaveValue('Ahırın avlusunda oynarken');
+
+  // Its answer is lost: the words wait while their writer looks whether they have arrived.
+  await page.route(/alintiEkle\?/, (yol) => yol.abort(), { times: 1 });
+  await paylas(page).click();
+  const belki = page.getByText(/Gönderiniz paylaşılmış olabilir/);
+  await expect(belki).toBeVisible();
+  await kapat(page);
+  await alintiYaz(page);
+  await expect(soz).toHaveValue('Ahırın avlusunda oynarken');
+  await expect(belki).toBeVisible();
   await paylas(page).click();
   await sayfada('gonderi/[id]');
   await expect(page.getByText('Ahırın avlusunda oynarken').last()).toBeVisible();

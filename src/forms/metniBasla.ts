@@ -1,6 +1,6 @@
 import { metinBirlestir } from '../base/metinBirlestir';
-import { yaziIzi } from '../base/yaziIzi';
 import type { Taslak } from './taslak';
+import { ulasmisOlabilir } from './ulasmisOlabilir';
 
 type Metinler<Ad extends string> = { [A in Ad]: string };
 
@@ -14,13 +14,13 @@ export function metniBasla<Ad extends string, D extends Metinler<Ad>>(
   gelen: D,
   soruldu?: number,
 ) {
-  const { kayitli, yazilan, gidenIzler } = taslak.oku();
+  const onceki = taslak.oku();
   taslak.basla(gelen, soruldu);
   const yeni = taslak.oku().kayitli[ad];
-  const eski = yazilan[ad];
+  const eski = onceki.yazilan[ad];
   // A text of this phone's own, whose reply was lost, was not changed elsewhere.
-  const bizimMi = !!gidenIzler?.includes(yaziIzi(yeni));
-  if (eski !== undefined && yeni !== kayitli[ad] && !bizimMi) {
+  const bizimMi = ulasmisOlabilir(onceki, yeni);
+  if (eski !== undefined && yeni !== onceki.kayitli[ad] && !bizimMi) {
     taslak.yaz({ [ad]: metinBirlestir(yeni, eski) } as Partial<D>);
   }
 }

@@ -13,7 +13,7 @@ type Kalan<D> = {
   kayitli: D;
   /** What the member has changed of it. */
   yazilan: Partial<D>;
-  /** Marks of the texts that have left since a sending last succeeded: the service may have them. */
+  /** Marks of the texts that have left without an answer since a sending last succeeded: the service may have them. */
   gidenIzler?: string[];
 };
 type TaslakDurumu<D> = Kalan<D> & {
@@ -86,10 +86,10 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
      * while another sending is under way or another member is signed in.
      */
     async gonder<C extends Cevap>(istek: () => Promise<C>, giden = 'form') {
-      const { degerler, yazilan, gidenIzler = [], giden: oncekiMi } = kutu.get();
+      const { degerler, yazilan, gidenIzler, giden: oncekiMi } = kutu.get();
       if (oncekiMi || !benimMi()) return undefined;
-      const izler = [...new Set([...gidenIzler, ...izleri(degerler)])].slice(-EN_COK_IZ);
-      degistir({ giden, cevapsiz: undefined, gidenIzler: izler });
+      const izler = [...new Set([...(gidenIzler ?? []), ...izleri(degerler)])];
+      degistir({ giden, cevapsiz: undefined, gidenIzler: izler.slice(-EN_COK_IZ) });
       let cevap: C | undefined;
       try {
         cevap = await istek();
@@ -98,12 +98,17 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
         kayitliAni = Date.now();
         const son = kutu.get();
         const oldu = !!cevap && !cevap.hata && !cevap.hataTuru;
-        const cevapsiz = cevap?.cevapsiz ? giden : undefined;
-        const bitis = { giden: undefined, cevapsiz, hataMi: !oldu };
         const kalan = yeniMi
           ? { yazilan: farki(son.yazilan, yazilan), surum: son.surum + 1 }
           : { yazilan: son.degerler, kayitli: { ...son.kayitli, ...degerler } };
-        degistir(oldu ? { ...bitis, ...kalan, gidenIzler: undefined } : bitis);
+        degistir({
+          giden: undefined,
+          cevapsiz: cevap?.cevapsiz ? giden : undefined,
+          hataMi: !oldu,
+          // What was refused is not there.
+          ...(cevap && !cevap.cevapsiz && { gidenIzler }),
+          ...(oldu && { ...kalan, gidenIzler: undefined }),
+        });
       }
     },
   };

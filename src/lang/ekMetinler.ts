@@ -109,6 +109,11 @@ export const ekMetinler = {
     'No answer came. Your ad may have been created: look at your ads before you try again.',
     'Cavab alınmadı. Reklamınız yaradılmış ola bilər: yenidən cəhd etməzdən əvvəl reklamlarınıza baxın.',
   ],
+  gonderiCevapsiz: [
+    'Yanıt alınamadı. Gönderiniz paylaşılmış olabilir: yeniden denemeden önce profilinize bakın.',
+    'No answer came. Your post may have been shared: look at your profile before you try again.',
+    'Cavab alınmadı. Paylaşımınız yayımlanmış ola bilər: yenidən cəhd etməzdən əvvəl profilinizə baxın.',
+  ],
   bakiyeniz: [
     (bakiye) => `Bakiyeniz: ₺${bakiye}`,
     (bakiye) => `Your balance: ₺${bakiye}`,

@@ -13,7 +13,7 @@ test.each([
     const taslak = await taslakAc<Inceleme>(yer);
     taslak.basla({ inceleme: temel });
     taslak.yaz({ inceleme: giden });
-    if (giden) await taslak.gonder(async () => ({ hata: 1 }));
+    if (giden) await taslak.gonder(async () => ({ hata: 1, cevapsiz: 1 }));
     taslak.yaz({ inceleme: yazilan });
     incelemeyeBasla(taslak, { inceleme: gelen, baslik: null, konuId: 0 });
     expect(taslak.oku().degerler).toMatchObject({ inceleme: beklenen, baslik: '', konuId: '' });

@@ -7,6 +7,7 @@ import { InputAltButonV2, inputAltButonHeightSpacing } from '../../../forms/Inpu
 import { InputField } from '../../../forms/InputField';
 import type { InputIslemleri } from '../../../forms/inputProps';
 import { InputKonuField } from '../../../forms/topic/InputKonuField';
+import { ulasmisOlabilir } from '../../../forms/ulasmisOlabilir';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGeriDurdur } from '../../../links/page/useGeriDurdur';
 import type { Konu } from '../../../records/konu';
@@ -17,6 +18,7 @@ import { Kap } from '../../../ui/Kap';
 import { IslemEngeli } from '../../../ui/page/IslemEngeli';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { GonderiMinimalBase } from '../GonderiMinimalBase';
+import { CevapsizNotu } from './CevapsizNotu';
 import { IletiAyarlari } from './IletiAyarlari';
 import { type FotografIslemleri, FotografPaylasimiButon } from './photos/FotografPaylasimiButon';
 import type { IletiBaslangici } from './useIletiBaslangici';
@@ -39,7 +41,8 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
   const { kaldir } = useCeviri('alintilar');
   const { mesajBilgi, mesajHata } = useMesaj();
   const { taslak, ekler, gonderi, gonderiId, alintiyiBirak } = baslangic;
-  const { degerler, kayitli, degistiMi, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const durum = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const { degerler, kayitli, degistiMi, giden } = durum;
   const { baslik, ileti, konu } = degerler;
   const [yorumAyari, setYorumAyari] = useState('0');
   const [konuyaOzgu, setKonuyaOzgu] = useState('0');
@@ -93,6 +96,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
       />
       <CrossContentBase contentClassName="ph-4 pt-4 gap-4">
         <IslemEngeli engel={engel} />
+        {yeniMi && ulasmisOlabilir(durum, ileti) && <CevapsizNotu />}
         <InputKonuField
           secili={konu}
           disabled={yazilamaz}

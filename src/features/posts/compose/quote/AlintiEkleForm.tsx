@@ -5,6 +5,7 @@ import { Input } from '../../../../forms/Input';
 import type { InputIslemleri } from '../../../../forms/inputProps';
 import { InputKonu } from '../../../../forms/topic/InputKonu';
 import { konuYaz } from '../../../../forms/topic/taslakKonusu';
+import { ulasmisOlabilir } from '../../../../forms/ulasmisOlabilir';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useGeriDurdur } from '../../../../links/page/useGeriDurdur';
 import { useMesaj } from '../../../../state/message/useMesaj';
@@ -14,6 +15,7 @@ import { Kap } from '../../../../ui/Kap';
 import { IslemEngeli } from '../../../../ui/page/IslemEngeli';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { YorumAyariAlani } from '../../YorumAyariAlani';
+import { CevapsizNotu } from '../CevapsizNotu';
 import { AlintiDugmeleri } from './AlintiDugmeleri';
 import { AlintiKitabi } from './AlintiKitabi';
 import type { AlintiBaslangici, AlintiMetinleri } from './alintiAlanlari';
@@ -50,7 +52,9 @@ export function AlintiEkleForm(p: Props) {
   const linkVarMi = linkIceriyorMu(soz);
   const gonderiliyor = !!giden;
   const mesgulMu = () => !!taslak.oku().giden;
-  useGeriDurdur(degistiMi && !gonderiliyor, taslak.vazgec);
+  const cevapsizMi = !id && ulasmisOlabilir(durum, soz);
+  // The words wait while their writer looks whether they have arrived.
+  useGeriDurdur(degistiMi && !gonderiliyor && !cevapsizMi, taslak.vazgec);
 
   const yazilamaz = gonderiliyor || !!engel;
   const alan = (ad: Exclude<keyof AlintiMetinleri, 'konu'>) => ({
@@ -80,6 +84,7 @@ export function AlintiEkleForm(p: Props) {
       <UstMenu baslik={p.sayfaBasligi} />
       <CrossContentBase contentClassName="ph-4 pt-4 gap-5">
         <IslemEngeli engel={engel} />
+        {cevapsizMi && <CevapsizNotu />}
         <AlintiKitabi kitap={kitap} disabled={gonderiliyor} />
         <InputKonu
           secili={konu}

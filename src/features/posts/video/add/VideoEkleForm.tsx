@@ -10,6 +10,7 @@ import { metniBasla } from '../../../../forms/metniBasla';
 import type { Taslak } from '../../../../forms/taslak';
 import { InputKonuField } from '../../../../forms/topic/InputKonuField';
 import { konuYaz } from '../../../../forms/topic/taslakKonusu';
+import { ulasmisOlabilir } from '../../../../forms/ulasmisOlabilir';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useGeriDurdur } from '../../../../links/page/useGeriDurdur';
 import { useMediaSelect } from '../../../../media/pick/useMediaSelect';
@@ -22,6 +23,7 @@ import { Kap } from '../../../../ui/Kap';
 import { IslemEngeli } from '../../../../ui/page/IslemEngeli';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { Yazi } from '../../../../ui/Yazi';
+import { CevapsizNotu } from '../../compose/CevapsizNotu';
 import { GonderiYorumAyarlariSec } from '../../menu/GonderiYorumAyarlariSec';
 import { useVideoGonder, type VideoMetinleri } from './useVideoGonder';
 import { VideoSecimi } from './VideoSecimi';
@@ -46,7 +48,8 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, ilk, soruldu, ta
   const m = useCeviri('videolar').ekleForm;
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajBilgi, mesajHata } = useMesaj();
-  const { degerler, degistiMi, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const durum = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const { degerler, degistiMi, giden } = durum;
   const { baslik = '', aciklama = '', konuId = '', konu } = degerler;
   const basla = useNonReactiveCallback(() => {
     if (id) metniBasla(taslak, 'aciklama', ilk, soruldu);
@@ -65,7 +68,9 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, ilk, soruldu, ta
   const [secilen] = selectedMedia;
   const gonder = useVideoGonder(taslak);
   const gonderiliyor = !!giden;
-  useGeriDurdur(degistiMi && !gonderiliyor, taslak.vazgec);
+  const cevapsizMi = !id && ulasmisOlabilir(durum, baslik);
+  // The words wait while their writer looks whether they have arrived.
+  useGeriDurdur(degistiMi && !gonderiliyor && !cevapsizMi, taslak.vazgec);
 
   const gonderBasildi = async () => {
     const baslikHatasi = (mesaj: string) => {
@@ -102,6 +107,7 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, ilk, soruldu, ta
           <IslemEngeli engel={engel} />
         ) : (
           <>
+            {cevapsizMi && <CevapsizNotu />}
             <VideoSecimi
               video={id ? video : secilen?.uri}
               sec={id || gonderiliyor ? undefined : selectFromGallery}

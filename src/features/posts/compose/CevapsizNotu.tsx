@@ -1,0 +1,12 @@
+import { useEkMetin } from '../../../lang/useEkMetin';
+import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
+
+/** Stands with words that have left without an answer: sent once more, they might be there twice. */
+export function CevapsizNotu() {
+  const ek = useEkMetin();
+  return (
+    <BilgiKutusuV2 small className="rounded-2">
+      {ek('gonderiCevapsiz')}
+    </BilgiKutusuV2>
+  );
+}
