@@ -89,6 +89,8 @@ test('another edition is added, and shelves are made, filled and deleted', async
   await expect(dugme(page, 'Rafı Düzenle')).toHaveCount(4);
   await dugme(page, 'Yeni').click();
   await page.getByLabel('Başlık').fill('Kısa kitaplar');
+  // It is made, though its reply is lost.
+  await page.route(/raf.guncelle/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
   await dugme(page, 'Ekle').last().click();
   await expect(page.getByText('Kısa kitaplar')).toBeVisible();
   await dugme(page, 'Rafı Düzenle').last().click();

@@ -22,6 +22,8 @@ type Props = Partial<Degerler> & {
   turId?: Sayi;
   header?: ReactNode;
   onTamam: (degerler: Degerler) => void;
+  /** Looks for a new shelf whose making nobody has answered: pressed again, it would be made twice. */
+  varMi?: (baslik: string) => Promise<boolean>;
 };
 
 // What the select shows for a shelf without a choice.
@@ -35,6 +37,7 @@ export function UyeKitapRafEkle({
   turId,
   header,
   onTamam,
+  varMi,
 }: Props) {
   const { ekle, guncelle, baslik: baslikEtiketi } = useCeviri('ortak');
   const ek = useEkMetin();
@@ -51,8 +54,9 @@ export function UyeKitapRafEkle({
     if (!baslik.trim() || !degistiMi || kaydediyor) return;
     const yeni = { baslik, gizlilik: gizlilik || HERKES };
     void gidenIslem(anahtar, true, async () => {
-      const { bilgi } = await apiPost(`v2/uye/kitap/raf/guncelle?rafId=${rafId}`, yeni);
-      if (!bilgi) return;
+      const url = `v2/uye/kitap/raf/guncelle?rafId=${rafId}`;
+      const { bilgi, cevapsiz } = await apiPost(url, yeni);
+      if (!bilgi && !(cevapsiz && (await varMi?.(baslik)))) return;
       baslikTaslagi.gonderildi(baslik);
       gizlilikTaslagi.gonderildi(gizlilik);
       // The form shows it until it has gone.

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { degisimGunlugu } from '../../../api/arayaGirenler';
 import { useApiGet } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -21,6 +22,7 @@ const satirlari = (raflar?: Raflar): RafSatiri[] => [
 ];
 const ayniMi = (a: RafSatiri, b: RafSatiri) => nu(a.id) === nu(b.id) && !a.turMu === !b.turMu;
 
+type Cevap = ApiCevabi & { raflar?: Raflar };
 type Props = { kitapId: Sayi; raflar?: Raflar; surenler: UyeKitapDurumu['surenler'] };
 
 /** The member's shelves, with those that hold the book ticked. */
@@ -38,12 +40,17 @@ export function UyeKitapRaflar({ kitapId, raflar, surenler }: Props) {
     if (yineMi.current) return;
     yenileniyorMu.current = true;
     const guncelle = gunluk.arayaGirenler();
-    const cevap = await apiGet<ApiCevabi & { raflar?: Raflar }>('v2/uye/kitap/raflar', { kitapId });
+    const cevap = await apiGet<Cevap>('v2/uye/kitap/raflar', { kitapId });
     yenileniyorMu.current = false;
     if (cevap.raflar) setSatirlar(guncelle(satirlari(cevap.raflar)));
     if (yineMi.current) void yenile();
   });
   useEffect(() => void surenler?.then(yenile), [surenler, yenile]);
+  const yeniVarMi = useNonReactiveCallback(async (baslik: string) => {
+    const cevap = await apiGet<Cevap>('v2/uye/kitap/raflar', { kitapId }, false, true);
+    const yeniler = satirlari(cevap.raflar).filter((raf) => !satirlar.some((s) => ayniMi(s, raf)));
+    return yeniler.some((raf) => metni(raf.baslik).trim() === baslik.trim());
+  });
   const degistir = (raf: RafSatiri, yeni?: RafSatiri) =>
     setSatirlar(
       gunluk.yaz((liste) =>
@@ -65,6 +72,7 @@ export function UyeKitapRaflar({ kitapId, raflar, surenler }: Props) {
           nativeIsHasInput
           icerik={({ setHiddenVisible }) => (
             <UyeKitapRafEkle
+              varMi={yeniVarMi}
               onTamam={() => {
                 yenile();
                 setHiddenVisible();
