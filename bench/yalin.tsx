@@ -84,10 +84,25 @@ const gonderiCiz = ({ uye, alt, begeniSayisi }: Satir) => (
   </Pressable>
 );
 
+// As high as the app's rows: as many are drawn on the same way.
+const yukseklikler: Record<string, number> = { kitap: 114, yazar: 75, okur: 84, konu: 65 };
+
 const duzSatirCiz = (item: Satir) => (
-  <View style={{ flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8, gap: 16 }}>
+  <View
+    style={{
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingHorizontal: 16,
+      gap: 16,
+      height: yukseklikler[item.renderTuru],
+    }}
+  >
     <Pressable>
-      <ResimGorunumu source={item.resim} contentFit="cover" style={{ width: 60, height: 90 }} />
+      <ResimGorunumu
+        source={item.resim}
+        contentFit="cover"
+        style={{ width: 50, height: item.renderTuru === 'kitap' ? 90 : 50 }}
+      />
     </Pressable>
     <View style={{ flex: 1 }}>
       <Pressable>
