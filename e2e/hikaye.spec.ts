@@ -177,7 +177,9 @@ test('a refused complaint keeps its text; one that was taken closes its sheets',
     await page.getByRole('button', { name: 'Menü' }).last().click();
     await page.getByText('Bölümü şikayet et').click();
   };
+  await servis.cevapla({ path: 'v2/hikayeler/sikayetSebepleri', status: 500 });
   await sikayetiAc();
+  await page.getByText('Yeniden Dene').click();
   const gonder = page.getByRole('button', { name: 'Gönder', exact: true }).last();
   await gonder.click();
   await expect(page.getByText('Lütfen bir şikayet sebebi seçiniz')).toBeVisible();

@@ -5,6 +5,7 @@ import { useEkMetin } from '../../../lang/useEkMetin';
 import type { Sayi } from '../../../records/degerler';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
+import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
@@ -26,7 +27,7 @@ export function HikayeSikayetIcerik({
 }: HikayeSikayetIcerikProps) {
   const { aciklama, gonder } = useCeviri('ortak');
   const ek = useEkMetin();
-  const { sebepler, loading } = useHikayeSikayetSebepler();
+  const { sebepler, loading, yukle } = useHikayeSikayetSebepler();
   const form = useFormOzu({
     sayfa: 'v2/hikayeler/sikayetEt',
     queryData: { hikayeId, bolumId },
@@ -41,7 +42,7 @@ export function HikayeSikayetIcerik({
     },
   });
   const secili = String(form.getSutunValue('sebepId') || '');
-  const gorunenler = secili ? sebepler.filter(({ id }) => String(id) === secili) : sebepler;
+  const gorunenler = secili ? sebepler?.filter(({ id }) => String(id) === secili) : sebepler;
   return (
     <AcilirMenuScroll contentClassName="ph-4 gap-4">
       <Kap>
@@ -49,7 +50,8 @@ export function HikayeSikayetIcerik({
           {ek('sikayetSebebi')}
         </Yazi>
         {loading && <Yukleniyor />}
-        {gorunenler.map(({ id, baslik, aciklama: bilgi }, sira) => (
+        {!loading && !sebepler && <MesajYaz noMenuIci butonOnPress={yukle} />}
+        {gorunenler?.map(({ id, baslik, aciklama: bilgi }, sira) => (
           <AcilirMenuItem
             key={id}
             title={baslik}
