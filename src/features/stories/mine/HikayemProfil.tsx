@@ -123,7 +123,7 @@ export function HikayemProfil() {
           {!eksikMi && <HikayemButon item={item} gosterilenYer="hikayemProfil" yenile={yukle} />}
         </Kap>
         {!eksikMi && (
-          <Kap className={siliniyor ? 'pointer-events-none opacity-50' : ''}>
+          <Kap className={`w-full ${siliniyor ? 'pointer-events-none opacity-50' : ''}`}>
             <HikayemBolumlerDuzenleIcerik item={item} onHikayeDegisti={setItem} />
           </Kap>
         )}
