@@ -166,11 +166,15 @@ test('a text without an answer is looked for behind the messages of others, also
   await expect(alan).toHaveValue('Pasta benden');
   await expect(alan).toBeVisible();
 
+  // What was written below it leaves without it.
   await page.unroute(ikinciSayfa);
-  await page.getByRole('button', { name: 'Mesaj Gönder' }).click();
+  await yaz(page, 'Pasta benden\nGörüşürüz');
   await page.getByRole('button', { name: 'Geri' }).last().click();
-  await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
-  expect(await servis.istekler('mesajKaydet')).toHaveLength(41);
+  const yazilanlar = async () =>
+    (await servis.istekler('mesajKaydet')).flatMap(({ body }) =>
+      body.filter(([ad]) => ad === 'mesaj').map(([, yazi]) => yazi),
+    );
+  await expect.poll(yazilanlar).toEqual(['Pasta benden', 'Görüşürüz']);
 });
 
 test('a photo that was stored though its reply was lost shows once, and can be taken back on the smallest phone', async ({
