@@ -3,23 +3,19 @@ import { useApiGetObj } from '../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useTriger } from '../../../forms/useTriger';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkMetin } from '../../../lang/useEkMetin';
 
 const ilk = { hata: true, istek: false, not: '' };
 
 /** Tells while the reader types whether an address or a user name is free. */
 export function useEmailKadiKontrol({ kadi = false } = {}) {
   const { emailUygun, emailUygunDegil } = useCeviri('okurlar');
-  const baglantidaHata = useEkMetin()('baglantidaHata');
   const apiGet = useApiGetObj();
   const [bekle] = useTriger();
   const [durum, setDurum] = useState(ilk);
   const alandaki = useRef('');
-  const cevapsiz = useRef(false);
 
   const sor = useNonReactiveCallback(async () => {
     const deger = alandaki.current;
-    cevapsiz.current = false;
     if (!deger) return setDurum({ hata: false, istek: false, not: '' });
     setDurum((eski) => ({ ...eski, istek: true }));
     const cevap = await apiGet({
@@ -29,7 +25,6 @@ export function useEmailKadiKontrol({ kadi = false } = {}) {
     });
     // The field has changed: its own check follows.
     if (deger !== alandaki.current) return;
-    cevapsiz.current = cevap.hataMesaji === baglantidaHata;
     const hata = !!cevap.hata;
     const metin = hata
       ? cevap.hataMesaji || emailUygunDegil(deger)
@@ -40,9 +35,9 @@ export function useEmailKadiKontrol({ kadi = false } = {}) {
     alandaki.current = deger;
     bekle(() => void sor());
   });
-  /** A check that got no answer doesn't block the form until the field is edited. */
+  /** For a form that was held back: a check that has failed does not block it until the field is edited. */
   const tekrarDene = useNonReactiveCallback(() => {
-    if (cevapsiz.current) void sor();
+    if (alandaki.current) void sor();
   });
   return [durum.hata, degisti, durum.istek, durum.not, tekrarDene] as const;
 }

@@ -6,7 +6,6 @@ import { useLogV2 } from '../../../base/log/useLogV2';
 import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkMetin } from '../../../lang/useEkMetin';
 import { useEkranOnde } from '../../../links/page/useEkranOnde';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
@@ -19,7 +18,6 @@ type GirisCevabi = ApiCevabi & { oturumkodu?: string; hesapAcmaKodu?: string };
 export function useGirisFormu() {
   const m = useCeviri('okurlar');
   const { bekleyiniz, robotOlmadiginizOnaylayin } = useCeviri('ortak');
-  const baglantidaHata = useEkMetin()('baglantidaHata');
   const { apiGet, apiPost } = useApiFull();
   const mesajBilgi = useMesajBilgi();
   const setAlertModal = useSetAlertModal();
@@ -68,8 +66,8 @@ export function useGirisFormu() {
       setCaptchaMi(true);
       return mesajBilgi(robotOlmadiginizOnaylayin);
     }
-    // Without a connection nobody has judged the password.
-    if (!derlemeBilgileri.beta && cevap.hataMesaji !== baglantidaHata) setSifre('');
+    // Without an answer nobody has judged the password.
+    if (!derlemeBilgileri.beta && !cevap.cevapsiz) setSifre('');
     if (!cevap.bilgi) focusHooksInput(sifreRef);
     else if (cevap.oturumkodu) void girisYap({ kod: cevap.oturumkodu });
     else if (cevap.hesapAcmaKodu && ekranOnde()) hesabiAc(cevap.hesapAcmaKodu);
