@@ -34,7 +34,9 @@ test('a member applies to become a librarian, and thinks better of it', async ({
   await page.getByRole('button', { name: 'Menü' }).first().click();
   await page.getByText('Kütüphanecilik', { exact: true }).click();
   await page.getByText('Kütüphaneciler', { exact: true }).click();
+  await servis.cevapla({ path: 'kutuphanecilik/islemler/basvuru-oncesi', status: 503 });
   await page.getByText('KÜTÜPHANECİLİĞE BAŞVUR').click();
+  await page.getByText('YENİDEN DENE').click();
   await page.getByRole('textbox').last().fill('Kitapların kayıtlarını düzeltmeyi seviyorum.');
   await servis.cevapla({ path: 'kutuphanecilik/islemler/basvuru-tamam', hold: true });
   await page.getByText('BAŞVURU YAP').click();

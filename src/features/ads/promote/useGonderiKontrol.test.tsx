@@ -44,10 +44,11 @@ test('a reply for a text that has changed since chooses no post', async () => {
 });
 
 test.each([
-  ['{"bilgi":1,"mesaj":"Bu sizin değil."}', 'Bu sizin değil.'],
-  ['{"bilgi":1}', 'Bu gönderi uygun değil.'],
-])('a post that cannot be promoted: %s', async (metin, mesaj) => {
-  sahteServis().cevap = { metin };
+  [{ metin: '{"bilgi":1,"mesaj":"Bu sizin değil."}' }, 'Bu sizin değil.'],
+  [{ metin: '{"bilgi":1}' }, 'Bu gönderi uygun değil.'],
+  [{ kopuk: true }, 'Bağlantıda bir hata oldu.'],
+])('a post that cannot be promoted, or not be asked about: %j', async (cevap, mesaj) => {
+  sahteServis().cevap = cevap;
   const { result } = hookCiz(() => useGonderiKontrol('12'));
   await bekle(500);
   expect(result.current).toMatchObject({ mesaj, kontrolEdiliyor: false });

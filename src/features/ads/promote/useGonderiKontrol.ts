@@ -30,14 +30,14 @@ export function useGonderiKontrol(ilkYazi: string) {
     const bu = {};
     sonKontrol.current = bu;
     setDurum({ mesaj: lutfenBekleyin, kontrolEdiliyor: true });
-    const { gonderi, mesaj } = await apiGet<Cevap>({
+    const { gonderi, mesaj, hataMesaji } = await apiGet<Cevap>({
       url: 'reklamlar/gonderiler/kontrol',
       data: { gonderiId: yaziRef.current },
     });
     // The field holds another text by now: the member would pay for another post.
     if (sonKontrol.current !== bu) return;
     if (nu(gonderi?.uye?.id)) setDurum({ ...bos, gonderi });
-    else setDurum({ ...bos, mesaj: gonderi ? '' : mesaj || uygunDegil });
+    else setDurum({ ...bos, mesaj: gonderi ? '' : mesaj || hataMesaji || uygunDegil });
   });
   const planla = (gecikme: number) => {
     clearTimeout(bekleyen.current);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useApiPost } from '../../../api/useApiPost';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
@@ -47,24 +48,20 @@ function Form({ okur, islem: [butonYazisi, yol], nedenler, aciklamaOnde }: FormP
   const sifreRef = useRef<unknown>(null);
   const [sifre, setSifre] = useState('');
   const [neden, setNeden] = useState(nedenler[0] ?? '');
-  const [aciklama, taslak] = useYaziTaslagi(`hesap-${yol}-${okur.id}-${useUyeId()}`);
-  const [loading, setLoading] = useState(false);
+  const anahtar = `hesap-${yol}-${okur.id}-${useUyeId()}`;
+  const [aciklama, taslak] = useYaziTaslagi(anahtar);
+  const loading = !!useGiden(anahtar);
 
   const gonder = useNonReactiveCallback(async () => {
-    if (loading) return mesajHata(m.lutfenBekleyiniz);
+    if (gidenVarMi(anahtar)) return mesajHata(m.lutfenBekleyiniz);
     if (!sifre) {
       mesajHata(m.okurAskiyaAl.lutfenSifreGirin);
       return focusHooksInput(sifreRef);
     }
-    setLoading(true);
-    const cevap = await apiPost<Cevap>(`okurlar/hesap/${yol}`, {
-      id: okur.id,
-      ...(aciklamaOnde && { aciklama }),
-      sifre,
-      neden,
-      aciklama,
-    });
-    setLoading(false);
+    const veri = { id: okur.id, ...(aciklamaOnde && { aciklama }), sifre, neden, aciklama };
+    const cevap = await gidenIslem(anahtar, true, () =>
+      apiPost<Cevap>(`okurlar/hesap/${yol}`, veri),
+    );
     // The profile below shows what the account was: a fresh one takes its place.
     if (!cevap.tamam) return;
     taslak.gonderildi(aciklama);

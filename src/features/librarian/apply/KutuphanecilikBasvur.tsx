@@ -13,7 +13,7 @@ import { useKutuphanecilikBasvurusu } from './useKutuphanecilikBasvurusu';
 
 /** A member asks to become a librarian. */
 export function KutuphanecilikBasvur() {
-  const { aciklama } = useCeviri('ortak');
+  const { aciklama, yenidenDene } = useCeviri('ortak');
   const ek = useEkMetin();
   const b = useKutuphanecilikBasvurusu();
   return (
@@ -23,8 +23,12 @@ export function KutuphanecilikBasvur() {
         <BilgiKutusu
           ustBosluk
           bilgi={b.mesaj}
-          tamamYazisi={ek('basvurumuKaldir')}
-          onTamam={nu(b.basvuruId) ? b.kaldirmayiSor : undefined}
+          {...(b.cevapsiz
+            ? { tamamYazisi: yenidenDene, onTamam: b.yenidenDene }
+            : {
+                tamamYazisi: ek('basvurumuKaldir'),
+                onTamam: nu(b.basvuruId) ? b.kaldirmayiSor : undefined,
+              })}
         />
       )}
       {!b.mesaj && b.loading && <Yukleniyor className="pv-25" />}

@@ -13,7 +13,7 @@ import { useUyeId } from '../../../state/useUyeBilgileri';
 
 const YOL = 'kutuphanecilik/islemler/basvuru';
 type Oncesi = ApiCevabi & { mesaj?: string; basvuruId?: Sayi };
-type Durum = { loading: boolean; mesaj?: string; basvuruId?: Sayi };
+type Durum = { loading: boolean; mesaj?: string; basvuruId?: Sayi; cevapsiz?: number };
 
 /** A member's application to become a librarian: made, or withdrawn while nobody has decided. */
 export function useKutuphanecilikBasvurusu() {
@@ -29,9 +29,10 @@ export function useKutuphanecilikBasvurusu() {
 
   const yukle = useNonReactiveCallback(async () => {
     setDurum({ loading: true });
-    await gidenlerBitince((giden) => giden === anahtar);
-    const { mesaj, hataMesaji, basvuruId } = await apiGet<Oncesi>(`${YOL}-oncesi`, {}, false, true);
-    setDurum({ loading: false, mesaj: mesaj || hataMesaji, basvuruId });
+    await gidenlerBitince(anahtar);
+    const cevap = await apiGet<Oncesi>(`${YOL}-oncesi`, {}, false, true);
+    const { mesaj, hataMesaji, basvuruId, cevapsiz } = cevap;
+    setDurum({ loading: false, mesaj: mesaj || hataMesaji, basvuruId, cevapsiz });
   });
   useEffect(() => void yukle(), [yukle]);
 
@@ -57,5 +58,13 @@ export function useKutuphanecilikBasvurusu() {
       vazgecYazisi: vazgec,
       onTamam: () => void (gidenVarMi(anahtar) || gidenIslem(anahtar, true, kaldir)),
     });
-  return { ...durum, aciklama, setAciklama: taslak.yaz, gonderiyor, basvur, kaldirmayiSor };
+  return {
+    ...durum,
+    yenidenDene: () => void yukle(),
+    aciklama,
+    setAciklama: taslak.yaz,
+    gonderiyor,
+    basvur,
+    kaldirmayiSor,
+  };
 }

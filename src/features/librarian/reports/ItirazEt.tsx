@@ -68,6 +68,7 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
   if (!taslak.hazirMi) return <Yukleniyor className="pv-25" />;
   return (
     <FormV2
+      key={taslak.surum}
       bilgiUrl="gonderiBildirItirazBilgi"
       bilgiData={{ sikayetId }}
       submitUrl="gonderiBildirItirazEt"

@@ -19,6 +19,7 @@ function SikayetEtForm({ islemId, yorumId = '', nedenId, nedenBaslik }: GonderiB
   if (!taslak.hazirMi) return <Yukleniyor className="pv-25" />;
   return (
     <FormV2
+      key={taslak.surum}
       submitUrl="gonderiBildir"
       sutunlar={() => [
         formV2Sutun({ ...gizli, sutun: 'islemId', baslik: 'islemId', defaultValue: islemId }),
