@@ -83,17 +83,26 @@ test.each(['yenileme', 'donus'] as const)(
   },
 );
 
-test('rows whose new order did not come say so at their end, where no page can follow', async () => {
-  const { yap, giden, alt } = liste();
-  await giden(0).cevapla(sayfa(1, 1));
-  yap((l) => l.listeSifirla(l.dataRef2.current));
-  await giden(1).cevapla({ hata: 1, hataMesaji: 'Olmadı' });
-  yap((l) => l.onScrollAlt());
-  expect(gidenler).toHaveLength(2);
-  expect(alt().hata).toBe('Olmadı');
-  yap(() => alt().dahaFazla());
-  expect(giden(2).data.sayfa).toBe(1);
-});
+test.each<[yerine: string, eylem: (l: ReturnType<typeof useApiListe>) => void]>([
+  ['', () => {}],
+  [', nor the refresh in its place,', (l) => l.yenile()],
+  [', nor the return in its place,', (l) => l.listeSifirla(l.dataRef2.current, 'donus')],
+])(
+  'rows whose new order%s did not come say so at their end, where no page can follow',
+  async (_, yerine) => {
+    const { yap, giden, alt } = liste();
+    await giden(0).cevapla(sayfa(1, 1));
+    yap((l) => l.listeSifirla(l.dataRef2.current));
+    yap(yerine);
+    const gidenSayisi = gidenler.length;
+    await giden(gidenSayisi - 1).cevapla({ hata: 1, hataMesaji: 'Olmadı' });
+    yap((l) => l.onScrollAlt());
+    expect(gidenler).toHaveLength(gidenSayisi);
+    expect(alt().hata).toBe('Olmadı');
+    yap(() => alt().dahaFazla());
+    expect(giden(gidenSayisi).data.sayfa).toBe(1);
+  },
+);
 
 test('after rows were deleted, the next page is the one that their followers have moved to', async () => {
   const { yap, giden } = liste();

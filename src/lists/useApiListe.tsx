@@ -95,7 +95,6 @@ const satirAnahtari = (satir: ListeSatiri | undefined, sira: number) =>
 type Hata = {
   yer: 'alt' | 'ust' | 'bos';
   metin: string;
-  /** The rows are those of another order or filter: no page can follow them until the first one is here. */
   kopukMu?: boolean;
 } | null;
 
@@ -153,6 +152,8 @@ export function useApiListe({
   // Rows that the service has no more: what followed them has moved up, to a page that was read already.
   const cikanSayisi = useRef(0);
   const istenirkenCikan = useRef(0);
+  // The rows are those of another order or filter: no page can follow them until the first one is here.
+  const kopukMu = useRef(false);
 
   const sorgu = (tur: ApiIstekTuru, sayfa: number) => {
     const ilkSayfaMi = sayfa === 1;
@@ -170,6 +171,7 @@ export function useApiListe({
   const sayfaGeldi = (tur: ApiIstekTuru, cevap: ListeCevabi, istenen: number) => {
     const satirlar = satirlari(cevap);
     const bosMu = emptyArray(satirlar);
+    kopukMu.current = false;
     if (birlestir && tur === 'yenileme') {
       const sonuc = birlestir(dataRef2.current, satirlar);
       setDataRef2(sonuc.satirlar);
@@ -202,10 +204,9 @@ export function useApiListe({
       (kapaliMi && cevap.gizliMesaj) || cevap.hataMetni || cevap.hataMesaji || veriYokMetni;
     // The reader keeps what they have, unless the list is not theirs to see.
     if (!kapaliMi && cevap.hataTuru !== 'oturum' && !emptyArray(dataRef2.current)) {
-      if (tur === 'donus') return;
-      const ustteMi = degistirenler.has(tur);
-      const kopukMu = !!hataRef.current?.kopukMu || (ustteMi && tur !== 'yenileme');
-      return setHata({ yer: ustteMi ? 'ust' : 'alt', metin, kopukMu });
+      if (tur === 'donus' && !kopukMu.current) return;
+      const yer = degistirenler.has(tur) ? 'ust' : 'alt';
+      return setHata({ yer, metin, kopukMu: kopukMu.current });
     }
     setMetin(metin);
     setHata(kapaliMi ? null : { yer: 'bos', metin });
@@ -272,7 +273,7 @@ export function useApiListe({
         setSayfa(1);
         setToplamSayfa(1);
         toplamIcerikRef.current = 1;
-      }
+      } else if (tur !== 'donus') kopukMu.current = true;
       setMetin(veriYokMetni);
       if (tur !== 'donus') setHata(null);
       yukle(tur);
@@ -298,7 +299,7 @@ export function useApiListe({
     sonBekliyor.current = true;
     if (loadingRef.current) return;
     // After a page that did not come the reader asks again, not the scroll position.
-    if (hataRef.current?.yer === 'alt' || hataRef.current?.kopukMu) return;
+    if (hataRef.current?.yer === 'alt' || kopukMu.current) return;
     yukle('onScrollAlt', sonrakiSayfa());
   });
   const dahaFazla = useNonReactiveCallback(() => {
