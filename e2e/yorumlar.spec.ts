@@ -86,6 +86,13 @@ test('in a long thread the sent reply is in sight, however long its pages take',
   page,
   servis,
 }) => {
+  // The list gives a slow phone half a second to draw a page. Here it is longer, so that the next one comes meanwhile.
+  const CIZIM_SURESI = 3000;
+  await page.addInitScript((sure) => {
+    const asil = window.setTimeout;
+    window.setTimeout = ((is: TimerHandler, ms?: number) =>
+      asil(is, ms === 500 ? sure : ms)) as typeof setTimeout;
+  }, CIZIM_SURESI);
   await ac({ member: 'ayse', link: '/yorum/42' });
   const path = 'v2/gonderiler/yorumlar/yanitlar/butunListe';
   await yanitAlani(page).fill('Sona geldim');
@@ -116,7 +123,7 @@ test('in a long thread the sent reply is in sight, however long its pages take',
     await expect(enUst).toBeInViewport({ timeout: 1000 });
   }).toPass();
   await servis.birak();
-  await page.waitForTimeout(1500);
+  await page.waitForTimeout(CIZIM_SURESI);
   await expect(enUst).toBeInViewport();
 });
 

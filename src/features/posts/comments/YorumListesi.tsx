@@ -52,7 +52,13 @@ export function YorumListesi(p: Props) {
     p.gelinceRef.current = null;
     for (const bekleyen of bekleyenler.current) clearTimeout(bekleyen);
   });
-  useEffect(() => elleKaydirmayiDinle(birak), [birak]);
+  useEffect(() => {
+    const dinleme = elleKaydirmayiDinle(birak);
+    return () => {
+      dinleme();
+      birak();
+    };
+  }, [birak]);
   return (
     <YorumDuzenleyici>
       <Liste
@@ -65,8 +71,9 @@ export function YorumListesi(p: Props) {
         listIslemRef={listIslemRef}
         onYuklendi={() => {
           const gelince = p.gelinceRef.current;
-          p.gelinceRef.current = null;
-          if (gelince) bekleyenler.current = CIZIM_SURELERI.map((ms) => setTimeout(gelince, ms));
+          if (!gelince) return;
+          birak();
+          bekleyenler.current = CIZIM_SURELERI.map((ms) => setTimeout(gelince, ms));
         }}
         nativeOnScrollBeginDrag={birak}
         onApiSonuclandi={({ sonuclar }) => {
