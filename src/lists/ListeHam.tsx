@@ -5,6 +5,7 @@ import {
   memo,
   type Ref,
   useCallback,
+  useContext,
   useEffect,
   useRef,
   useState,
@@ -37,6 +38,7 @@ import { Kap } from '../ui/Kap';
 import { Yukleniyor } from '../ui/page/Yukleniyor';
 import { scrollToYHooks } from '../ui/scrollToYHooks';
 import { titretIos } from '../ui/titret';
+import { EkleAltindaContext } from './EkleAltindaContext';
 import { gorunurlukYap } from './gorunurluk';
 import { ListeNativeItemSeparator } from './ListeNativeItemSeparator';
 import { ListeSatirGorunumu } from './ListeSatirGorunumu';
@@ -97,6 +99,7 @@ function OdakIzleyici({ odaklandi }: { odaklandi: (odakta: boolean) => void }) {
 function ListeHamHam(p: ListeHamProps) {
   const { inverted, animatedVal, onScroll, renderItem, onYenile, listIslemRef } = p;
   const { isMenuIci } = useAcilirMenuIsIc();
+  const ekleAltindaMi = useContext(EkleAltindaContext);
   const tema = useMevcutTema();
   const cubukRengi = useScrollRenk(tema);
   const yenilemeRengi = useYukleniyorTintColor({ mevcutTema: tema });
@@ -167,7 +170,6 @@ function ListeHamHam(p: ListeHamProps) {
   ]);
 
   const satirlar = getStateRef(p.dataRef2, p.dataDegisim);
-  const tabUstundeMi = !isMenuIci && !inverted && !p.sayfaYuksekligi;
   const satirAnahtari = useSatirAnahtarlari(listRef, satirlar, p.keyExtractor);
   const Liste = Gorunum as unknown as ListeGorunumu;
   return (
@@ -208,8 +210,8 @@ function ListeHamHam(p: ListeHamProps) {
           <>
             {p.footer}
             {isMenuIci && <Kap className="pb-safe-xl w-full" />}
-            {/* What the last row offers comes out from under the button for a new post. */}
-            {tabUstundeMi && !!satirlar?.length && <Kap className="h-16" />}
+            {/* What the last row offers comes out from under it. */}
+            {ekleAltindaMi && !!satirlar?.length && <Kap className="h-16" />}
           </>
         }
         // An inverted list turns its empty view the right way up by a style, which only a plain view takes.

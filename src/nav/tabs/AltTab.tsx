@@ -13,6 +13,10 @@ import { AltTabIcon } from './AltTabIcon';
 
 const videoSayfalari = new Set(['video/[id]', 'video']);
 const okumaSayfalari = new Set(['mesajlar/[id]', 'gonderi/[id]', 'yorum/[id]', 'takipler/[id]']);
+/** Whether the button for a new post floats over a page. */
+export const ekleVarMi = (sayfa: string) =>
+  !videoSayfalari.has(sayfa) && !okumaSayfalari.has(sayfa);
+
 const akisaDonulenSayfalar = new Set<unknown>(['populer', 'takipler']);
 const akisSecenekleri = { nativeForceAltTab: 'AkisUst', debug: true } as const;
 
@@ -45,7 +49,7 @@ function AltTabHam({ state, navigation }: Props) {
   const cizgi = siyahMi ? 'border-siyah-gunduz' : 'border-cizgi';
   return (
     <Kap className={`${zemin} pb-safe`} onResize={onResizeAltTab}>
-      {!siyahMi && !okumaMi && <AltTabEkle />}
+      {ekleVarMi(sayfa) && <AltTabEkle />}
       <AltSabitBannerBase />
       <Kap
         className={`flex-row w-full border-t ${okumaMi ? 'border-transparent' : cizgi} ${zemin}`}
