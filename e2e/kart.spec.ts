@@ -69,18 +69,30 @@ test('the buttons under a post stand in one row on small phones, in any language
   servis,
 }) => {
   const { gonderi } = await (await fetch(`${servis.adres}/gonderi?islemid=7`)).json();
-  const sayilar = { begeniSayisi: 940, yorumSayisi: 140, gosterimSayisi: 9800 };
-  await servis.ilkSatirlar([{ ...gonderi, ...sayilar }]);
-  for (const [width, locale, member, begen, kaydet] of [
-    [360, 'en-GB', 'emily', /^Like /, 'Save'],
-    [360, 'tr-TR', 'ayse', /^Beğen /, 'Kaydet'],
-    [320, 'tr-TR', 'ayse', /^Beğen /, 'Kaydet'],
+  const olagan = { begeniSayisi: 940, yorumSayisi: 140, gosterimSayisi: 9800 };
+  const populer = {
+    begeniSayisi: 12_345,
+    paylasimSayisi: 345,
+    yorumSayisi: 1234,
+    gosterimSayisi: 234_567,
+  };
+  for (const [width, locale, member, begen, kaydet, sayilar] of [
+    [360, 'en-GB', 'emily', /^Like /, 'Save', olagan],
+    [360, 'tr-TR', 'ayse', /^Beğen /, 'Kaydet', populer],
+    [320, 'tr-TR', 'ayse', /^Beğen /, 'Kaydet', olagan],
+    [390, 'tr-TR', 'ayse', /^Beğen /, 'Kaydet', olagan],
   ] as const) {
+    await servis.sifirla();
+    await servis.ilkSatirlar([{ ...gonderi, ...sayilar }]);
     await page.setViewportSize({ width, height: 640 });
     await ac({ locale, member });
     const ilk = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
     await expect(ilk(begen)).toBeVisible();
     const [sol, sag] = [await ilk(begen).boundingBox(), await ilk(kaydet).boundingBox()];
     expect(Math.abs((sol?.y ?? 0) - (sag?.y ?? 99))).toBeLessThan(10);
+    // The word beside the count stands there whole or not at all.
+    const kelime = page.getByText(/^(Yorum|Comments)$/);
+    if (width === 390) await expect(kelime).toBeInViewport({ ratio: 1 });
+    else await expect(kelime).not.toBeInViewport();
   }
 });

@@ -11,8 +11,6 @@ export type AltButonProps = {
   IkonR: IkonTuru;
   ikonFontSize: number;
   sayi?: Sayi;
-  /** Stands after the count. */
-  sayiTitle?: string;
   /** Without it the button only shows. */
   onPress?: BasmaEylemi;
   disabled?: boolean;
@@ -30,10 +28,8 @@ export const altButonEtiketi = ({ accessTitle, title, sayi }: AltButonProps, say
   accessTitle || (title && nu(sayi) ? `${title} (${sayiEtiketi}: ${sayi})` : title);
 
 /** The count beside the icon; empty when there is none. */
-export const altButonSayisi = (
-  { sayi, sayiTitle }: AltButonProps,
-  { numberToWords }: Ceviriler['ortak'],
-) => (nu(sayi) > 0 ? [numberToWords(nu(sayi)), sayiTitle].filter(Boolean).join(' ') : '');
+export const altButonSayisi = ({ sayi }: AltButonProps, { numberToWords }: Ceviriler['ortak']) =>
+  nu(sayi) > 0 ? numberToWords(nu(sayi)) : '';
 
 export const altButonRengi = ({ disabled, active }: AltButonProps, normal: RenkAdi): RenkAdi =>
   disabled ? 'silik-v3' : active ? 'kirmizi' : normal;
