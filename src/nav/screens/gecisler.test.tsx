@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, use } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { QueryProvider } from '../../api/QueryProvider';
@@ -17,6 +17,7 @@ import { useGetRouterCache } from '../../links/page/useGetRouterCache';
 import { useListeTabGetItem } from '../../links/page/useListeTabGetItem';
 import { type LinkYap, useLinkDynamic } from '../../links/useLinkDynamic';
 import { useLinkModal } from '../../links/useLinkModal';
+import { EkleAltindaContext } from '../../lists/EkleAltindaContext';
 import type { AlertModalIstegi } from '../../state/message/alert';
 import { sessionManager } from '../../state/sessionManager';
 import { store } from '../../state/store';
@@ -28,10 +29,12 @@ let mockSabit: ReturnType<typeof useLinkModal>;
 let mockBitir: ReturnType<typeof useEkraniBitir>;
 let mockSoru: AlertModalIstegi | undefined;
 let mockKaydirmaKapali: boolean;
+let mockEkleAltinda: boolean;
 
 const MockAkis = () => {
   mockLink = useLinkDynamic();
   mockSabit = useLinkModal(false);
+  mockEkleAltinda = use(EkleAltindaContext);
   return <Text>akış</Text>;
 };
 const MockKonu = () => {
@@ -213,6 +216,15 @@ const durumlar: [durum: string, linkler: Link[], acik: string][] = [
 test.each(durumlar)('%s', async (_durum, linkler, acik) => {
   for (const link of linkler) await bas(...link);
   expect(acikSayfalar()).toBe(acik);
+});
+
+test('only the pages under the button for a new post leave room for it', async () => {
+  const altinda = [mockEkleAltinda];
+  for (const link of [['gonderi/[id]', { id: 5 }], kitapA, hakkinda] as Link[]) {
+    await bas(...link);
+    altinda.push(mockEkleAltinda);
+  }
+  expect(altinda).toEqual([true, false, true, false]);
 });
 
 const okur: Link = ['[id]', { id: 'can' }];
