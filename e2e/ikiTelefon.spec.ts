@@ -31,8 +31,16 @@ const sonGiden = async (servis: Servis, yol: string) =>
 const sene = String(new Date().getFullYear() + 1);
 const secimler = { konularId: '2', kategoriId: '2', telifId: '1', hedefKitleId: '1', dilId: '1' };
 const baslik = (page: Page) => page.getByPlaceholder('Başlık');
+const menudenDuzenle = async (page: Page) => {
+  await page.getByRole('button', { name: 'Sayfa seçenekleri' }).last().click();
+  await page
+    .getByText(/ düzenle$/i)
+    .last()
+    .click();
+};
 type Form = {
   ad: string;
+  member?: string;
   link?: string;
   /** What a reader presses to get to the form. */
   formuAc?: (page: Page) => Promise<void>;
@@ -84,15 +92,36 @@ const formlar: Form[] = [
     alan: (page) => page.getByRole('textbox', { name: 'Grup adı' }),
     gonder: 'Kaydet',
   },
+  {
+    ad: 'a topic',
+    link: '/konular/olustur?id=2',
+    formuAc: (page) => expect(page.getByPlaceholder(/^Örneğin/)).toHaveValue(/./),
+    yol: 'konuOlustur',
+    oradan: { id: '2', adi: 'Ada', aciklama: 'Tabletten.', kategorilerId: '1,2' },
+    buradan: ['adi', 'Buradan'],
+    alan: (page) => page.getByPlaceholder(/^Örneğin/),
+    gonder: 'Gönder',
+  },
+  {
+    ad: 'a book',
+    member: 'mehmet',
+    link: '/kitap/falaka--4',
+    formuAc: menudenDuzenle,
+    yol: 'kutuphanecilik/kitaplar/duzenle',
+    oradan: { id: '4', adi: 'Falaka', yazarid: '9,11', sayfasayisi: '96', bilgi: 'Tabletten.' },
+    buradan: ['yayinevi', 'Buradan'],
+    alan: (page) => page.getByRole('textbox', { name: 'Yayınevi' }),
+    gonder: 'GÖNDER',
+  },
 ];
 
-for (const { ad, link, formuAc, yol, oradan, buradan, alan, gonder } of formlar) {
+for (const { ad, member = 'ayse', link, formuAc, yol, oradan, buradan, alan, gonder } of formlar) {
   test(`the form of ${ad}, open since before, takes back nothing that another phone has changed`, async ({
     ac,
     page,
     servis,
   }) => {
-    await ac({ member: 'ayse', ...(link && { link }) });
+    await ac({ member, ...(link && { link }) });
     await formuAc?.(page);
     await expect(alan(page)).toBeVisible();
     await digerTelefon(page, servis, yol, oradan);
@@ -128,4 +157,23 @@ test('an unsent edit of a post stands beside what another phone has sent since',
   const id = (await servis.istekler('v2/gonderiler/iletiler/bilgiler')).at(-1)?.query.id ?? '';
   await digerTelefon(page, servis, 'iletiDuzenle', { id, ileti: 'Tabletten' });
   await expect(ileti).toHaveValue('Tabletten\n\nBuradan');
+});
+
+test('a private note that is open follows another phone, and takes nothing back', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const not = page.getByPlaceholder('Notunuz');
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await page.getByRole('button', { name: 'Ekle', exact: true }).click();
+  await page.getByText('Özel not ekle').click();
+  await expect(not).toBeVisible();
+  await digerTelefon(page, servis, 'kitapNotKaydet?id=4', { not: 'Tabletten' });
+  await expect(not).toHaveValue('Tabletten');
+  await not.press('End');
+  await not.pressSequentially(' ve buradan');
+  await expect
+    .poll(() => sonGiden(servis, 'kitapNotKaydet'))
+    .toMatchObject({ not: 'Tabletten ve buradan' });
 });

@@ -6,13 +6,13 @@ import { ekranda } from '../../ui/testEkrani';
 import { KitapButon } from './KitapButon';
 
 const sorulanlar: unknown[] = [];
-const mockApiGet = async (_url: string, { kitapId }: { kitapId?: unknown } = {}) => {
-  sorulanlar.push(kitapId);
+const mockApiGet = async ({ data }: { data?: { kitapId?: unknown } }) => {
+  sorulanlar.push(data?.kitapId);
   return { bilgi: 1 } as ApiCevabi;
 };
 jest.mock('../../api/useApiGet', () => ({
   ...jest.requireActual('../../api/useApiGet'),
-  useApiGet: () => mockApiGet,
+  useApiGetObj: () => mockApiGet,
 }));
 
 const satir = (id: number, durum: string, yazi: string) => (

@@ -40,6 +40,8 @@ export type FormV2Props = {
   onBilgiCekildi?: (
     kayitlar: FormV2Kayitlari &
       FormV2Kilidi & {
+        /** When the form asked for the record. */
+        soruldu?: number;
         setLoaded: Ayarla<boolean>;
         /** Shows a failure in place of the form; only development builds name it. */
         hataAyarla: (metin: string, ayrinti?: unknown) => void;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { ayniIdlerMi } from '../content/ayniIdlerMi';
 import type { AramaIcerigi } from '../search/AramaItem';
 import { useTaslak } from '../useTaslak';
 import type { FormV2Props } from './formV2Props';
@@ -18,7 +19,7 @@ const cipi = ({ id, adi, baslik, resim }: AramaIcerigi): AramaIcerigi => ({
 
 /**
  * Keeps a half-filled form on the phone: through a closed screen, a new start, a sign-out. `yeniMi`: each sending makes
- * something new. `soruldu`: when its record was asked for, if that was after the form had opened.
+ * something new. `soruldu`: when its owner asked for the record, if that was after the form had opened.
  */
 export function useFormTaslagi(form: string, yeniMi = false, soruldu = 0) {
   const taslak = useTaslak<Record<string, Alan>>(form, yeniMi);
@@ -41,12 +42,15 @@ export function useFormTaslagi(form: string, yeniMi = false, soruldu = 0) {
 
   /** Lays the draft over what the form has loaded. */
   const onBilgiCekildi = useNonReactiveCallback<NonNullable<FormV2Props['onBilgiCekildi']>>(
-    ({ veriler, setVeriler, bilgiler, setBilgiler, setLoaded }) => {
-      const kayitli = Object.entries(veriler).map(([ad, deger]) => [
-        ad,
-        { deger: String(deger ?? '') },
-      ]);
-      taslak?.basla(Object.fromEntries(kayitli), soruldu || acildi);
+    ({ veriler, setVeriler, bilgiler, setBilgiler, setLoaded, soruldu: formSordu }) => {
+      const onceki = taslak?.oku().kayitli ?? {};
+      const kayitli = Object.entries(veriler).map(([ad, deger]) => {
+        const alan = { deger: String(deger ?? '') };
+        // Its picker has told what it begins with, and doesn't tell it again.
+        const bilinen = onceki[ad]?.secili && ayniIdlerMi(onceki[ad].deger, alan.deger);
+        return [ad, bilinen ? onceki[ad] : alan];
+      });
+      taslak?.basla(Object.fromEntries(kayitli), soruldu || formSordu || acildi);
       const yeniVeriler = { ...veriler };
       const yeniBilgiler = { ...bilgiler };
       for (const [ad, alan] of Object.entries(taslak?.oku().degerler ?? {})) {

@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
-import { useApiFull } from '../../api/useApiPost';
+import { useApiGetObj } from '../../api/useApiGet';
+import { useApiPost } from '../../api/useApiPost';
 import { useDeepEffect } from '../../base/etkiler';
 import { getStateRef } from '../../base/getStateRef';
 import { gidenIslem, gidenlerBitince } from '../../base/gidenIslem';
@@ -9,6 +10,7 @@ import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useStateRef } from '../../base/useStateRef';
 import { useCeviri } from '../../lang/useCeviri';
 import { useMesajHata } from '../../state/message/useMesaj';
+import { useOneGelince } from '../../state/useOneGelince';
 import type { FormCevabi } from '../fields/formConfig';
 import type { AramaIcerigi } from '../search/AramaItem';
 import { useGosterilenDeger } from '../useGosterilenDeger';
@@ -40,7 +42,8 @@ export function useFormV2(props: FormV2Props) {
   const { bilgiUrl, bilgiData, defaultBilgiler = bosKayit, submitUrl = '' } = props;
   const ortak = useCeviri('ortak');
   const mesajHata = useMesajHata();
-  const { apiGet, apiPost } = useApiFull();
+  const apiGet = useApiGetObj();
+  const apiPost = useApiPost();
   const [ilk] = useState(() => doldur(props.sutunlar, ilkVeriler, defaultBilgiler));
   const [verilerRef, setVeriler, verilerDegisim] = useStateRef(ilk.veriler, false);
   const [bilgilerRef, setBilgiler, bilgilerDegisim] = useStateRef(defaultBilgiler, false);
@@ -65,16 +68,18 @@ export function useFormV2(props: FormV2Props) {
     setBilgiler,
   });
   const hataAyarla = (metin: string, _ayrinti?: unknown) => setHata({ metin });
-  const haberVer = () =>
+  const haberVer = (soruldu?: number) =>
     props.onBilgiCekildi?.({
       ...kayitlar(),
+      soruldu,
       formDisabled,
       setFormDisabled,
       setLoaded,
       hataAyarla,
     });
 
-  const basla = useNonReactiveCallback(async () => {
+  /** `sessiz`: what stands in the form stays until its record has come anew. */
+  const basla = useNonReactiveCallback(async (sessiz = false) => {
     baslangicNo.current++;
     const no = baslangicNo.current;
     const uygula = (gelen: Veriler) => {
@@ -90,21 +95,31 @@ export function useFormV2(props: FormV2Props) {
       if (no > 1) uygula(defaultBilgiler);
       return haberVer();
     }
-    setLoaded(false);
-    setHata(undefined);
+    if (!sessiz) {
+      setLoaded(false);
+      setHata(undefined);
+    }
     // Left while it was being saved and opened again, the form begins with what was saved.
     const surenler = gidenlerBitince(submitUrl);
     if (surenler) await surenler;
-    const cevap = await apiGet(bilgiUrl, bilgiData);
-    if (no !== baslangicNo.current) return;
+    const soruldu = Date.now();
+    const cevap = await apiGet({
+      url: bilgiUrl,
+      data: bilgiData,
+      noMesaj: sessiz,
+      noGirisPopup: sessiz,
+    });
+    if (no !== baslangicNo.current || (sessiz && cevap.hata)) return;
     if (cevap.hata) {
       return setHata({ metin: 'Bilgi çekilirken hata oluştu.', yenidenDene: () => void basla() });
     }
     uygula(cevap);
-    haberVer();
+    haberVer(soruldu);
     setLoaded(true);
   });
   useDeepEffect(() => void basla(), [bilgiUrl, bilgiData, defaultBilgiler]);
+  // Another phone may have changed it. Only a form that keeps what was typed can lay it over the record again.
+  useOneGelince(() => bilgiUrl && loaded && props.onBilgiCekildi && basla(true));
 
   const odakla = (sutun: FormV2Sutun | undefined) => {
     const ref = sutun?.inputRef ?? alanlar.get(sutun?.sutun ?? '');

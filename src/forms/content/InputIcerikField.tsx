@@ -28,7 +28,7 @@ export type IcerikTuru = keyof typeof aramaTurleri;
 
 export type InputIcerikFieldProps = {
   turu?: IcerikTuru;
-  /** The records chosen at the start. */
+  /** The records chosen at the start. Others take the place of what is chosen here. */
   secili?: AramaIcerigi[] | null;
   /** An id to start from when no record is known. */
   value?: Sayi | null;
@@ -50,6 +50,9 @@ function ilkSecililer(secili?: AramaIcerigi[] | null, value?: Sayi | null): Aram
   return value ? [{ id: value, baslik: `ID: ${value}` }] : [];
 }
 
+const idYazisi = (secililer: AramaIcerigi[]) =>
+  Object.keys(cozumleSeciliOlanlar(secililer).idler).join(',');
+
 const kutu = 'flex-row items-center gap-2 min-h-8 rounded-2 border border-cizgi ph-2';
 
 /** What is chosen, as chips, and the button that finds more. */
@@ -68,9 +71,17 @@ export function InputIcerikField({
 }: InputIcerikFieldProps) {
   const { inputIcerikField, sec, ekle } = useCeviri('ortak');
   const { kaldir } = useCeviri('icerikler');
-  const [secililer, setSecililer] = useState(() => ilkSecililer(secili, value));
+  const gelenler = ilkSecililer(secili, value);
+  const gelenYazi = idYazisi(gelenler);
+  const [sonGelen, setSonGelen] = useState(gelenYazi);
+  const [secililer, setSecililer] = useState(gelenler);
   const { idler, sayi } = cozumleSeciliOlanlar(secililer);
-  const yazi = Object.keys(idler).join(',');
+  const yazi = idYazisi(secililer);
+  if (gelenYazi !== sonGelen) {
+    setSonGelen(gelenYazi);
+    // An owner that keeps what it hears only repeats it.
+    if (gelenYazi !== yazi) setSecililer(gelenler);
+  }
   const yer = placeholder ?? (turu && inputIcerikField.placeholder[turu]);
   const dolduMu = typeof limit === 'number' && limit !== 0 && sayi >= limit;
 

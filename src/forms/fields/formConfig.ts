@@ -73,8 +73,11 @@ export type FormConfig = {
   sutunlar: Record<string, SutunConfig>;
   required?: boolean;
   initialValues?: FormDegerleri;
-  /** Starting values that come later. What the reader has filled in by then stays. */
-  initialValuesAsync?: () => Promise<FormDegerleri | null | undefined>;
+  /**
+   * Starting values that come later. What the reader has filled in by then stays. Asked again (`sessiz`) when the app is
+   * back in front, a failure tells the reader nothing.
+   */
+  initialValuesAsync?: (sessiz?: boolean) => Promise<FormDegerleri | null | undefined>;
   /** Texts of a form that makes something new: they are kept under this name until it has been sent. */
   taslak?: { yer: string; alanlar: readonly string[] };
   /** Where the form is sent. */

@@ -1,15 +1,18 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useIstekPost } from '../../api/useIstekPost';
 import { emptyObject } from '../../base/emptyObject';
+import { getStateRef } from '../../base/getStateRef';
 import { gidenIslem, gidenlerBitince } from '../../base/gidenIslem';
 import { useLog } from '../../base/log/useLog';
 import { metni } from '../../base/metni';
+import { objectEsitMi } from '../../base/objectEsitMi';
 import { focusHooksInput } from '../../base/odak';
 import { useIsMounted } from '../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useStateRef } from '../../base/useStateRef';
 import { useCeviri } from '../../lang/useCeviri';
 import { useMesaj } from '../../state/message/useMesaj';
+import { useOneGelince } from '../../state/useOneGelince';
 import { type Taslak, taslakAc } from '../taslak';
 import type { FormCevabi, FormConfig, FormDegeri, FormDegerleri } from './formConfig';
 import {
@@ -38,12 +41,12 @@ export function useFormOzu(formConfig: FormConfig) {
   );
   const gidiyorMu = useRef(false);
   const acikMi = useIsMounted();
-  const dokunulanlar = useRef<FormDegerleri>({});
+  const [dokunulanlar, setDokunulanlar, dokunma] = useStateRef<FormDegerleri>({}, false);
 
   const setSutunValue = useNonReactiveCallback((ad: string, deger: FormDegeri) => {
     if (dataRef.current[ad] === deger) return;
     const islenen = degeriIsle(sutunlar[ad], deger);
-    dokunulanlar.current = { ...dokunulanlar.current, [ad]: islenen };
+    setDokunulanlar({ ...dokunulanlar.current, [ad]: islenen });
     setData({ ...dataRef.current, [ad]: islenen });
   });
   const getData = useNonReactiveCallback(() => dataRef.current);
@@ -68,6 +71,11 @@ export function useFormOzu(formConfig: FormConfig) {
     hepsiniKoy(degerleriYap(sutunlar, degerler, false)),
   );
 
+  /** Lays what was typed here over the record. */
+  const kayitGeldi = (degerler: FormDegerleri) => {
+    const hepsi = { ...degerleriYap(sutunlar, degerler), ...dokunulanlar.current };
+    if (!objectEsitMi(hepsi, dataRef.current)) hepsiniKoy(hepsi);
+  };
   const sonradanGelenler = useNonReactiveCallback(async () => {
     if (!initialDataAsyncLoading) return;
     try {
@@ -78,14 +86,18 @@ export function useFormOzu(formConfig: FormConfig) {
       const surenler = initialValuesAsync && gidenlerBitince(sayfa);
       if (surenler) await surenler;
       const degerler = acilan ? acilan.oku().yazilan : await initialValuesAsync?.();
-      if (degerler && !emptyObject(degerler)) {
-        hepsiniKoy({ ...degerleriYap(sutunlar, degerler), ...dokunulanlar.current });
-      }
+      if (degerler && !emptyObject(degerler)) kayitGeldi(degerler);
     } finally {
       setInitialDataAsyncLoading(false);
     }
   });
   useEffect(() => void sonradanGelenler(), [sonradanGelenler]);
+  // Another phone may have changed it.
+  useOneGelince(async () => {
+    if (initialDataAsyncLoading || gidiyorMu.current) return;
+    const degerler = await initialValuesAsync?.(true);
+    if (degerler && !gidiyorMu.current) kayitGeldi(degerler);
+  });
 
   const bildir = useNonReactiveCallback(() => formConfig.onChangeValues?.(dataRef.current));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is told once
@@ -126,6 +138,7 @@ export function useFormOzu(formConfig: FormConfig) {
     if (cevap.hata || cevap.hataTuru) {
       formConfig.onSubmitBasarisiz?.(cevap, acikMi.current);
     } else {
+      setDokunulanlar({});
       formConfig.onSubmitBasarili?.(cevap, acikMi.current);
       mesajBilgi(formConfig.onSubmitBasariliMesaj);
     }
@@ -136,6 +149,8 @@ export function useFormOzu(formConfig: FormConfig) {
     submit,
     submiting,
     disabled: submiting,
+    /** Whether there is anything here that the service hasn't got. */
+    degistiMi: !emptyObject(getStateRef(dokunulanlar, dokunma)),
     getData,
     dataRef,
     dataDegisim,

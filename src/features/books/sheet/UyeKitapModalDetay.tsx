@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { emptyObject } from '../../../base/emptyObject';
 import type { Sayi } from '../../../records/degerler';
 import type { Kitap } from '../../../records/kitap';
+import { useOneGelince } from '../../../state/useOneGelince';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { BasimBasligi } from './BasimBasligi';
@@ -30,7 +31,7 @@ type Props = {
 export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, neOkusam }: Props) {
   const [durum, setDurum] = useState(modal || {});
   const bosMu = emptyObject(durum);
-  const { yukleniyor, yukle } = useUyeKitapYukle({
+  const { yukleniyor, yukle, yenile } = useUyeKitapYukle({
     url: 'v2/uye/kitap/modal',
     kitapId,
     hazirMi: !bosMu,
@@ -39,7 +40,9 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
     },
   });
   const { surenler, soruldu } = durum;
-  useEffect(() => void surenler?.then(yukle), [surenler, yukle]);
+  useEffect(() => void surenler?.then(yenile), [surenler, yenile]);
+  // Another phone may have changed it.
+  useOneGelince(yenile);
   if (bosMu) {
     return yukleniyor ? <UyeKitapModalDetayLoading /> : <MesajYaz noMenuIci butonOnPress={yukle} />;
   }

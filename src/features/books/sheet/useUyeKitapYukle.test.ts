@@ -4,7 +4,7 @@ import { useUyeKitapYukle } from './useUyeKitapYukle';
 
 const bekleyenler: ((cevap: object) => void)[] = [];
 const mockApiGet = () => new Promise((coz) => bekleyenler.push(coz));
-jest.mock('../../../api/useApiGet', () => ({ useApiGet: () => mockApiGet }));
+jest.mock('../../../api/useApiGet', () => ({ useApiGetObj: () => mockApiGet }));
 const cevapla = (okumaSayi: string) =>
   act(async () => bekleyenler.shift()?.({ bilgi: 1, modal: { okumaSayi } }));
 

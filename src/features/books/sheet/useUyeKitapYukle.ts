@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useApiGet } from '../../../api/useApiGet';
+import { useApiGetObj } from '../../../api/useApiGet';
 import { emptyObject } from '../../../base/emptyObject';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -27,7 +27,7 @@ export function useUyeKitapYukle<C extends UyeKitapCevabi>({
   hazirMi = false,
   onGeldi,
 }: Istek<C>) {
-  const apiGet = useApiGet();
+  const apiGet = useApiGetObj();
   const { mesajHata } = useMesaj();
   const ek = useEkMetin();
   const gosteriliyor = useIsMounted();
@@ -35,7 +35,7 @@ export function useUyeKitapYukle<C extends UyeKitapCevabi>({
   const yineMi = useRef(false);
   const [yukleniyor, setYukleniyor] = useState(!hazirMi && !!kitapId);
 
-  const yukle = useNonReactiveCallback(async () => {
+  const oku = useNonReactiveCallback(async (sessiz: boolean) => {
     if (!gosteriliyor.current) return;
     if (!kitapId) return mesajHata(ek('kitapSeciniz'));
     // What is on its way may be older than the change that is asked about now.
@@ -45,16 +45,24 @@ export function useUyeKitapYukle<C extends UyeKitapCevabi>({
     setYukleniyor(true);
     const soruldu = Date.now();
     const surenler = kitapIslemleriBitince(kitapId);
-    const cevap = await apiGet<C>(url, { kitapId });
+    const cevap = await apiGet<C>({
+      url,
+      data: { kitapId },
+      noMesaj: sessiz,
+      noGirisPopup: sessiz,
+    });
     suruyorMu.current = false;
-    if (yineMi.current) return yukle();
+    if (yineMi.current) return oku(sessiz);
     const { modal } = cevap;
     onGeldi({ ...cevap, modal: emptyObject(modal) ? undefined : { ...modal, soruldu, surenler } });
     setYukleniyor(false);
   });
+  const yukle = useNonReactiveCallback(() => oku(false));
+  /** The member has pressed nothing. */
+  const yenile = useNonReactiveCallback(() => oku(true));
   const ilkYukleme = useNonReactiveCallback(() => {
-    if (!hazirMi && kitapId && !suruyorMu.current) yukle();
+    if (!hazirMi && kitapId && !suruyorMu.current) void yukle();
   });
   useEffect(() => ilkYukleme(), [ilkYukleme]);
-  return { yukleniyor, yukle };
+  return { yukleniyor, yukle, yenile };
 }

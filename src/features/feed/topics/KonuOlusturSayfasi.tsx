@@ -10,6 +10,7 @@ import { useFormRender } from '../../../forms/fields/useFormRender';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import { useEkranOnde } from '../../../links/page/useEkranOnde';
+import { useGeriDurdur } from '../../../links/page/useGeriDurdur';
 import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import { useLinkKonu } from '../../../links/useLinkKonu';
 import type { Konu } from '../../../records/konu';
@@ -45,15 +46,14 @@ function useKonuFormu(id: string, yuklenemedi: () => void): FormConfig {
     required: true,
     sayfa: 'konuOlustur',
     initialValuesAsync: id
-      ? async () => {
+      ? async (sessiz = false) => {
           const cevap = await istekGet<{ data?: FormDegerleri | null }>(
             'v2/konular/duzenleOncesi',
-            {
-              id,
-            },
+            { id },
+            { noHataMesaji: sessiz, noBilgiMesaji: sessiz },
           );
           const degerler = cevap._sonuc?.data;
-          if (!degerler) yuklenemedi();
+          if (!degerler && !sessiz) yuklenemedi();
           return degerler && { ...degerler, id };
         }
       : undefined,
@@ -94,6 +94,8 @@ function KonuFormu({ id, yuklenemedi }: { id: string; yuklenemedi: () => void })
   const config = useKonuFormu(id, yuklenemedi);
   const form = useFormOzu(config);
   const { inputlar, buton } = useFormRender(config, form, true);
+  // A new one is kept as a draft.
+  useGeriDurdur(!!id && form.degistiMi && !form.submiting);
   return (
     <>
       <UstMenu solCarpi baslik={olustur.baslik} sagButon={buton} />

@@ -3,6 +3,7 @@ import type { IslemIzniSonucu } from '../../../api/useIslemIzni';
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
 import { useLog } from '../../../base/log/useLog';
 import { nu } from '../../../base/nu';
+import { ayniIdlerMi } from '../../../forms/content/ayniIdlerMi';
 import { InputIcerik } from '../../../forms/content/InputIcerik';
 import { Input } from '../../../forms/Input';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
@@ -19,7 +20,7 @@ import { IkonMtKod } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { IslemEngeli } from '../../../ui/page/IslemEngeli';
 import { UstMenu } from '../../../ui/page/UstMenu';
-import { ayniKonularMi, hikayeDegistiMi, hikayeEksigi } from './hikayeEksigi';
+import { hikayeDegistiMi, hikayeEksigi } from './hikayeEksigi';
 import type { HikayeBaslangici } from './useHikayeBaslangici';
 import { useHikayeGonder } from './useHikayeGonder';
 
@@ -144,8 +145,6 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
           values={baslangic.kategoriler}
         />
         <InputIcerik
-          // It holds its own choice: anew when another phone has chosen others.
-          key={kayitli.konularId}
           turu="konular"
           baslik={m.konular}
           limit={EN_COK_KONU}
@@ -153,7 +152,7 @@ export function HikayeFormu({ id, baslangic, sayfaBasligi, engel, yenidenYukle }
           disabled={gonderiliyor}
           onChangeText={(konularId, konular) =>
             taslak.yaz(
-              ayniKonularMi(konularId, kayitli.konularId)
+              ayniIdlerMi(konularId, kayitli.konularId)
                 ? { konularId: kayitli.konularId, konular: kayitli.konular }
                 : { konularId, konular },
             )

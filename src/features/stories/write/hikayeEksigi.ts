@@ -1,4 +1,5 @@
 import { nu } from '../../../base/nu';
+import { ayniIdlerMi } from '../../../forms/content/ayniIdlerMi';
 import type { HikayeAlanlari } from './hikayeTaslagi';
 
 const EN_KISA_BASLIK = 2;
@@ -14,12 +15,8 @@ export function hikayeEksigi(a: HikayeAlanlari) {
   return nu(a.telifId) ? undefined : (['telifSecin'] as const);
 }
 
-// The picker gives them in an order of its own.
-const sirali = (idler: string) => idler.split(',').sort().join();
-export const ayniKonularMi = (a: string, b: string) => sirali(a) === sirali(b);
-
 /** Whether something would be lost; emptying a field counts for nothing. */
 export const hikayeDegistiMi = (yeni: HikayeAlanlari, kayitli: HikayeAlanlari) =>
   (!!yeni.baslik && yeni.baslik !== kayitli.baslik) ||
   (!!yeni.aciklama && yeni.aciklama !== kayitli.aciklama) ||
-  (!!yeni.konularId && !ayniKonularMi(yeni.konularId, kayitli.konularId));
+  (!!yeni.konularId && !ayniIdlerMi(yeni.konularId, kayitli.konularId));
