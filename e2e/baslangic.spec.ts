@@ -43,6 +43,8 @@ test('a stored sign-in is there after a restart', async ({ ac, page, servis }) =
 test('a start that the service does not answer says so, and can be tried again', async ({
   ac,
   page,
+  git,
+  sayfada,
   servis,
 }) => {
   await servis.cevapla({ path: 'v2/hesap/uye-bilgileri', times: 99, status: 503 });
@@ -52,8 +54,16 @@ test('a start that the service does not answer says so, and can be tried again',
     await page.getByRole('tab', { name: sekme }).click();
     await expect(yenidenDene).toBeVisible();
   }
+  for (const form of ['hikayeler/ekle', 'ileti-paylas']) {
+    await git(`/${form}`);
+    await sayfada(form);
+    await expect(yenidenDene.last()).toBeInViewport();
+  }
   await servis.sifirla();
-  await yenidenDene.click();
+  await yenidenDene.last().click();
+  await expect(page.getByPlaceholder('Ne düşünüyorsunuz?')).toBeVisible();
+  await page.getByRole('button', { name: 'Kapat' }).last().click();
+  await page.getByRole('tab', { name: /^Mesajlar/ }).click();
   await expect(page.getByText('Mehmet Kaya').last()).toBeVisible();
 });
 

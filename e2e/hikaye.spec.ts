@@ -111,6 +111,30 @@ test('a comment that fails stays in its field; replies join their thread', async
   await expect(onceki).toBeVisible();
 });
 
+test('a comment whose answer was lost waits while its writer looks whether it is there', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/hikaye/x--1/pasli-anahtar--1/yorumlar' });
+  const yaz = page.getByRole('button', { name: /Yorum Yaz$/ });
+  await yaz.click();
+  const alan = page.getByPlaceholder('Yorumunuz');
+  await alan.fill('Sis düdüğünü de yazın.');
+  await page.route(/yorumlar.ekle/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
+  await page.getByRole('button', { name: 'Gönder', exact: true }).click();
+  await expect(page.getByText(/Yorumunuz gönderilmiş olabilir/)).toBeVisible();
+  const vazgec = page.getByRole('button', { name: 'Vazgeç' });
+  await vazgec.click();
+  await expect(page.getByText('Sis düdüğünü de yazın.')).toBeVisible();
+  await yaz.click();
+  await expect(alan).toHaveValue('Sis düdüğünü de yazın.');
+  await vazgec.click();
+  await yaz.click();
+  await expect(alan).toHaveValue('');
+  expect(await servis.istekler('v2/hikayeler/yorumlar/ekle')).toHaveLength(1);
+});
+
 test('a liked comment stays liked: its page was left before the answer, its row has scrolled away', async ({
   ac,
   page,

@@ -196,6 +196,23 @@ describe('whatever comes back, the caller gets a record and the reader one messa
   });
 });
 
+const suskunRedler: [yol: string, Gonder, mesaj: string][] = [
+  ['older GET', (y) => y.apiGet('x'), 'Sunucu kaynaklı bir hata oluştu'],
+  ['older POST', (y) => y.apiPost('x'), 'Sunucu kaynaklı bir hata oluştu'],
+  ['direct GET', (y) => y.istekGet('x'), 'Bir hata oluştu'],
+  ['form POST', (y) => y.istekPost('x'), 'Bir hata oluştu'],
+  ['older POST that nobody asked for', (y) => y.apiPost('x', {}, {}, true), ''],
+];
+test.each(suskunRedler)('a refusal without a word: %s', async (_yol, gonder, mesaj) => {
+  const { result, toastlar } = ciz();
+  servis.cevap = { metin: '{"hata":1}' };
+  expect(await gonder(result.current)).toEqual({ hata: 1 });
+  // Whoever sent it answers a refusal of a kind.
+  servis.cevap = { metin: '{"hata":1,"hataTuru":"bot"}' };
+  await gonder(result.current);
+  expect(toastlar()).toEqual(mesaj ? [[mesaj, true]] : []);
+});
+
 describe('what one member began, when the next one is on the phone', () => {
   const okumalar: Gonder[] = [(y) => y.istekGet('x'), (y) => y.apiGet('x')];
   const yazmalar: Gonder[] = [(y) => y.apiPost('x'), (y) => y.istekPost('x')];

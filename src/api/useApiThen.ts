@@ -8,6 +8,7 @@ import { useMesaj } from '../state/message/useMesaj';
 import { useSetAlertModal } from '../state/message/useSetAlertModal';
 import { store } from '../state/store';
 import { cevapMi } from './cevapMi';
+import { redMetni } from './redMetni';
 
 type ThenIstegi = {
   res: unknown;
@@ -56,10 +57,10 @@ export function useApiThen() {
             onTamam: girisSayfasi.onPress,
           });
         }
-      } else if (cevap.hataMesaji) {
-        if (!noMesaj) mesajHata(cevap.hataMesaji);
-      } else if (cevap.alertMesaji && !noGirisPopup) {
-        setAlertModal({ baslik: cevap.alertBaslik, bilgi: cevap.alertMesaji });
+      } else if (cevap.alertMesaji && !cevap.hataMesaji) {
+        if (!noGirisPopup) setAlertModal({ baslik: cevap.alertBaslik, bilgi: cevap.alertMesaji });
+      } else if (!noMesaj) {
+        mesajHata(redMetni(cevap, bosCevapMesaji));
       }
       return cevap;
     },

@@ -9,6 +9,7 @@ import { apiHataOlustur } from './apiHataOlustur';
 import { IptalHatasi } from './httpIstek';
 import { istemciGet } from './istemciGet';
 import { kendiOturumundaOku } from './kendiOturumunda';
+import { redMetni } from './redMetni';
 import { useHataMetni } from './useHataMetni';
 
 export type IstekGetAyarlari = {
@@ -50,7 +51,7 @@ export function useIstekGet(debug = false) {
         const istek = { sayfa, params, debug, signal, responseType, ceviriOrtak, forceDomain };
         const cevap = await kendiOturumundaOku(oturumSuruyorMu, () => istemciGet<S>(istek));
         bitti();
-        if (cevap.hataMesaji && !noHataMesaji) mesajHata(cevap.hataMesaji);
+        if (!noHataMesaji) mesajHata(redMetni(cevap, ceviriOrtak.birHataOlustu));
         if (cevap.bilgiMesaji && !noBilgiMesaji) mesajBilgi(cevap.bilgiMesaji);
         return cevap;
       } catch (hata) {

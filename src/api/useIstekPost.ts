@@ -13,6 +13,7 @@ import { cevapMi, cevapsizlik } from './cevapMi';
 import { getApiEkParams } from './getApiEkParams';
 import { httpIstek } from './httpIstek';
 import { kendiOturumunda } from './kendiOturumunda';
+import { redMetni } from './redMetni';
 import { useHataMetni } from './useHataMetni';
 
 export type IstekPostAyarlari = {
@@ -25,7 +26,8 @@ export type IstekPostAyarlari = {
 /** Sends data to the service. */
 export function useIstekPost(debug = false) {
   const { mesajBilgi, mesajHata } = useMesaj();
-  const hataMetni = useHataMetni(useCeviri('ortak').birHataOlustuTekrarDeneyin);
+  const { birHataOlustu, birHataOlustuTekrarDeneyin } = useCeviri('ortak');
+  const hataMetni = useHataMetni(birHataOlustuTekrarDeneyin);
   const oturumSuruyorMu = useOturumSuruyorMu();
 
   return useNonReactiveCallback(
@@ -47,7 +49,7 @@ export function useIstekPost(debug = false) {
         const cevap: ApiCevabi<S> = icerik;
         if (debug) consoleLog(sayfa, cevap, typeof cevap);
         if (cevap.bilgiMesaji && !noBilgiMesaji && !noMesaj) mesajBilgi(cevap.bilgiMesaji);
-        if (cevap.hataMesaji && !noHataMesaji && !noMesaj) mesajHata(cevap.hataMesaji);
+        if (!noHataMesaji && !noMesaj) mesajHata(redMetni(cevap, birHataOlustu));
         return cevap;
       } catch (hata) {
         const metin = hataMetni(hata);

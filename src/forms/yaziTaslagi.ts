@@ -8,6 +8,7 @@ function taslakYap(anahtar: string) {
   let yazi = '';
   // What the app has put in front: it gives way to the draft and to the next one, and alone it is no draft.
   let onYazi = '';
+  let cevapsiz = '';
   let okunduMu = false;
   const dinleyiciler = new Set<() => void>();
 
@@ -48,6 +49,11 @@ function taslakYap(anahtar: string) {
     },
     /** Takes away what has been sent; what came since stays. */
     gonderildi: (gonderilen: string) => degistir(yazi.replace(gonderilen, () => '')),
+    cevapsizKaldi(gonderilen: string) {
+      cevapsiz = gonderilen;
+    },
+    /** The text has left and nobody has answered: sent once more, it might be there twice. */
+    ulasmisMi: () => !!yazi && yazi === cevapsiz,
     /** Leaves the place empty, and gives what was typed there. */
     bosalt() {
       const yazilan = yazi === onYazi ? '' : yazi;

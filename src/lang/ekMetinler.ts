@@ -390,6 +390,11 @@ export const ekMetinler = {
   ],
 
   // features/posts/comments, page
+  yorumCevapsiz: [
+    'Yanıt alınamadı. Yorumunuz gönderilmiş olabilir: yeniden denemeden önce yorumlara bakın.',
+    'No answer came. Your comment may have been sent: look at the comments before you try again.',
+    'Cavab alınmadı. Rəyiniz göndərilmiş ola bilər: yenidən cəhd etməzdən əvvəl rəylərə baxın.',
+  ],
   okurProfilResmi: [
     (ad) => `${ad} okurunun profil resmi`,
     (ad) => `Profile picture of ${ad}`,
@@ -770,6 +775,11 @@ export const ekMetinler = {
   ],
 
   // features/stories
+  bolumBirlesti: [
+    'Bu bölüm başka bir cihazda da değişmiş. Oradaki değişiklikler metne eklendi: bakıp yeniden güncelleyin.',
+    'This chapter was changed on another device too. Those changes are in the text now: have a look and update again.',
+    'Bu bölmə başqa cihazda da dəyişdirilib. Oradakı dəyişikliklər mətnə əlavə edildi: baxıb yenidən yeniləyin.',
+  ],
   hikayeyiYayinla: ['Hikayeyi Yayınla', 'Publish the Story', 'Hekayəni Yayımla'],
   hikayeyiTaslakYap: ['Hikayeyi Taslak Yap', 'Make the Story a Draft', 'Hekayəni Qaralama Et'],
   hikayeYayinOnayi: [

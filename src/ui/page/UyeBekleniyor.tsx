@@ -4,10 +4,12 @@ import { useUyeBilgileriYenile, useUyeSec } from '../../state/useUyeBilgileri';
 import { MesajYaz } from './MesajYaz';
 import { Yukleniyor } from './Yukleniyor';
 
-/** Stands for what is the member's own until the service has told who that is. */
+/** Stands for what is the member's own until it is there. Before that the service must have told who the member is. */
 export function UyeBekleniyor() {
   const ek = useEkMetin();
-  const okunuyor = useUyeSec(({ isLoading }) => isLoading);
+  const gelmediMi = useUyeSec(
+    ({ uye, ziyaretciMi, isLoading }) => !uye.id && !ziyaretciMi && !isLoading,
+  );
   const yenile = useUyeBilgileriYenile();
   const [deniyor, setDeniyor] = useState(false);
   const yenidenDene = async () => {
@@ -15,6 +17,6 @@ export function UyeBekleniyor() {
     await yenile('UyeBekleniyor');
     setDeniyor(false);
   };
-  if (okunuyor || deniyor) return <Yukleniyor />;
+  if (!gelmediMi || deniyor) return <Yukleniyor />;
   return <MesajYaz baslik={ek('baglantidaHata')} butonOnPress={() => void yenidenDene()} />;
 }

@@ -13,8 +13,8 @@ import { IkonV3IncelemeBos } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
-import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 import { type IncelemeVerisi, incelemeyeBasla, type Inceleme as Metinler } from './incelemeVerisi';
 import { UyeKitapIncelemeSayfa } from './UyeKitapIncelemeSayfa';
 
@@ -83,7 +83,7 @@ function Inceleme({ kitapId }: { kitapId: string }) {
       ) : (
         <>
           <UstMenu baslik={incelemeniz} />
-          <SayfaYukleniyor />
+          <UyeBekleniyor />
         </>
       )}
     </Kap>

@@ -22,7 +22,6 @@ import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
-import { Yukleniyor } from '../../../ui/page/Yukleniyor';
 import { useSetNativeAltTabDefaults } from '../../../ui/tabs/useNativeAltTabDefaults';
 import { useOkurRenderItem } from '../../readers/useOkurRenderItem';
 
@@ -40,7 +39,7 @@ function BosKitaplik({ loading, hataMetni, gizliMi, yenile }: BosProps) {
   if (loading || !bilinenMi) {
     return (
       <Kap key="bekleyen" className="h-100vh">
-        {bilinenMi ? <Yukleniyor /> : <UyeBekleniyor />}
+        <UyeBekleniyor />
       </Kap>
     );
   }

@@ -2,11 +2,9 @@ import { useEffect, useState } from 'react';
 import { useApiGet } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
-import { useCeviri } from '../../../lang/useCeviri';
 import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Sayi } from '../../../records/degerler';
-import { useMesajHata } from '../../../state/message/useMesaj';
 
 /** A reason to report a post or a reader for. */
 export type SikayetNedeni = { id?: Sayi; baslik?: string; bilgi?: string };
@@ -17,8 +15,6 @@ type Cevap = ApiCevabi & { nedenler?: SikayetNedeni[] | null };
 /** Loads the reasons; the screen closes when the service refuses without a word. */
 export function useBildirmeNedenleri(yol: string, id: unknown) {
   const apiGet = useApiGet();
-  const mesajHata = useMesajHata();
-  const { mesajYaz } = useCeviri('ortak');
   const ekraniBitir = useEkraniBitir();
   const [durum, setDurum] = useState<Durum>({ yukleniyor: true });
 
@@ -26,7 +22,6 @@ export function useBildirmeNedenleri(yol: string, id: unknown) {
     setDurum({ yukleniyor: true });
     const cevap = await apiGet<Cevap>(`${yol}?id=${encodeURIComponent(String(id ?? ''))}`);
     if (cevap.hata) {
-      mesajHata(mesajYaz.baslik);
       if (!cevap.hataMesaji) return ekraniBitir({ kapanan: 1 });
       return setDurum({ yukleniyor: false, hataMesaji: cevap.hataMesaji });
     }

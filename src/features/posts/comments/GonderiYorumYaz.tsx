@@ -48,7 +48,7 @@ export function GonderiYorumYaz(p: Props) {
   const apiPost = useApiPost();
   const uyeYenile = useUyeBilgileriYenile();
   const etkilesimEkle = useGonderiEtkilesimEkle();
-  const { yazi, taslak, loading, kaydet } = useTaslakGonder({
+  const { yazi, taslak, loading, ulasmisMi, kaydet } = useTaslakGonder({
     anahtar: `gonderiYorumYazTaslak${useUyeId()}-${islemid}`,
     bosMesaji: ek('yorumYazin'),
     gonder: (yorum) => apiPost('gonderi_yorum_kaydet', { islemid, yorum }),
@@ -72,6 +72,7 @@ export function GonderiYorumYaz(p: Props) {
         setYorum={taslak.yaz}
         yorumKaydet={kaydet}
         loading={loading}
+        ulasmisMi={ulasmisMi}
         yorumYazRef={p.yorumYazRef}
         yorumYazIslemRef={yorumYazIslemRef}
       />

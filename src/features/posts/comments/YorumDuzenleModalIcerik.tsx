@@ -35,7 +35,7 @@ export function YorumDuzenleModalIcerik({ yorum, setHiddenVisible }: Props) {
     onGonderildi: (cevap) => {
       for (const kayit of cevaptakiKayitlar<Yorum>(cevap.yorum)) yayinla(kayit);
     },
-    goster: () => setHiddenVisible(),
+    goster: ({ hata }) => !hata && setHiddenVisible(),
   });
   return (
     <AcilirMenuView contentClassName="ph-4 pt-2 gap-3">

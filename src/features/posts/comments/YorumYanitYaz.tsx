@@ -49,7 +49,7 @@ export function YorumYanitYaz(p: Props) {
   const { yorumItem, yorumYazIslemRef } = p;
   const ek = useEkMetin();
   const apiPost = useApiPost();
-  const { yazi, taslak, loading, kaydet } = useTaslakGonder({
+  const { yazi, taslak, loading, ulasmisMi, kaydet } = useTaslakGonder({
     anahtar: p.anahtar,
     ilkYazi: p.ilkYazi,
     bosMesaji: ek('yorumYazin'),
@@ -74,6 +74,7 @@ export function YorumYanitYaz(p: Props) {
         setYorum={taslak.yaz}
         yorumKaydet={kaydet}
         loading={loading}
+        ulasmisMi={ulasmisMi}
         yorumYazRef={p.yorumYazRef}
         yorumYazIslemRef={yorumYazIslemRef}
       />

@@ -3,6 +3,7 @@ import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useMesajHata } from '../../../state/message/useMesaj';
 
 type Istek<C> = {
@@ -14,14 +15,14 @@ type Istek<C> = {
   /** Whether the service has taken the text. */
   oldu: (cevap: C) => boolean;
   onGonderildi?: (cevap: C) => void;
-  /** Told to every open view of the place: each shows what has arrived there. */
+  /** Told to every open view of the place: each shows what has arrived there, or may have. */
   goster: (cevap: C) => void;
 };
 
 const gorunumler = new Set<{ anahtar: string; goster: (cevap: never) => void }>();
 
 /** A text that stays in its field, and on the phone, until the service has it. */
-export function useTaslakGonder<C>(istek: Istek<C>) {
+export function useTaslakGonder<C extends ApiCevabi>(istek: Istek<C>) {
   const { anahtar, ilkYazi, bosMesaji, gonder, oldu } = istek;
   const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
   const mesajHata = useMesajHata();
@@ -40,13 +41,15 @@ export function useTaslakGonder<C>(istek: Istek<C>) {
     if (!gonderilen) return mesajHata(bosMesaji);
     void gidenIslem(anahtar, true, async () => {
       const cevap = await gonder(gonderilen);
-      if (!oldu(cevap)) return;
-      taslak.gonderildi(gonderilen);
-      istek.onGonderildi?.(cevap);
+      if (oldu(cevap)) {
+        taslak.gonderildi(gonderilen);
+        istek.onGonderildi?.(cevap);
+      } else if (cevap.cevapsiz) taslak.cevapsizKaldi(gonderilen);
+      else return;
       for (const gorunum of gorunumler) {
         if (gorunum.anahtar === anahtar) gorunum.goster(cevap as never);
       }
     });
   };
-  return { yazi, taslak, loading, kaydet };
+  return { yazi, taslak, loading, ulasmisMi: !loading && taslak.ulasmisMi(), kaydet };
 }

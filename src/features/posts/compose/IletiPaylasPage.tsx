@@ -7,8 +7,8 @@ import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import { useLinkOkurluk } from '../../../links/useLinkOkurluk';
 import { Kap } from '../../../ui/Kap';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
-import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 import { IletiForm } from './IletiForm';
 import { type DevredilenIleti, useIletiBaslangici } from './useIletiBaslangici';
 
@@ -47,7 +47,7 @@ export function IletiPaylasPage() {
     return (
       <Kap className="flex-1 bg-ana">
         <UstMenu baslik={sayfaBasligi} />
-        <SayfaYukleniyor />
+        <UyeBekleniyor />
       </Kap>
     );
   }

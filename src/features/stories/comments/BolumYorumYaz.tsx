@@ -5,12 +5,14 @@ import { useFormOzu } from '../../../forms/fields/useFormOzu';
 import { InputField } from '../../../forms/InputField';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import type { HikayeBolum } from '../../../records/hikaye';
 import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 import { useUyeBilgileri, useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
+import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
 import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Metin } from '../../../ui/text/Metin';
 import { Yazi } from '../../../ui/Yazi';
@@ -26,6 +28,8 @@ export type BolumYorumYazProps = {
   duzenleId?: HikayeBolumYorum['id'];
   autoFocus?: boolean;
   onVazgec?: () => void;
+  /** The writer goes to look whether a comment without an answer has arrived. */
+  onBak?: () => void;
 };
 
 const EN_KISA = 5;
@@ -60,8 +64,10 @@ export function BolumYorumYaz({
   duzenleId = '',
   autoFocus,
   onVazgec,
+  onBak,
 }: BolumYorumYazProps) {
   const { hikayeYorumYaz, gonder, guncelle, vazgec } = useCeviri('ortak');
+  const ek = useEkMetin();
   const { resim, adi } = useUyeBilgileri();
   const izin = useIslemIzni({ islem: 'hikayeYorumYapma', isOnMountKontrol: true });
   const ustYorumId = ustYorumItem?.id ?? '';
@@ -70,6 +76,7 @@ export function BolumYorumYaz({
   const anahtar = `hikayeYorumTaslak${useUyeId()}-${bolumItem.id}-${ustYorumId}-${duzenleId}`;
   const [yazi, taslak] = useYaziTaslagi(anahtar, initialValue);
   const gidiyor = !!useGiden(anahtar);
+  const ulasmisMi = !gidiyor && !duzenleId && taslak.ulasmisMi();
   const form = useFormOzu({
     sayfa: 'v2/hikayeler/yorumlar/ekle',
     sutunlar: {
@@ -85,6 +92,9 @@ export function BolumYorumYaz({
       taslak.gonderildi(String(form.getSutunValue('yorum') ?? ''));
       onBasarili(yorum, acikMi);
     },
+    onSubmitBasarisiz: ({ cevapsiz }) => {
+      if (cevapsiz) taslak.cevapsizKaldi(String(form.getSutunValue('yorum') ?? ''));
+    },
   });
   const kaydet = () => {
     klavyeKapat('BolumYorumYaz');
@@ -92,7 +102,10 @@ export function BolumYorumYaz({
     void gidenIslem(anahtar, true, form.submit);
   };
   const birak = () => {
-    taslak.yaz('');
+    if (ulasmisMi) {
+      taslak.cevapsizKaldi('');
+      onBak?.();
+    } else taslak.yaz('');
     onVazgec?.();
   };
 
@@ -113,6 +126,11 @@ export function BolumYorumYaz({
         </Kap>
       ) : (
         <>
+          {ulasmisMi && (
+            <BilgiKutusuV2 small className="rounded-2">
+              {ek('yorumCevapsiz')}
+            </BilgiKutusuV2>
+          )}
           <Kap className="flex-row gap-3">
             <OkurResmi r={resim || varsayilanResimler.profil} w={40} alt={adi} />
             <Kap className="flex-1 bg-gri rounded-4 ph-4 pv-2 min-h-10">

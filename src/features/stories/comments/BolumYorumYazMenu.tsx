@@ -9,7 +9,7 @@ import { BolumYorumYazSahte } from './BolumYorumYazSahte';
 
 type Props = Pick<
   BolumYorumYazProps,
-  'bolumItem' | 'ustYorumItem' | 'initialValue' | 'duzenleId'
+  'bolumItem' | 'ustYorumItem' | 'initialValue' | 'duzenleId' | 'onBak'
 > & {
   onBasarili: (yorum: HikayeBolumYorum) => void;
   islemRef?: RefObject<AcilirMenuIslemleri | null>;

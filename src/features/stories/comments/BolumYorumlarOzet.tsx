@@ -65,6 +65,7 @@ export function BolumYorumlarOzet({ item }: { item: Partial<HikayeBolum> }) {
           onBasarili={() => {
             if (ondeMi()) ac.onPress();
           }}
+          onBak={ac.onPress}
         >
           {null}
         </BolumYorumYazMenu>

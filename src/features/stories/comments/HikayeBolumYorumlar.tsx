@@ -44,6 +44,7 @@ export function HikayeBolumYorumlar() {
     const surenler = gidenlerBitince('v2/hikayeler/yorumlar/ekle');
     void surenler?.then(() => listIslemRef.current?.yenile?.());
   });
+  const basaDon = () => listIslemRef.current?.usteCikVeYenile?.();
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={yorumlar} altCizgi />
@@ -68,10 +69,7 @@ export function HikayeBolumYorumlar() {
       />
       {bolumItem && (
         <Kap className="border-t border-cizgi ph-4 pt-2 pb-safe-or-2">
-          <BolumYorumYazMenu
-            bolumItem={bolumItem}
-            onBasarili={() => listIslemRef.current?.usteCikVeYenile?.()}
-          />
+          <BolumYorumYazMenu bolumItem={bolumItem} onBasarili={basaDon} onBak={basaDon} />
         </Kap>
       )}
     </Kap>

@@ -6,6 +6,7 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { InputField } from '../../../forms/InputField';
 import { InputRich } from '../../../forms/rich/InputRich';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { ekranSayfasi, odakEkraniBul } from '../../../links/page/kokNavigasyon';
 import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import { useGeriDurdur } from '../../../links/page/useGeriDurdur';
@@ -45,6 +46,7 @@ function okuyucudaMi({ id }: HikayeBolumLinki) {
 export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenYukle }: Props) {
   const m = useCeviri('bolumler').hikayeBolumEkle;
   const { bekleyiniz } = useCeviri('ortak');
+  const ek = useEkMetin();
   const mesajBilgi = useMesajBilgi();
   const { durum, kayit, alanlar, yaz } = useBolumKaydi(hikayeId, baslangic);
   const { id, yayindaMi, giden, sonHataMi } = durum;
@@ -80,7 +82,9 @@ export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenY
 
   const guncelle = async () => {
     if (giden === 'guncelleme') return mesajBilgi(bekleyiniz);
+    const { surum } = kayit.get();
     if (await kayit.guncelle()) setBitti(true);
+    else if (kayit.get().surum !== surum) mesajBilgi({ mesaj: ek('bolumBirlesti'), uzun: true });
   };
   return (
     <Kap className="flex-1 bg-ana">

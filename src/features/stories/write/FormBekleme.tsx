@@ -4,7 +4,7 @@ import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
-import { Yukleniyor } from '../../../ui/page/Yukleniyor';
+import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 
 type Props = {
   sayfaBasligi: string;
@@ -24,7 +24,7 @@ export function FormBekleme({ sayfaBasligi, girisBilgi, hataMesaji, yukle }: Pro
         <MesajYazGirisYap baslik={sayfaBasligi} bilgi={girisBilgi} IkonR={IkonMtHikayelerBos} />
       );
     }
-    if (hataMesaji === undefined) return <Yukleniyor />;
+    if (hataMesaji === undefined) return <UyeBekleniyor />;
     return <MesajYaz bilgi={hataMesaji} butonOnPress={yukle} />;
   };
   return (

@@ -214,7 +214,7 @@ test('publishing waits for the last words, is dropped without them, and ends the
   expect(kayit.get().yayindaMi && eksikMi(kayit.get())).toBe(true);
 });
 
-test('an update says whether something was typed since', async () => {
+test('an update says whether something was typed since, and takes back nothing of another phone', async () => {
   const ilk = { id: '7', metinler: ekran('a'), kayitli: ekran('a'), yayindaMi: true };
   const { servis, kayit } = baslat(ilk);
   kayit.yaz({ metinHtml: 'ab' });
@@ -229,6 +229,15 @@ test('an update says whether something was typed since', async () => {
   await bekle(0);
   await servis.cevapla();
   expect(await sonuc).toBe(true);
+
+  servis.durum.okunurMu = false;
+  kayit.yaz({ metinHtml: 'abcd' });
+  expect(await kayit.guncelle()).toBe(false);
+  servis.durum.okunurMu = true;
+  servis.bolumler.set('7', 'Tablette. abc');
+  expect(await kayit.guncelle()).toBe(false);
+  expect(kayit.get()).toMatchObject({ giden: undefined, metinler: ekran('Tablette. abcd') });
+  expect(servis.metinler()).toHaveLength(2);
 });
 
 test('the phone keeps what the service has not confirmed, and forgets it then', async () => {

@@ -217,9 +217,19 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
       clearTimeout(bekleyen);
       if (!yayindaMi) bekleyen = setTimeout(kaydet, KAYIT_BEKLEMESI);
     },
-    /** Saves a published chapter. True when nothing was typed since. */
+    /**
+     * Saves a published chapter. True when nothing was typed since. What another phone has updated joins the text
+     * first, and is published only once its writer has seen it here.
+     */
     guncelle: () =>
       bolumSirasi(hikayeId, async () => {
+        const { surum } = kutu.get();
+        degistir({ giden: 'guncelleme' });
+        const sonHataMi = !(await oradakiniAl(false));
+        if (sonHataMi || kutu.get().surum !== surum) {
+          degistir({ giden: undefined, sonHataMi });
+          return false;
+        }
         const { metinler } = kutu.get();
         return (await istekGonder('guncelleme')) && ayniMetinlerMi(metinler, kutu.get().metinler);
       }),

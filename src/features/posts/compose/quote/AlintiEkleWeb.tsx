@@ -6,8 +6,8 @@ import { IkonV3AlintiDolu } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
 import { MesajYaz } from '../../../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../../../ui/page/MesajYazGirisYap';
-import { SayfaYukleniyor } from '../../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../../ui/page/UstMenu';
+import { UyeBekleniyor } from '../../../../ui/page/UyeBekleniyor';
 import { AlintiEkleForm } from './AlintiEkleForm';
 import type { AlintiParams } from './alintiAlanlari';
 import { useAlintiBaslangici } from './useAlintiBaslangici';
@@ -33,7 +33,7 @@ function AlintiEkle(params: AlintiParams) {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={sayfaBasligi} />
-      {hata ? <MesajYaz baslik={hata} butonOnPress={yenidenDene} /> : <SayfaYukleniyor />}
+      {hata ? <MesajYaz baslik={hata} butonOnPress={yenidenDene} /> : <UyeBekleniyor />}
     </Kap>
   );
 }

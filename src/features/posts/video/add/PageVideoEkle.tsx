@@ -9,8 +9,8 @@ import type { Sayi } from '../../../../records/degerler';
 import type { Konu } from '../../../../records/konu';
 import { Kap } from '../../../../ui/Kap';
 import { SayfaMesaj } from '../../../../ui/page/SayfaMesaj';
-import { SayfaYukleniyor } from '../../../../ui/page/SayfaYukleniyor';
 import { UstMenu } from '../../../../ui/page/UstMenu';
+import { UyeBekleniyor } from '../../../../ui/page/UyeBekleniyor';
 import { useVideoBilgi } from './useVideoBilgi';
 import type { VideoMetinleri } from './useVideoGonder';
 import { VideoEkleForm } from './VideoEkleForm';
@@ -36,7 +36,7 @@ function VideoEkle({ id }: { id?: Sayi }) {
     return (
       <Kap className="flex-1 bg-ana">
         <UstMenu baslik={sayfaBasligi} />
-        <SayfaYukleniyor />
+        <UyeBekleniyor />
       </Kap>
     );
   }
