@@ -78,7 +78,7 @@ for (const [link, path, icerik] of sayfalar) {
     page,
     servis,
   }) => {
-    await servis.cevapla({ path, drop: true });
+    await servis.cevapla({ path, status: 503 });
     await ac({ member: 'ayse', link });
     await page.getByText('YENİDEN DENE').click();
     await expect(page.getByText(icerik)).toBeVisible();

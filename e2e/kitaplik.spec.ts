@@ -73,6 +73,11 @@ test("another reader's list opens after a failure, and only to look at", async (
   // There is a way back while nothing has come.
   await expect(page.getByRole('button', { name: 'Geri', exact: true })).toBeVisible();
   expect(await yenidenDene.count()).toBe(0);
+  // Rows whose reply lacks the names of the lists take nothing away.
+  const path = 'v2/uyeler/kitaplar/liste';
+  const liste = await fetch(`${servis.adres}/${path}?kadi=mehmet&raf=begendigiYazar`);
+  const body = { ...(await liste.json()), kitaplikBilgiler: { raflar: null } };
+  await servis.cevapla({ path, body });
   await yenidenDene.click();
   await expect(page.getByText('Beğendiği yazarlar')).toBeVisible();
   await expect(page.getByText('Yunus Emre')).toBeVisible();
