@@ -75,6 +75,40 @@ test('a scanned code is looked up once; a link opens only when the reader agrees
   ]);
 });
 
+test('a book is found by the barcode on a photo of its back cover', async ({
+  ac,
+  page,
+  sayfada,
+}) => {
+  const resim = await page.evaluate(() => {
+    const cizgiler =
+      '10101110110001001001011101110110111001000110101010100010011001101110100111001011100101011100101';
+    const tuval = Object.assign(document.createElement('canvas'), { width: 3024, height: 4032 });
+    const kalem = tuval.getContext('2d') as CanvasRenderingContext2D;
+    kalem.fillStyle = '#8a5a3c';
+    kalem.fillRect(0, 0, tuval.width, tuval.height);
+    kalem.translate(1900, 2900);
+    kalem.rotate(0.2);
+    kalem.fillStyle = '#ddd8cc';
+    kalem.fillRect(-400, -200, 800, 400);
+    kalem.fillStyle = '#2b2724';
+    for (const { 0: cizgi, index } of cizgiler.matchAll(/1+/g))
+      kalem.fillRect(index * 7 - 332, -170, cizgi.length * 7, 300);
+    return tuval.toDataURL('image/jpeg', 0.8).replace(/^.*,/, '');
+  });
+  await ac({ member: 'ayse', link: '/ara?q=roman' });
+  await page.getByRole('button', { name: 'Barkod tara' }).click();
+  const sec = async (buffer: Buffer) => {
+    const secici = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Fotoğrafı Tara' }).click();
+    await (await secici).setFiles({ name: 'arka-kapak.jpg', mimeType: 'image/jpeg', buffer });
+  };
+  await sec(Buffer.from('not a picture'));
+  await expect(page.getByText('Görselde kod bulunamadı.')).toBeVisible();
+  await sec(Buffer.from(resim, 'base64'));
+  await sayfada('kitap/[idSeo]');
+});
+
 test('what was searched last stands first, and what was cleared stays away', async ({
   ac,
   page,

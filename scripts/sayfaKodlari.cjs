@@ -1,6 +1,7 @@
 const { transformSync } = require('@babel/core');
 
-const sayfaKodu = /(\.page\.ts|squire-rte[\\/]dist[\\/]squire\.js)$/;
+const sayfaKodu =
+  /(\.page\.ts|squire-rte[\\/]dist[\\/]squire\.js|zxing-wasm[\\/]dist[\\/]iife[\\/]reader[\\/]index\.js)$/;
 
 /** Code of pages in a web view, which the app holds as text: its module is that text. */
 module.exports = ({ types: t }) => ({

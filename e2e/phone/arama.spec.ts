@@ -1,9 +1,10 @@
 import { test } from './telefon';
 
-test('a search finds a topic, which opens; the scanner asks for the camera', async ({
+test('a search finds a topic, which opens; a book opens by its photographed barcode', async ({
   telefon,
 }) => {
-  await telefon.ac({ uye: 'ayse' });
+  const foto = { uri: 'file:///kapak.jpg', type: 'image', width: 3024, height: 4032 } as const;
+  await telefon.ac({ uye: 'ayse', secilenler: [foto] });
   await telefon.bas('Ara');
   await telefon.yaz("Lirevo'da Ara", 'Şiir');
   await telefon.bas(/5 yeni gönderi/);
@@ -12,4 +13,11 @@ test('a search finds a topic, which opens; the scanner asks for the camera', asy
   await telefon.yaz("Lirevo'da Ara", '');
   await telefon.bas('Barkod tara');
   await telefon.gor('Barkod Tarayıcısı');
+  await telefon.bas('Fotoğrafı Tara');
+  // The page that reads pictures on iPhones is not played.
+  if (telefon.os === 'ios') {
+    const data = JSON.stringify([{ type: 'ean13', text: '9789750719004' }]);
+    await telefon.webSayfasinda('message', { data });
+  }
+  await telefon.sayfada('kitap/[idSeo]');
 });

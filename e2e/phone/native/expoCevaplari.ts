@@ -41,8 +41,9 @@ export const nesneCevaplari: Record<string, Nesne> = {
  * packages themselves; a function that a journey needs gets its line here.
  */
 export function expoCevaplari(parcalar: Parcalar): Record<string, Nesne> {
-  const { os, dil, bildirimIzni = () => true, cagri, kasa, yay } = parcalar;
+  const { os, dil, secilenler, bildirimIzni = () => true, cagri, kasa, yay } = parcalar;
   const bildirim = () => (bildirimIzni() ? izin() : izinYok());
+  const secim = async () => ({ canceled: !secilenler, assets: secilenler ?? null });
   const [languageCode, regionCode] = dil.split('-');
   let pano = '';
   return {
@@ -61,6 +62,7 @@ export function expoCevaplari(parcalar: Parcalar): Record<string, Nesne> {
       requestCameraPermissionsAsync: izin,
       getMicrophonePermissionsAsync: izin,
       requestMicrophonePermissionsAsync: izin,
+      scanFromURLAsync: async () => [{ type: 'ean13', data: '9789750719004' }],
     },
     ExpoClipboard: {
       setStringAsync: async (yazi: string) => {
@@ -81,8 +83,8 @@ export function expoCevaplari(parcalar: Parcalar): Record<string, Nesne> {
       requestCameraPermissionsAsync: izin,
       getMediaLibraryPermissionsAsync: izin,
       requestMediaLibraryPermissionsAsync: izin,
-      launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
-      launchCameraAsync: async () => ({ canceled: true, assets: null }),
+      launchImageLibraryAsync: secim,
+      launchCameraAsync: secim,
     },
     ExpoDevice: { isDevice: true, osName: os, modelName: 'Phone' },
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: tamam },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import type { BarkodKamerasiTuru, ResimdenKodOku } from './barkodTuru';
+import type { BarkodKamerasiTuru } from './barkodTuru';
 
 /** A box to type the code in, in the place of the camera. */
 export const BarkodKamerasi: BarkodKamerasiTuru = ({ onKod }) => {
@@ -34,6 +34,3 @@ const stiller = StyleSheet.create({
     zIndex: 1,
   },
 });
-
-/** Not every browser finds codes in pictures. */
-export const resimdenKodOku: ResimdenKodOku = async () => [];

@@ -1,5 +1,16 @@
 import type { ReactNode } from 'react';
 
+export type BarkodTuru = 'ean13' | 'ean8' | 'qr' | 'code128' | 'upc_e' | 'pdf417' | 'aztec';
+export const barkodTurleri: BarkodTuru[] = [
+  'ean13',
+  'ean8',
+  'qr',
+  'code128',
+  'upc_e',
+  'pdf417',
+  'aztec',
+];
+
 export type OkunanKod = {
   /** Such as "ean13" or "qr". */
   type: string;
@@ -12,5 +23,9 @@ export type BarkodKamerasiProps = {
 };
 
 export type BarkodKamerasiTuru = (props: BarkodKamerasiProps) => ReactNode;
-/** The codes in a picture of the phone. */
-export type ResimdenKodOku = (adres: string) => Promise<OkunanKod[]>;
+
+/** Looks for codes in a picture of the phone, and tells once what it found. */
+export type ResimKodlariTuru = (props: {
+  adres: string;
+  onKodlar: (kodlar: OkunanKod[]) => void;
+}) => ReactNode;

@@ -1,3 +1,4 @@
+import { dosyaBase64 } from '../system/dosyaBase64';
 import { kaydet } from '../system/kayit';
 import type { MedyaSecici, MedyaTuru, SecilenDosya, SecimIstegi } from './medyaSeciciTuru';
 
@@ -26,16 +27,6 @@ function olc(
   });
 }
 
-async function base64Oku(dosya: File): Promise<string> {
-  const okuyucu = new FileReader();
-  const bitti = new Promise((coz) => {
-    okuyucu.onloadend = coz;
-  });
-  okuyucu.readAsDataURL(dosya);
-  await bitti;
-  return String(okuyucu.result).replace(/^.*,/, '');
-}
-
 async function oku(dosya: File, istek: SecimIstegi): Promise<SecilenDosya> {
   const uri = URL.createObjectURL(dosya);
   const type: MedyaTuru = dosya.type.startsWith('video/') ? 'videos' : 'images';
@@ -45,7 +36,7 @@ async function oku(dosya: File, istek: SecimIstegi): Promise<SecilenDosya> {
     width,
     height,
     type,
-    ...(istek.base64 && { base64: await base64Oku(dosya) }),
+    ...(istek.base64 && { base64: await dosyaBase64(uri) }),
     ...(sn && Number.isFinite(sn) && { duration: sn * 1000 }),
   };
 }

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { klavyeKapat } from '../../device/input/klavyeKapat';
-import { BarkodKamerasi, resimdenKodOku } from '../../device/picture/barkod';
+import { BarkodKamerasi } from '../../device/picture/barkod';
+import type { OkunanKod } from '../../device/picture/barkodTuru';
 import { medyaSecici } from '../../device/picture/medyaSecici';
+import { ResimKodlari } from '../../device/picture/ResimKodlari';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
 import { useMesajHata } from '../../state/message/useMesaj';
@@ -32,17 +34,21 @@ function Tarayici(props: Props) {
   const ek = useEkMetin();
   const mesajHata = useMesajHata();
   const { isle, kameradanIsle, mesgul } = useKodIsle(props);
+  const [resim, setResim] = useState<string>();
   const fotografTara = async () => {
     if (!(await kameraGaleriIzinKontrol(ek))) return;
-    const [resim] = await medyaSecici.kutuphane({ mediaTypes: ['images'] });
-    if (!resim) return;
-    const [kod] = await resimdenKodOku(resim.uri);
+    const [secilen] = await medyaSecici.kutuphane({ mediaTypes: ['images'] });
+    setResim(secilen?.uri);
+  };
+  const kodlarGeldi = ([kod]: OkunanKod[]) => {
+    setResim(undefined);
     if (kod?.type && kod.text) isle(kod);
     else mesajHata(m.gorseldeKod);
   };
   return (
     <Kap className="flex-1 bg-siyah-gunduz overflow-hidden">
       <BarkodKamerasi onKod={mesgul ? undefined : kameradanIsle} />
+      {resim && <ResimKodlari key={resim} adres={resim} onKodlar={kodlarGeldi} />}
       <QRScannerRectView isShowCorner={!mesgul} />
       <Kap className="absolute top left w-full h-20 flex-center">
         <Yazi fb fontSize={20} color="beyaz-gunduz">
