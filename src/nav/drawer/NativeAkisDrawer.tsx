@@ -1,5 +1,5 @@
 import { type ReactNode, startTransition, useCallback, useEffect, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { geriTusu } from '../../device/screen/geriTusu';
@@ -25,6 +25,7 @@ const KENAR = 32;
 const EN_AZ_YOL = 24;
 const EN_AZ_HIZ = 250;
 const ICERIK_GECIKMESI = 1500;
+const CIFT_DOKUNUS = 300;
 
 function OkurKutusu({ kapat }: { kapat: () => void }) {
   const uye = useUyeBilgileri();
@@ -79,6 +80,17 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
     });
   }, [acik, kapat]);
 
+  // The second tap of a double tap on the menu's button would press what has come under the finger.
+  const [basilir, setBasilir] = useState(false);
+  useEffect(() => {
+    if (!acik) return;
+    const zamanlayici = setTimeout(() => setBasilir(true), CIFT_DOKUNUS);
+    return () => {
+      clearTimeout(zamanlayici);
+      setBasilir(false);
+    };
+  }, [acik]);
+
   const hareketAyarla = useCallback(
     (hareket: PanGesture) => {
       if (!kaydirilir) return hareket.failOffsetX([0, 0]).failOffsetY([0, 0]);
@@ -88,26 +100,29 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
     [kaydirilir, acik],
   );
   return (
-    <Drawer
-      open={acik}
-      onOpen={() => setDrawer(true)}
-      onClose={kapat}
-      drawerType="slide"
-      swipeEnabled={kaydirilir}
-      swipeEdgeWidth={akisMi ? genislik : KENAR}
-      swipeMinDistance={EN_AZ_YOL}
-      swipeMinVelocity={EN_AZ_HIZ}
-      configureGestureHandler={hareketAyarla as never}
-      overlayAccessibilityLabel={m.kapat}
-      drawerStyle={style as StyleProp<ViewStyle>}
-      renderDrawerContent={() => (
-        // The library hides the closed drawer from screen readers on phones alone.
-        <View aria-hidden={!acik} style={tamYer}>
-          {icerikVarMi && <Icerik kapat={kapat} />}
-        </View>
-      )}
-    >
-      {children}
-    </Drawer>
+    <View style={tamYer}>
+      <Drawer
+        open={acik}
+        onOpen={() => setDrawer(true)}
+        onClose={kapat}
+        drawerType="slide"
+        swipeEnabled={kaydirilir}
+        swipeEdgeWidth={akisMi ? genislik : KENAR}
+        swipeMinDistance={EN_AZ_YOL}
+        swipeMinVelocity={EN_AZ_HIZ}
+        configureGestureHandler={hareketAyarla as never}
+        overlayAccessibilityLabel={m.kapat}
+        drawerStyle={style as StyleProp<ViewStyle>}
+        renderDrawerContent={() => (
+          // The library hides the closed drawer from screen readers on phones alone.
+          <View aria-hidden={!acik} style={tamYer}>
+            {icerikVarMi && <Icerik kapat={kapat} />}
+          </View>
+        )}
+      >
+        {children}
+      </Drawer>
+      {acik && !basilir && <View style={StyleSheet.absoluteFill} />}
+    </View>
   );
 }
