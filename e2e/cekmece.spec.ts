@@ -8,7 +8,8 @@ const menuyuAc = async (page: Page) => {
 
 test('an entry closes the drawer and leads on', async ({ ac, page, sayfada }) => {
   await ac({ member: 'ayse' });
-  await menuyuAc(page);
+  // The second tap of a double tap finds the drawer under the finger.
+  await page.getByRole('button', { name: 'Menü', exact: true }).last().dblclick();
   await page.getByText('Alıntılar').click();
   await sayfada('alintilar/[s]');
   await expect(page.getByText('Keşfet')).not.toBeInViewport();
@@ -89,7 +90,18 @@ test('whoever the service does not name is not asked to sign in, and can sign ou
   await git('/kitap/falaka--4');
   await page.getByRole('button', { name: 'Ekle', exact: true }).last().click();
   await menuDisinaBas(page, page.getByText('Okuyorum', { exact: true }));
-  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  const geri = page.getByRole('button', { name: 'Geri', exact: true }).last();
+  await geri.click();
+  await menuyuAc(page);
+  await page.getByText('Ayarlar', { exact: true }).click();
+  await expect(page.getByText('Bildirim', { exact: true })).toBeVisible();
+  await git('/akis');
+  await menuyuAc(page);
+  await page.getByRole('button', { name: 'Daha Fazla' }).click();
+  await page.getByText('Sorun Bildir').click();
+  await expect(page.getByRole('textbox', { name: 'Mesajınız' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Adınız' })).toBeHidden();
+  await geri.click();
   await menuyuAc(page);
   await page.getByRole('button', { name: 'Daha Fazla' }).click();
   await page.getByText('Çıkış Yap').click();

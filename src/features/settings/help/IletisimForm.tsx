@@ -9,7 +9,7 @@ import { InputSelectV2 } from '../../../forms/select/InputSelectV2';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useMesajHata } from '../../../state/message/useMesaj';
-import { useUyeDurum, useUyeId } from '../../../state/useUyeBilgileri';
+import { useUyeId, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { type IletisimKonusu, iletisimKonular } from './iletisimKonular';
@@ -23,7 +23,7 @@ export function IletisimForm({ konu, onBasarili }: Props) {
   const m = useCeviri('ortak');
   const apiPost = useApiPostObj();
   const mesajHata = useMesajHata();
-  const uyeMi = useUyeDurum();
+  const uyeMi = !useZiyaretciMi();
   const anahtar = `iletisimTaslak${useUyeId()}`;
   const [mesaj, taslak] = useYaziTaslagi(anahtar);
   const gonderiyor = !!useGiden(anahtar);

@@ -5,7 +5,7 @@ import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useCokluHesapListe } from '../../../state/useCokluHesapListe';
 import { useProdDebug } from '../../../state/useProdDebug';
-import { useUyeSec } from '../../../state/useUyeBilgileri';
+import { useUyeSec, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import {
   IkonAyarlar,
   IkonEngelle,
@@ -50,7 +50,7 @@ const kendiBasligi = { isListe: true, isNoUstMenu: true };
 /** Builds the table of all settings, hidden ones included. */
 export function useAyarlarListesi() {
   const { ayarlar: m } = useCeviri('ortak');
-  const ziyaretci = !useUyeSec(({ uye }) => nu(uye.id));
+  const ziyaretci = useZiyaretciMi();
   const anaYetki = useUyeSec(({ uye }) => !!uye.anaYetki);
   const gizliMi = useUyeSec(({ uye }) => nu(uye.isGizli) === 1);
   const { liste: hesaplar } = useCokluHesapListe();
