@@ -19,7 +19,7 @@ test('whoever mistypes a password proves to be no robot, signs in, and adds an a
     'off',
   );
   await yaz(page, 'ayse', 'yanlis');
-  await servis.cevapla({ path: 'girisYap', status: 503 });
+  await servis.cevapla({ path: 'girisYap', status: 500 });
   await gir.click();
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Şifreniz' })).toHaveValue('yanlis');

@@ -6,6 +6,7 @@ import { useLogV2 } from '../../../base/log/useLogV2';
 import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { useEkranOnde } from '../../../links/page/useEkranOnde';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
@@ -18,6 +19,7 @@ type GirisCevabi = ApiCevabi & { oturumkodu?: string; hesapAcmaKodu?: string };
 export function useGirisFormu() {
   const m = useCeviri('okurlar');
   const { bekleyiniz, robotOlmadiginizOnaylayin } = useCeviri('ortak');
+  const baglantidaHata = useEkMetin()('baglantidaHata');
   const { apiGet, apiPost } = useApiFull();
   const mesajBilgi = useMesajBilgi();
   const setAlertModal = useSetAlertModal();
@@ -66,8 +68,9 @@ export function useGirisFormu() {
       setCaptchaMi(true);
       return mesajBilgi(robotOlmadiginizOnaylayin);
     }
-    // Without an answer nobody has judged the password.
-    if (!derlemeBilgileri.beta && !cevap.cevapsiz) setSifre('');
+    // Without an answer, or with a fault of the service's, nobody has judged the password.
+    const yargisiz = cevap.cevapsiz || cevap.hataMesaji === baglantidaHata;
+    if (!derlemeBilgileri.beta && !yargisiz) setSifre('');
     if (!cevap.bilgi) focusHooksInput(sifreRef);
     else if (cevap.oturumkodu) void girisYap({ kod: cevap.oturumkodu });
     else if (cevap.hesapAcmaKodu && ekranOnde()) hesabiAc(cevap.hesapAcmaKodu);

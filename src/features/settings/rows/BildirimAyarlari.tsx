@@ -19,9 +19,11 @@ export function BildirimAyarlari() {
   const { bildirim_izni_yok } = useCeviri('ayarlar');
   const [izin, setIzin] = useState<boolean>();
   const [cevap, setCevap] = useState<{ hata?: unknown; bildirim?: unknown }>();
+  const [soruldu, setSoruldu] = useState(0);
 
   const yukle = useNonReactiveCallback(async () => {
     setCevap(undefined);
+    setSoruldu(Date.now());
     const gelen = await apiGet('bildirimAyarlari');
     if (!gelen.hata) await new Promise((bitti) => setTimeout(bitti, YAVAS_ACILIS));
     setCevap(gelen);
@@ -47,7 +49,7 @@ export function BildirimAyarlari() {
   }
   return (
     <Kap>
-      <UyeAyarSatirlari satirlar={cevap.bildirim} />
+      <UyeAyarSatirlari satirlar={cevap.bildirim} soruldu={soruldu} />
     </Kap>
   );
 }
