@@ -25,6 +25,7 @@ const kayitlar: [durum: string, veri: OkumaRaporuKaydi, sayfalar: string][] = [
   ['whose list of books is empty', { enBegendigiKitaplar: [] }, 'ana kitaplar'],
   ['with months', { aylik: [ay] }, 'ana aylik1 aylik2'],
   ['whose first month is missing', { aylik: [null as never, ay] }, 'ana'],
+  ['whose quote names no book', { alinti: { yazar: { adi: 'Sait Faik' } } }, 'ana'],
   ['with one kind of list', { dillerSene: [], ulkelerSene: [kitap] }, 'ana turlerSene'],
 ];
 test.each(kayitlar)('a report %s has the slides it has something for', (_d, veri, sayfalar) => {

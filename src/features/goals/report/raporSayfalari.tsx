@@ -51,7 +51,8 @@ export function raporSayfalari(veri: OkumaRaporuKaydi): SliderSayfasi[] {
     },
     {
       key: 'alinti',
-      aktif: varMi(veri.alinti),
+      // The slide names both.
+      aktif: !!veri.alinti?.yazar?.adi && !!veri.alinti.kitap?.adi,
       icerik: ({ aktifMi }) => <HedefAlinti veri={veri} aktifMi={aktifMi} />,
     },
   ];
