@@ -72,7 +72,7 @@ function InputSelectV2FieldHam({
         />
       )}
     >
-      <Yazi tekSatir className="shrink-1" silikV2={disabled} silikLight={!disabled && !secili}>
+      <Yazi tekSatir className="shrink-1" silikV2={disabled} silik={!disabled && !secili}>
         {secili || placeholder || seciniz}
       </Yazi>
       <IkonSiralaAsagi silik={disabled} />

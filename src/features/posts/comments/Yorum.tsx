@@ -50,7 +50,7 @@ function YorumIc(p: YorumProps) {
         </Kap>
       )}
       <Kap className="flex-row gap-3">
-        <Kap className={nu(yorum.oneCikan) ? 'mt-5' : ''}>
+        <Kap className={nu(yorum.oneCikan) ? 'mt-5' : 'dr'}>
           <YorumOkurResmi okur={yorum.uye} w={yorumProfilResim} onPress={okurLink} />
         </Kap>
         <Kap className="flex-1">

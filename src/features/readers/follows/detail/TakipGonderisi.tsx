@@ -34,7 +34,9 @@ export function TakipGonderisi({ item, index, sonGorulen, isOnEkran, isOnEkranaY
   return (
     // One view: an inverted list lays several in a cell out upside down.
     <Kap>
-      <Kap className={gonderiMi ? 'border border-cizgi rounded-3 mh-4 mv-2 overflow-hidden' : ''}>
+      <Kap
+        className={`border-cizgi${gonderiMi ? ' border rounded-3 mh-4 mv-2 overflow-hidden' : ''}`}
+      >
         {listeRenderGonderi({ item: gonderi, uxTuru: 'takipler', isOnEkran, isOnEkranaYakin })}
       </Kap>
       {sonGorulenMi(gonderi, index, sonGorulen) && <YeniGonderilerCizgisi />}

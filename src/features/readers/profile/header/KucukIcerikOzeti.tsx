@@ -40,7 +40,7 @@ export function KucukIcerikOzeti({ turu, data, onPress, isBosMesajVarMi }: Props
   if (sayi <= 0 && !isBosMesajVarMi) return null;
   if (sayi <= 0 || !liste.length) {
     return (
-      <Yazi silikV2 fontSize={14}>
+      <Yazi silik fontSize={14}>
         {yazi}
       </Yazi>
     );
