@@ -37,15 +37,16 @@ const kurallar: [yeni: RegExp, eski: string, cevir?: Cevir][] = [
 ];
 
 /**
- * Moves a draft to its place in `taslak` from where it was kept until December 2026. To be deleted when nobody updates
- * from so old an app any more.
+ * Moves a draft to its place in `taslak` from where it was kept until December 2026, and gives it. To be deleted when
+ * nobody updates from so old an app any more.
  */
 export async function eskiTaslagiTasi(anahtar: string) {
   const [yeni, eski, cevir] = kurallar.find(([kalip]) => kalip.test(anahtar)) ?? [];
-  if (!yeni || !eski) return;
+  if (!yeni || !eski) return undefined;
   const eskiAnahtar = anahtar.replace(yeni, eski);
   const taslak = await dbGetItem<Record<string, Degerler>>(eskiAnahtar);
-  if (!taslak) return;
+  if (!taslak) return undefined;
   const kalan = { kayitli: {}, ...(cevir?.(taslak) ?? { yazilan: taslak }) };
   if (await dbSetItem(anahtar, [kalan])) await dbRemoveItem(eskiAnahtar);
+  return [kalan];
 }

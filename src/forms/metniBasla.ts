@@ -1,4 +1,5 @@
 import { metinBirlestir } from '../base/metinBirlestir';
+import { metni } from '../base/metni';
 import type { Taslak } from './taslak';
 import { ulasmisOlabilir } from './ulasmisOlabilir';
 
@@ -17,10 +18,10 @@ export function metniBasla<Ad extends string, D extends Metinler<Ad>>(
   const onceki = taslak.oku();
   taslak.basla(gelen, soruldu);
   const yeni = taslak.oku().kayitli[ad];
-  const eski = onceki.yazilan[ad];
+  const eski = metni(onceki.yazilan[ad]);
   // A text of this phone's own, whose reply was lost, was not changed elsewhere.
   const bizimMi = ulasmisOlabilir(onceki, yeni);
-  if (eski !== undefined && yeni !== onceki.kayitli[ad] && !bizimMi) {
+  if (yeni !== onceki.kayitli[ad] && !bizimMi) {
     taslak.yaz({ [ad]: metinBirlestir(yeni, eski) } as Partial<D>);
   }
 }

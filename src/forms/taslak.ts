@@ -45,6 +45,14 @@ const farki = <D extends object>(yeni: Partial<D>, eski: Partial<D>) =>
     ),
   ) as Partial<D>;
 
+/** What the phone has kept under the name of a text may be none. */
+const metinleriAyikla = <D extends object>(yazilan: Partial<D>, gelen: Partial<D>) =>
+  Object.fromEntries(
+    Object.entries(yazilan).filter(
+      ([ad, deger]) => typeof gelen[ad as keyof D] !== 'string' || typeof deger === 'string',
+    ),
+  ) as Partial<D>;
+
 /** Fills in what follows from the rest. */
 function duzenle<D extends object>(durum: TaslakDurumu<D>): TaslakDurumu<D> {
   const yazilan = farki(durum.yazilan, durum.kayitli);
@@ -70,11 +78,15 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
     yaz: (yeni: Partial<D>) => degistir({ yazilan: { ...kutu.get().yazilan, ...yeni } }),
     /** Lays what the member has typed over what the service had when it was asked. */
     basla(gelen: Partial<D>, soruldu = kayitliAni) {
-      const { giden, kayitli } = kutu.get();
+      const { giden, kayitli, yazilan } = kutu.get();
       // Something newer was read or saved since, or a save is still to end.
       if (giden || soruldu < kayitliAni) return;
       kayitliAni = soruldu;
-      degistir({ kayitli: { ...kayitli, ...gelen }, cevapsiz: undefined });
+      degistir({
+        kayitli: { ...kayitli, ...gelen },
+        yazilan: metinleriAyikla(yazilan, gelen),
+        cevapsiz: undefined,
+      });
     },
     /** The member gives up what was typed, but for what is under way. */
     vazgec() {
@@ -141,8 +153,10 @@ function yerYap<D extends object>(anahtar: string, yeniMi: boolean) {
     return taslak;
   };
   const oku = async () => {
-    await eskiTaslagiTasi(anahtar);
-    for (const kalan of doluOgeler(await dbGetItem<Kalan<D>[]>(anahtar))) ekle(kalan);
+    const kalanlar = (await dbGetItem<Kalan<D>[]>(anahtar)) ?? (await eskiTaslagiTasi(anahtar));
+    for (const { kayitli, yazilan, gidenIzler } of doluOgeler(kalanlar as Kalan<D>[])) {
+      if (yazilan) ekle({ kayitli: kayitli ?? {}, yazilan, gidenIzler: doluOgeler(gidenIzler) });
+    }
   };
   const okundu = oku();
   return async (acanOturum: number) => {

@@ -1,5 +1,6 @@
 import { createStateBox } from '../base/createStateBox';
 import { dbGetItem, dbRemoveItem, dbSetItem } from '../base/db';
+import { nu } from '../base/nu';
 import { objectEsitMi } from '../base/objectEsitMi';
 import type { ApiCevabi } from '../records/ApiCevabi';
 import { oturumKoduBox, sessionManager } from './sessionManager';
@@ -50,7 +51,7 @@ async function hatirla() {
     sessionManager.isGirisVar(),
   ]);
   const durum = uyeKutusu.get();
-  if (!uye?.id || !girisVarMi || durum.uye.id || durum.ziyaretciMi) return;
+  if (!uye || !nu(uye.id) || !girisVarMi || durum.uye.id || durum.ziyaretciMi) return;
   saklanan = uye;
   uyeKutusu.set({ ...durum, ham: uye, uye });
 }

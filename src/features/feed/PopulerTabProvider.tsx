@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { dbGetItem, dbSetItem } from '../../base/db';
+import { metni } from '../../base/metni';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { PopulerTab, PopulerTabAyarla, populerDefaultSiralama } from './useGetPopulerTab';
 
@@ -11,8 +12,8 @@ export function PopulerTabProvider({ children }: { children: ReactNode }) {
   const secildiMi = useRef(false);
 
   useEffect(() => {
-    dbGetItem<string>(DEPO).then((sakli) => {
-      if (sakli && !secildiMi.current) setSiralama(sakli);
+    dbGetItem(DEPO).then((sakli) => {
+      if (metni(sakli) && !secildiMi.current) setSiralama(metni(sakli));
     });
   }, []);
 

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { metni } from '../../base/metni';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { ayniIdlerMi } from '../content/ayniIdlerMi';
 import type { AramaIcerigi } from '../search/AramaItem';
@@ -54,11 +55,12 @@ export function useFormTaslagi(form: string, yeniMi = false, soruldu = 0) {
       const yeniVeriler = { ...veriler };
       const yeniBilgiler = { ...bilgiler };
       for (const [ad, alan] of Object.entries(taslak?.oku().degerler ?? {})) {
-        if (alan.deger === String(veriler[ad] ?? '')) continue;
-        yeniVeriler[ad] = alan.deger;
-        if (!alan.secili) continue;
+        const deger = metni(alan?.deger);
+        if (deger === String(veriler[ad] ?? '')) continue;
+        yeniVeriler[ad] = deger;
+        if (!Array.isArray(alan?.secili)) continue;
         // Rows that are folded while the record has nothing in them open by it.
-        yeniBilgiler[ad] = alan.deger;
+        yeniBilgiler[ad] = deger;
         yeniBilgiler[seciliSutunlar.get(ad) ?? ad] = alan.secili;
       }
       setVeriler(yeniVeriler);

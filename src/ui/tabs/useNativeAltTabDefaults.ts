@@ -21,8 +21,8 @@ type Istek = { anaTab: AltTabAdi; varsayilan: string };
 export function useNativeAltTabDefaults({ anaTab, varsayilan }: Istek) {
   const [durum, setDurum] = useState({ varsayilanTab: varsayilan, isSet: false });
   useEffect(() => {
-    void dbGetItem<string>(anahtari(anaTab)).then((saklanan) =>
-      setDurum((eski) => ({ varsayilanTab: saklanan || eski.varsayilanTab, isSet: true })),
+    void dbGetItem(anahtari(anaTab)).then((saklanan) =>
+      setDurum((eski) => ({ varsayilanTab: metni(saklanan) || eski.varsayilanTab, isSet: true })),
     );
   }, [anaTab]);
   return durum;

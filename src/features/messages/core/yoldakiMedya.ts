@@ -1,6 +1,7 @@
 import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { metni } from '../../../base/metni';
 import { dosyaBoyu } from '../../../device/system/dosyaBoyu';
 import { mesajYuklemesi } from '../../../media/queue/mesajYuklemeleri';
 import type { Sayi } from '../../../records/degerler';
@@ -52,7 +53,7 @@ function koruyucuYap(uyeId: Sayi, eskiden: Eskiden) {
     sakla();
   };
   const okundu = dbGetItem<Yoldaki[]>(anahtar).then((liste) => {
-    eskiler = [...doluOgeler(liste), ...eskiler];
+    eskiler = [...doluOgeler(liste).filter((eski) => metni(dosyasi(eski))), ...eskiler];
   });
 
   /** Shows as on its way what still is. */

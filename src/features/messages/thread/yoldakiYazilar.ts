@@ -1,6 +1,7 @@
 import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { siraYap } from '../../../base/siraYap';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
@@ -41,7 +42,7 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
   };
 
   const okundu = dbGetItem<Yoldaki[]>(anahtar).then(async (kalanlar) => {
-    const eskiler = doluOgeler(kalanlar);
+    const eskiler = doluOgeler(kalanlar).filter(({ yazi }) => metni(yazi));
     if (!eskiler.length) return;
     await yaziTaslagi(taslakAnahtari).okundu;
     for (const { yazi, geriKonduMu } of eskiler) {

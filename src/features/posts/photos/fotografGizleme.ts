@@ -11,7 +11,7 @@ export const fotograflarGizliMi = () => bilinen;
 
 export async function fotografGizlemeOku(): Promise<boolean> {
   if (bilinen !== undefined) return bilinen;
-  const okunan = nu(await dbGetItem(ayaralrFotografGizlemeKey)) !== 0;
+  const okunan = nu(await dbGetItem(ayaralrFotografGizlemeKey)) > 0;
   // The member may have turned the switch meanwhile.
   bilinen ??= okunan;
   return bilinen;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { cerezCek, cerezKaydet } from '../../../base/cerez';
 import { dilCerezParam } from '../../../lang/diller';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useMesajHata } from '../../../state/message/useMesaj';
 import { IkonMtTamamYuvarlakDolu, IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
@@ -15,20 +16,18 @@ const diller = [
   ['az', 'Azərbaycanca'],
 ] as const;
 
-// The language is chosen while the app starts.
-const sec = (dil: string) =>
-  void cerezKaydet(dilCerezParam, dil)
-    .then(nativeRestart)
-    .catch(() => {});
-
 /** The language of the interface. */
 export function DilAyarlari() {
   const m = useCeviri('ayarlar');
-  const { dilAdlari } = useCeviri('ortak');
+  const { dilAdlari, birHataOlustu } = useCeviri('ortak');
+  const mesajHata = useMesajHata();
   const [secili, setSecili] = useState<string>();
   useEffect(() => {
     cerezCek(dilCerezParam).then((dil) => setSecili(dil ?? ''));
   }, []);
+  // The language is chosen while the app starts.
+  const sec = (dil: string) =>
+    void cerezKaydet(dilCerezParam, dil).then(nativeRestart, () => mesajHata(birHataOlustu));
   const secenekler = [
     { dil: '', title: m.sistem_varsayilan, bilgi: undefined },
     ...diller.map(([dil, title]) => ({ dil, title, bilgi: dilAdlari(dil) })),
