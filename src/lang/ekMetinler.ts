@@ -780,6 +780,11 @@ export const ekMetinler = {
     'This chapter was changed on another device too. Those changes are in the text now: have a look and update again.',
     'Bu bölmə başqa cihazda da dəyişdirilib. Oradakı dəyişikliklər mətnə əlavə edildi: baxıb yenidən yeniləyin.',
   ],
+  bolumSilinmis: [
+    'Bu bölüm silinmiş. Yazdıklarınız burada duruyor, kopyalayabilirsiniz.',
+    'This chapter has been deleted. Your words are still here for you to copy.',
+    'Bu bölmə silinib. Yazdıqlarınız burada qalır, kopyalaya bilərsiniz.',
+  ],
   hikayeyiYayinla: ['Hikayeyi Yayınla', 'Publish the Story', 'Hekayəni Yayımla'],
   hikayeyiTaslakYap: ['Hikayeyi Taslak Yap', 'Make the Story a Draft', 'Hekayəni Qaralama Et'],
   hikayeYayinOnayi: [

@@ -18,6 +18,7 @@ import type { HikayeBolumLinki } from '../../../records/hikaye';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
+import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
 import { IslemEngeli } from '../../../ui/page/IslemEngeli';
 import { BolumDebug } from './BolumDebug';
 import { BolumDurumSatiri } from './BolumDurumSatiri';
@@ -101,6 +102,9 @@ export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenY
         )}
         <BolumDurumSatiri durum={durum} />
         <IslemEngeli engel={engel} />
+        {durum.silindiMi && (
+          <BilgiKutusuV2 className="rounded-2">{ek('bolumSilinmis')}</BilgiKutusuV2>
+        )}
         <InputField
           key={`baslik${alanlar.key}`}
           initialValue={alanlar.baslik}

@@ -163,6 +163,19 @@ test('a new chapter whose first save arrived without an answer is not begun twic
   expect([...servis.bolumler]).toEqual([['41', 'bir üç']]);
 });
 
+test('a chapter that was deleted elsewhere says so, and keeps its words', async () => {
+  const { servis, kayit } = baslat({ id: '7', metinler: ekran('a'), kayitli: ekran('a') });
+  servis.bolumler.set('7', 'a');
+  for (const silindiMi of [false, true]) {
+    if (silindiMi) servis.bolumler.delete('7');
+    kayit.yaz({ metinHtml: `a ${silindiMi}` });
+    await bekle();
+    await servis.reddet();
+    expect(kayit.gorunen.get()).toMatchObject({ silindiMi, eksik: true });
+  }
+  expect(kayit.get().metinler.metinHtml).toBe('a true');
+});
+
 test('only a save that the writer waits for tells of its failure', async () => {
   const { servis, kayit } = baslat();
   kayit.yaz({ metinHtml: 'a' });

@@ -38,6 +38,8 @@ export type BolumDurumu = {
   yayindaMi: boolean;
   giden?: 'taslak' | 'guncelleme' | 'yayin';
   sonHataMi: boolean;
+  /** Another phone has deleted it. */
+  silindiMi: boolean;
   /** Rises when words of another phone have come in. */
   surum: number;
   hikaye?: HikayemItem;
@@ -77,7 +79,12 @@ type Istek = {
 
 /** A chapter under its writer's hands. It outlives its editors: what was typed last may still wait for the save before it. */
 export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
-  const kutu = createStateBox<BolumDurumu>('bolum', { ...ilk, sonHataMi: false, surum: 0 });
+  const kutu = createStateBox<BolumDurumu>('bolum', {
+    ...ilk,
+    sonHataMi: false,
+    silindiMi: false,
+    surum: 0,
+  });
   const degistir = (yeni: Partial<BolumDurumu>) => kutu.update((eski) => ({ ...eski, ...yeni }));
   const gorunen = createStateBox('bolumGorunumu', gorunenYap(kutu.get()), { equals: shallowEqual });
   kutu.subscribe((durum) => gorunen.set(gorunenYap(durum)));
@@ -128,6 +135,14 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     return true;
   };
 
+  /** A refusal does not say why: the story tells whether the chapter is still there. */
+  const silinmeyeBak = async () => {
+    const { id } = kutu.get();
+    const bolumler = id && (await oku(''))?.hikaye?.bolumler;
+    if (bolumler)
+      degistir({ silindiMi: doluOgeler(bolumler).every((biri) => metni(biri.id) !== id) });
+  };
+
   const istekGonder = async (giden: 'taslak' | 'guncelleme', sessiz = false) => {
     if (yeniIzi && !(await cevapsiziBul())) {
       degistir({ sonHataMi: true });
@@ -147,7 +162,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     degistir({
       giden: undefined,
       sonHataMi: !!hata,
-      ...(!hata && { id: yeniId, kayitli: metinler }),
+      ...(!hata && { id: yeniId, kayitli: metinler, silindiMi: false }),
       // The answer to its publishing may have been lost.
       ...(nu(item?.isYayin) && { yayindaMi: true }),
       ...(hikayemItem && { hikaye: hikayemItem }),
@@ -155,6 +170,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     });
     if (yeniId !== id && !hata) idDegisti(yeniId);
     sakla();
+    if (hata && !cevapsiz) await silinmeyeBak();
     return !hata;
   };
 
@@ -163,7 +179,10 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     const { id } = kutu.get();
     if (!id) return true;
     const gelen = await oku(id, sessiz);
-    if (!gelen) return false;
+    if (!gelen) {
+      await silinmeyeBak();
+      return false;
+    }
     uzunAraMi = false;
     if (!gelen.kayitli.metinHtml) return true;
     const { metinler, kayitli: temel, hikaye, surum } = kutu.get();
