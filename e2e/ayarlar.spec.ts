@@ -129,7 +129,14 @@ test('a new address survives a failed request, and is taken with its code', asyn
   await expect(adres).toHaveValue('yeni@example.com');
   await expect(gonder).toBeEnabled();
   await gonder.click();
-  await page.getByRole('textbox', { name: 'Onay kodu' }).fill('123456');
+  const kod = page.getByRole('textbox', { name: 'Onay kodu' });
+  await expect(kod).toBeVisible();
+  // A phone may end the app while its member looks for the mail.
+  await page.reload();
+  await bolumAc(page, 'Hesap');
+  await page.getByText('Değiştir', { exact: true }).click();
+  await expect(adres).toHaveValue('yeni@example.com');
+  await kod.fill('123456');
   await page.getByRole('button', { name: 'ONAYLA' }).click();
   await expect(page.getByText('yeni@example.com').last()).toBeVisible();
 });

@@ -52,7 +52,12 @@ test('a forgotten password is replaced in three steps', async ({ ac, page, sayfa
   const gonder = page.getByRole('button', { name: 'GÖNDER', exact: true });
   await page.getByRole('textbox', { name: 'E-posta adresiniz' }).fill('ayse@example.com');
   await gonder.click();
-  await page.getByRole('textbox', { name: 'Onay kodu' }).fill('123456');
+  const kod = page.getByRole('textbox', { name: 'Onay kodu' });
+  await expect(kod).toBeVisible();
+  // A phone may end the app while its reader looks for the mail.
+  await page.reload();
+  await page.getByText('Şifremi Unuttum').click();
+  await kod.fill('123456');
   await gonder.click();
   await page.getByRole('textbox', { name: 'Yeni şifreniz', exact: true }).fill('kitaplar');
   await page.getByRole('textbox', { name: 'Yeni şifreniz (tekrar)' }).fill('kitaplar');

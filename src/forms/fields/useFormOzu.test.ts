@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react';
 import { hookCiz, sahteServis } from '../../api/testIstekleri';
+import { dbSetItem } from '../../base/db';
 import { sessionManager } from '../../state/sessionManager';
 import type { FormConfig } from './formConfig';
 import { useFormOzu } from './useFormOzu';
@@ -84,6 +85,22 @@ test('values that come late leave alone what was typed by then', async () => {
   await act(async () => gelsin({ adi: 'Eski', not: 'Eski not' }));
   expect(form().getData()).toMatchObject({ adi: 'Yeni', not: 'Eski not' });
   expect([form().initialDataAsyncLoading, form().renderKeySayi]).toEqual([false, 1]);
+});
+
+test('changes of a record outlive the app, but not a form that was left', async () => {
+  await dbSetItem('taslak-konu5-', [{ kayitli: { adi: 'Şiir' }, yazilan: { adi: 'Şiirler' } }]);
+  const ac = async () => {
+    const cizim = formCiz({
+      taslak: { yer: 'konu5', alanlar: ['adi'] },
+      initialValuesAsync: async () => ({ adi: 'Şiir', not: 'Dizeler' }),
+    });
+    await act(async () => {});
+    return cizim;
+  };
+  const ilk = await ac();
+  expect(ilk.form().getData()).toMatchObject({ adi: 'Şiirler', not: 'Dizeler' });
+  ilk.unmount();
+  expect((await ac()).form().getData().adi).toBe('Şiir');
 });
 
 test('a text is kept until it has been sent, and begins the next form then no more', async () => {

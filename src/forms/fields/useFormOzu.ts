@@ -39,6 +39,7 @@ export function useFormOzu(formConfig: FormConfig) {
   const [initialDataAsyncLoading, setInitialDataAsyncLoading] = useState(
     !!initialValuesAsync || !!formConfig.taslak,
   );
+  const duzenlemeMi = !!initialValuesAsync;
   const gidiyorMu = useRef(false);
   const acikMi = useIsMounted();
   const [dokunulanlar, setDokunulanlar, dokunma] = useStateRef<FormDegerleri>({}, false);
@@ -80,12 +81,16 @@ export function useFormOzu(formConfig: FormConfig) {
     if (!initialDataAsyncLoading) return;
     try {
       const acilan =
-        formConfig.taslak && (await taslakAc<FormDegerleri>(formConfig.taslak.yer, true));
-      setTaslak(acilan);
+        formConfig.taslak && (await taslakAc<FormDegerleri>(formConfig.taslak.yer, !duzenlemeMi));
       // Left while it was being saved and opened again, the form begins with what was saved.
-      const surenler = initialValuesAsync && gidenlerBitince(sayfa);
+      const surenler = duzenlemeMi && gidenlerBitince(sayfa);
       if (surenler) await surenler;
-      const degerler = acilan ? acilan.oku().yazilan : await initialValuesAsync?.();
+      const kalan = acilan?.oku().yazilan;
+      const degerler = duzenlemeMi ? await initialValuesAsync() : kalan;
+      // What was typed over a record that did not come waits for it.
+      if (duzenlemeMi && !degerler) return;
+      setTaslak(acilan);
+      if (duzenlemeMi) setDokunulanlar({ ...kalan, ...dokunulanlar.current });
       if (degerler && !emptyObject(degerler)) kayitGeldi(degerler);
     } finally {
       setInitialDataAsyncLoading(false);
@@ -104,7 +109,9 @@ export function useFormOzu(formConfig: FormConfig) {
   useEffect(() => bildir(), [bildir, dataDegisim]);
   const taslagaYaz = useNonReactiveCallback(() => {
     const alanlar = formConfig.taslak?.alanlar ?? [];
-    taslak?.yaz(Object.fromEntries(alanlar.map((ad) => [ad, metni(dataRef.current[ad])])));
+    const yazilan = duzenlemeMi ? dokunulanlar.current : dataRef.current;
+    const yazilanlar = alanlar.filter((ad) => ad in yazilan);
+    taslak?.yaz(Object.fromEntries(yazilanlar.map((ad) => [ad, metni(yazilan[ad])])));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is kept
   useEffect(() => taslagaYaz(), [taslagaYaz, taslak, dataDegisim]);
@@ -112,10 +119,13 @@ export function useFormOzu(formConfig: FormConfig) {
     // Another view has sent what stands here too, but for what was typed meanwhile.
     if (!gidiyorMu.current) hepsiniKoy(degerleriYap(sutunlar, { ...initialValues, ...kalan }));
   });
-  useEffect(
-    () => taslak?.dinle((yeni, eski) => yeni.surum !== eski.surum && bosaldi(yeni.yazilan)),
-    [taslak, bosaldi],
-  );
+  useEffect(() => {
+    if (!duzenlemeMi) {
+      return taslak?.dinle((yeni, eski) => yeni.surum !== eski.surum && bosaldi(yeni.yazilan));
+    }
+    // Changes of a record outlive the app, not a form that was left.
+    return () => taslak?.vazgec();
+  }, [taslak, duzenlemeMi, bosaldi]);
 
   const submit = useNonReactiveCallback(async () => {
     if (gidiyorMu.current) return mesajHata(ortak.lutfenBekleyiniz);

@@ -57,7 +57,7 @@ function useKonuFormu(id: string, yuklenemedi: () => void): FormConfig {
           return degerler && { ...degerler, id };
         }
       : undefined,
-    taslak: id ? undefined : { yer: 'konu', alanlar: ['adi', 'aciklama'] },
+    taslak: { yer: `konu${id}`, alanlar: ['adi', 'aciklama'] },
     onSubmitBasarili: ({ _sonuc }) => {
       const item = (_sonuc as { konu?: Konu } | undefined)?.konu;
       // The topic may be open below, under its old name.

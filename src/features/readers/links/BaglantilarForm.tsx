@@ -4,9 +4,11 @@ import { metni } from '../../../base/metni';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { Input } from '../../../forms/Input';
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMesaj } from '../../../state/message/useMesaj';
+import { useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
 import { AcilirMenuView } from '../../../ui/sheet/AcilirMenuView';
@@ -33,11 +35,14 @@ export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props
   const { mesajBilgi, mesajHata } = useMesaj();
   const apiV2Post = useApiV2Post();
   const { baslik: turAdi, ornek, bilgi } = useBaglantiTuru()(tur);
-  const [deger, setDeger] = useState(metni(item?.deger));
-  const [baslik, setBaslik] = useState(metni(item?.baslik));
+  const taslakAdi = `baglanti-${tur}-${metni(item?.id)}-${useUyeId()}`;
+  const [yazilan, degerTaslagi] = useYaziTaslagi(taslakAdi, metni(item?.deger));
+  const [baslik, baslikTaslagi] = useYaziTaslagi(`${taslakAdi}-baslik`, metni(item?.baslik));
   const [secilen, setSecilen] = useState<AramaIcerigi | null | undefined>(
     item?.kitap ?? item?.yazar ?? item?.okur,
   );
+  const secilirMi = Object.hasOwn(secilebilirler, tur);
+  const deger = secilirMi ? metni(secilen?.id ?? item?.deger) : yazilan;
   const [gidiyor, setGidiyor] = useState(false);
   const acikMi = useIsMounted();
 
@@ -52,6 +57,14 @@ export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props
     const { hata } = await degistir(istek, item?.id);
     // The request has told why.
     if (hata) return setGidiyor(false);
+    for (const [taslak, giden] of [
+      [degerTaslagi, deger],
+      [baslikTaslagi, baslik],
+    ] as const) {
+      taslak.gonderildi(giden);
+      // The form shows it until it has gone.
+      taslak.basla(giden);
+    }
     // The sheet may have been closed since, and hold another link by now.
     if (acikMi.current) onKaydet();
     mesajBilgi(ek(item?.id ? 'baglantiDuzenlendi' : 'baglantiEklendi'));
@@ -60,15 +73,12 @@ export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props
     <AcilirMenuView>
       {header}
       <Kap className="ph-4 pt-2 gap-3">
-        {Object.hasOwn(secilebilirler, tur) ? (
+        {secilirMi ? (
           <BaglantiIcerigi
             tur={tur as keyof typeof secilebilirler}
             turAdi={turAdi}
             secilen={secilen}
-            onSecildi={(yeni) => {
-              setSecilen(yeni);
-              setDeger(metni(yeni.id));
-            }}
+            onSecildi={setSecilen}
           />
         ) : (
           <Input
@@ -76,8 +86,8 @@ export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props
             autoCapitalize={tur === 'baslik' ? undefined : 'none'}
             baslik={turAdi}
             placeholder={ek('ornek')(ornek ?? '')}
-            initialValue={deger}
-            onChangeText={setDeger}
+            value={deger}
+            onChangeText={degerTaslagi.yaz}
           />
         )}
         <Yazi silik fontSize={14}>
@@ -88,8 +98,8 @@ export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props
             <Input
               baslik={baslikYazisi}
               placeholder={ek('istegeBagli')}
-              initialValue={baslik}
-              onChangeText={setBaslik}
+              value={baslik}
+              onChangeText={baslikTaslagi.yaz}
             />
           </Kap>
         )}

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Bilgi } from '../../../forms/columns/Bilgi';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import type { FormV2Props } from '../../../forms/columns/formV2Props';
 import { formCheckbox, formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useFormCaptchaEkle } from '../../../forms/columns/useFormCaptchaEkle';
 import { Input } from '../../../forms/Input';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { ekranSayfasi, odakEkraniBul } from '../../../links/page/kokNavigasyon';
 import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
@@ -56,8 +57,13 @@ export function SifremiUnuttumSayfasi() {
   const mesajHata = useMesajHata();
   const girisLinki = useLinkGirisYap();
   const bitir = useEkraniBitir();
-  const [adim, setAdim] = useState(1);
-  const [eposta, setEposta] = useState('');
+  const yazilan = useRef('');
+  // Whoever reads the code in the mail may find this app ended by the phone: it goes on with the code.
+  const [eposta, bekleyen] = useYaziTaslagi('sifremiUnuttum');
+  useEffect(() => () => void bekleyen.bosalt(), [bekleyen]);
+  const [kodTamamMi, setKodTamamMi] = useState(false);
+  const kodAdimi = kodTamamMi ? 3 : 2;
+  const adim = eposta ? kodAdimi : 1;
   const [kod, setKod] = useState('');
   const sakli = { hidden: true } as const;
   const sifre = { secureTextEntry: true, required: true, minUzunluk: EN_KISA_SIFRE };
@@ -72,7 +78,7 @@ export function SifremiUnuttumSayfasi() {
               submitUrl="sifremiUnuttumV2"
               odak="eposta"
               tamamAlani="kod"
-              onTamam={() => setAdim(2)}
+              onTamam={() => bekleyen.yaz(yazilan.current)}
               sutunlar={() => [
                 formV2Sutun({
                   sutun: 'eposta',
@@ -81,7 +87,9 @@ export function SifremiUnuttumSayfasi() {
                   required: m.epostaRequired,
                   autoCapitalize: 'none',
                   autoFocus: true,
-                  onChangeText: setEposta,
+                  onChangeText: (yeni) => {
+                    yazilan.current = yeni;
+                  },
                 }),
               ]}
             />
@@ -96,7 +104,7 @@ export function SifremiUnuttumSayfasi() {
             submitUrl="sifremiUnuttumKod"
             odak="kod"
             tamamAlani="tamam"
-            onTamam={() => setAdim(3)}
+            onTamam={() => setKodTamamMi(true)}
             sutunlar={() => [
               formV2Sutun({ ...sakli, sutun: 'eposta', defaultValue: eposta }),
               formV2Sutun({

@@ -10,13 +10,16 @@ import { useYeniEposta } from './useYeniEposta';
 /** Gives the account another address. */
 export function YeniEposta() {
   const m = useCeviri('ayarlar');
-  const { kodMu, gonderiyor, alanlar, yaz, ...form } = useYeniEposta();
+  const { bekleyenAdres, gonderiyor, alanlar, yaz, ...form } = useYeniEposta();
+  const kodMu = !!bekleyenAdres;
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={m.yeni_eposta_baslik} />
       <CrossContentBase contentClassName="p-4 gap-3">
         <Yazi silik>{m.yeni_eposta_bilgi}</Yazi>
         <Input
+          key={bekleyenAdres}
+          initialValue={bekleyenAdres}
           baslik={m.yeni_eposta_yeni_adres}
           placeholder={m.yeni_eposta_placeholder}
           autoCapitalize="none"

@@ -1,13 +1,14 @@
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useApiPost } from '../../../api/useApiPost';
 import { useSayilariYenile } from '../../../api/useSayilariYenile';
 import { focusHooksInput } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkranOnde } from '../../../links/page/useEkranOnde';
 import { useLinkGeriGit } from '../../../links/useLinkGeriGit';
 import { useMesaj } from '../../../state/message/useMesaj';
-import { useUyeBilgileriYenile, useUyeSec } from '../../../state/useUyeBilgileri';
+import { useUyeBilgileriYenile, useUyeId, useUyeSec } from '../../../state/useUyeBilgileri';
 import { useEmailKadiKontrol } from '../login/useEmailKadiKontrol';
 
 const YENI_ALAN = 100;
@@ -29,7 +30,9 @@ export function useYeniEposta() {
     sifre: { current: null } as RefObject<unknown>,
     kod: { current: null } as RefObject<unknown>,
   }));
-  const [kodMu, setKodMu] = useState(false);
+  // Whoever reads the code in the mail may find this app ended by the phone: it goes on with the code.
+  const [bekleyenAdres, bekleyen] = useYaziTaslagi(`yeniEposta-${useUyeId()}`);
+  useEffect(() => () => void bekleyen.bosalt(), [bekleyen]);
   const [gonderiyor, setGonderiyor] = useState(false);
   const mesgulMu = useRef(false);
 
@@ -60,7 +63,7 @@ export function useYeniEposta() {
     if (sifreliMi && eksik('sifre', m.yeni_eposta_hata_sifre)) return;
     const { yeniEposta, sifre } = yazilan.current;
     await gonder('epostaDuzenle', { yeniEposta, sifre: sifreliMi ? sifre : '' }, () => {
-      setKodMu(true);
+      bekleyen.yaz(yeniEposta);
       mesajBilgi(m.yeni_eposta_basarili_kod);
       // The field of the code is drawn first.
       setTimeout(() => focusHooksInput(alanlar.kod), YENI_ALAN);
@@ -79,7 +82,7 @@ export function useYeniEposta() {
     if (alan === 'yeniEposta') kontrolEt(yazi);
   };
   return {
-    kodMu,
+    bekleyenAdres,
     gonderiyor,
     sifreliMi,
     uygunDegil,
