@@ -155,7 +155,8 @@ function yerYap<D extends object>(anahtar: string, yeniMi: boolean) {
   const oku = async () => {
     const kalanlar = (await dbGetItem<Kalan<D>[]>(anahtar)) ?? (await eskiTaslagiTasi(anahtar));
     for (const { kayitli, yazilan, gidenIzler } of doluOgeler(kalanlar as Kalan<D>[])) {
-      if (yazilan) ekle({ kayitli: kayitli ?? {}, yazilan, gidenIzler: doluOgeler(gidenIzler) });
+      if (!yazilan) continue;
+      ekle({ kayitli: kayitli ?? {}, yazilan, gidenIzler: gidenIzler && doluOgeler(gidenIzler) });
     }
   };
   const okundu = oku();
