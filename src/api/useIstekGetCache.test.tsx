@@ -78,6 +78,15 @@ test('each poll that succeeds is told, and the same reply stays the same record'
   expect(onBasarili).toHaveBeenCalledTimes(3);
 });
 
+test('a reading that fails later leaves the reply in place', async () => {
+  const { result } = await oku({ intervalSn: 20, hatadaDaYokla: true });
+  const ilk = result.current.sonuc;
+  servis.cevap = { kopuk: true };
+  await bekle(20_000);
+  expect(servis.gidenler).toHaveLength(2);
+  expect(result.current.sonuc).toBe(ilk);
+});
+
 test.each([
   ['pauses after a failure', false, 11],
   ['goes on after a failure when asked to', true, 35],

@@ -116,8 +116,8 @@ export function useIstekGetCache<S = Record<string, unknown>>(
     istemci.setQueryData(queryKey, cevap);
   });
 
-  const sonuc: ApiCevabi<S> | undefined = isError
-    ? apiHataOlustur(birHataOlustu, 'diger', error)
-    : data;
+  // A later failure takes nothing away.
+  const sonuc: ApiCevabi<S> | undefined =
+    isError && !data?.bilgi ? apiHataOlustur(birHataOlustu, 'diger', error) : data;
   return { sonuc, isLoading, isFetching, yenile, guncelle };
 }

@@ -37,10 +37,12 @@ export function useYillikFoto(debugUyeId?: Sayi) {
     const cevap = await istekPost<FotoCevabi>(
       'v2/yillik-okuma-fotosu/istek',
       debugUyeId ? { debugUyeId } : undefined,
-      { noMesaj: true },
+      { noMesaj: true, noHataMesaji: sessiz },
     );
     if (no !== sonIstek.current) return;
     surenVarMi.current = false;
+    // The service goes on with the picture, whether or not the timer reaches it.
+    if (sessiz && cevap.cevapsiz) return;
     const { fotoUrl, isTamam } = cevap._sonuc ?? {};
     degistir({
       apiSonuc: cevap,
