@@ -35,12 +35,10 @@ test('two readers write to each other, also across a cut connection; nothing is 
   // What was taken back is quoted by nobody.
   await yaz(page, 'Silinecek söz');
   const silinen = diger.getByText('Silinecek söz');
-  const yanitla = () =>
-    // A press that comes while the thread still makes room for the last one is lost.
-    expect(async () => {
-      await silinen.last().click({ delay: 900 });
-      await diger.getByText('Yanıtla', { exact: true }).click({ timeout: 2000 });
-    }).toPass();
+  const yanitla = async () => {
+    await silinen.last().click({ delay: 900 });
+    await diger.getByText('Yanıtla', { exact: true }).click();
+  };
   await yanitla();
   await expect(silinen).toHaveCount(2);
   await yaz(diger, 'Duydum');

@@ -1,17 +1,27 @@
 import { render, screen } from '@testing-library/react';
 import { TextInput } from 'react-native';
-import { focusHooksInput } from './odak';
+import { blurHooksInput, focusHooksInput } from './odak';
 
-test.each([
-  ['a field that the reader has gone to keeps the focus', 'iki', 'iki'],
-  ['the field gets the focus again when the screen took it away', '', 'bir'],
-])('%s', (_durum, secilen, beklenen) => {
+type Alan = (ad: string) => HTMLElement;
+
+test.each<[string, (alan: Alan) => void, string]>([
+  ['a field that the reader has gone to keeps the focus', (alan) => alan('iki').focus(), 'iki'],
+  [
+    'the field gets the focus again when the screen took it away',
+    (alan) => alan('bir').blur(),
+    'bir',
+  ],
+  [
+    'a reader who has turned away stays there',
+    (alan) => blurHooksInput({ current: alan('bir') }),
+    '',
+  ],
+])('%s', (_durum, sonra, beklenen) => {
   jest.useFakeTimers();
   render(['bir', 'iki'].map((ad) => <TextInput key={ad} aria-label={ad} />));
   const alan = (ad: string) => screen.getByLabelText(ad);
   focusHooksInput({ current: alan('bir') });
-  if (secilen) alan(secilen).focus();
-  else alan('bir').blur();
+  sonra(alan);
   jest.runAllTimers();
-  expect(document.activeElement).toBe(alan(beklenen));
+  expect(document.activeElement).toBe(beklenen ? alan(beklenen) : document.body);
 });

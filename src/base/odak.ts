@@ -20,11 +20,16 @@ const odaktakiAlan = () => {
   return (currentlyFocusedInput ?? currentlyFocusedField).call(TextInput.State);
 };
 
-/** Focuses at once, and again when the screen has settled, unless the reader has gone to another field by then. */
+let ikinciOdak: ReturnType<typeof setTimeout> | undefined;
+/** The reader has turned to something else. */
+export const odagaDonme = () => clearTimeout(ikinciOdak);
+
+/** Focuses at once, and again when the screen has settled, unless the reader has gone on by then. */
 export function focusHooksInput(ref: Ref, gecikme = VARSAYILAN_GECIKME) {
   if (odakla(ref) === true) return;
   const ilk = odaktakiAlan();
-  setTimeout(() => {
+  odagaDonme();
+  ikinciOdak = setTimeout(() => {
     const simdiki = odaktakiAlan();
     if (!simdiki || simdiki === ilk) odakla(ref);
   }, gecikme);
@@ -32,6 +37,7 @@ export function focusHooksInput(ref: Ref, gecikme = VARSAYILAN_GECIKME) {
 
 export function blurHooksInput(ref: Ref) {
   consoleLog('blurHooksInpu2t', 'ref kapatıldı');
+  odagaDonme();
   (ref?.current as Odaklanir | null | undefined)?.blur?.();
 }
 

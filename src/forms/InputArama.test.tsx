@@ -43,3 +43,10 @@ test('a text from outside takes the place of the one shown', async () => {
   rerender(arama('yeni'));
   expect(alan()).toHaveProperty('value', 'yeni');
 });
+
+test('a press beside the text puts the caret into the field', async () => {
+  await ekranda(<InputArama placeholder="Ara" />);
+  const kutu = alan().closest('[tabindex]:not(input)');
+  if (kutu) fireEvent.click(kutu);
+  expect(document.activeElement).toBe(alan());
+});

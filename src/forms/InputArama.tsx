@@ -6,6 +6,7 @@ import { IkonBarcode, IkonMtAraBos, IkonMtCarpiYuvarlakBos } from '../ui/icon/ik
 import { Kap } from '../ui/Kap';
 import { Yukleniyor } from '../ui/page/Yukleniyor';
 import { Yazi } from '../ui/Yazi';
+import { AlanKutusu } from './AlanKutusu';
 import { BarcodeModal } from './BarcodeModal';
 import { InputField } from './InputField';
 import type { InputFieldProps } from './inputProps';
@@ -71,7 +72,11 @@ function InputAramaHam({
 
   return (
     <Kap className={`w-full flex-row items-center gap-3 ${className}`}>
-      <Kap className="flex-1 flex-row items-center gap-2 bg-gri rounded-2 ph-3 pv-2">
+      <AlanKutusu
+        className="flex-1 flex-row items-center gap-2 bg-gri rounded-2 ph-3 pv-2"
+        odakla={() => focusHooksInput(ref)}
+        disabled={disabled}
+      >
         <IkonMtAraBos fontSize={20} silik />
         <Kap className="flex-1">
           <InputField
@@ -86,7 +91,7 @@ function InputAramaHam({
         </Kap>
         {loading && <Yukleniyor sade size="small" />}
         {barkod && !(yazi && odaklandiMi) ? (
-          <BarcodeModal onSecildiIsbn={(kod) => kod && degisti(kod)}>
+          <BarcodeModal hitSlop={9} onSecildiIsbn={(kod) => kod && degisti(kod)}>
             <IkonBarcode fontSize={22} />
           </BarcodeModal>
         ) : (
@@ -96,7 +101,7 @@ function InputAramaHam({
             </Dugme>
           )
         )}
-      </Kap>
+      </AlanKutusu>
       {!noVazgec && (odaklandiMi || !!yazi) && (
         <Dugme onPress={vazgec} hitSlop={8}>
           <Yazi fm fontSize={14} color="mavi">

@@ -4,6 +4,7 @@ import { Dugme } from '../ui/Dugme';
 import type { IkonTuru, RenkAdi } from '../ui/icon/ikonProps';
 import { Kap } from '../ui/Kap';
 import { Yazi } from '../ui/Yazi';
+import { AlanKutusu } from './AlanKutusu';
 
 export type InputKapProps = {
   baslik?: string;
@@ -79,7 +80,13 @@ function InputKapHam(p: InputKapProps) {
   return (
     <Kap className={`w-full ${className}`} style2={p.style}>
       {!!p.baslik && <Etiket {...p} />}
-      <Kap className={kutu.filter(Boolean).join(' ')}>{p.children}</Kap>
+      <AlanKutusu
+        className={kutu.filter(Boolean).join(' ')}
+        odakla={p.onPress}
+        disabled={p.disabled}
+      >
+        {p.children}
+      </AlanKutusu>
       {(!!p.bilgi || maxUzunluk > 0) && (
         <Kap className="flex-row justify-between gap-3 pt-1 pointer-events-none">
           <Yazi

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { focusHooksInput, focusHooksInputInMenu } from '../../base/odak';
+import { focusHooksInput } from '../../base/odak';
 import { useCeviri } from '../../lang/useCeviri';
 import { useAcilirMenuIsIc } from '../../links/page/AcilirMenuIcContext';
 import { useLinkGeriGit } from '../../links/useLinkGeriGit';
@@ -8,6 +8,7 @@ import { Dugme } from '../../ui/Dugme';
 import { IkonBarcode, IkonGeri, IkonMtAraBos, IkonMtCarpiYuvarlakBos } from '../../ui/icon/ikonlar';
 import { Kap } from '../../ui/Kap';
 import { HeaderButon } from '../../ui/page/HeaderButon';
+import { AlanKutusu } from '../AlanKutusu';
 import { BarcodeModal } from '../BarcodeModal';
 import { InputField } from '../InputField';
 
@@ -29,7 +30,7 @@ export function AramaCubugu(p: Props) {
   const { isMenuIci } = useAcilirMenuIsIc();
   const { geri, temizle } = useCeviri('ortak');
   const geriGit = useLinkGeriGit();
-  const odakla = () => (isMenuIci ? focusHooksInputInMenu(inputRef) : focusHooksInput(inputRef));
+  const odakla = () => focusHooksInput(inputRef);
   return (
     <Kap className={`w-full flex-row items-center pb-2 pr-4 bg-ana ${isMenuIci ? 'pl-4' : 'pt-2'}`}>
       {!isMenuIci && (
@@ -40,11 +41,9 @@ export function AramaCubugu(p: Props) {
           accessTitle={geri}
         />
       )}
-      <Dugme
-        noAccess
-        noButtonRole
+      <AlanKutusu
         className="flex-1 h-9 flex-row items-center gap-2 bg-gri rounded-2 ph-3"
-        onPress={odakla}
+        odakla={odakla}
       >
         <IkonMtAraBos fontSize={20} silik />
         <Kap className="flex-1">
@@ -73,12 +72,12 @@ export function AramaCubugu(p: Props) {
           </Dugme>
         ) : (
           p.barkodVarMi && (
-            <BarcodeModal onSecildi={p.onKitap} hitSlop={8}>
+            <BarcodeModal onSecildi={p.onKitap} hitSlop={9}>
               <IkonBarcode fontSize={22} />
             </BarcodeModal>
           )
         )}
-      </Dugme>
+      </AlanKutusu>
     </Kap>
   );
 }

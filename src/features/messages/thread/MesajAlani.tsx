@@ -1,6 +1,7 @@
 import { type Dispatch, type RefObject, type SetStateAction, useRef } from 'react';
 import { nu } from '../../../base/nu';
 import { focusHooksInput } from '../../../base/odak';
+import { AlanKutusu } from '../../../forms/AlanKutusu';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
 import { InputField } from '../../../forms/InputField';
 import type { InputIslemleri } from '../../../forms/inputProps';
@@ -68,7 +69,7 @@ export function MesajAlani({ konusma, inputRef, ...p }: Props) {
         accessTitle={ek('kamera')}
         onPress={p.kamerayiAc}
       />
-      <Kap className="flex-1 pv-2">
+      <AlanKutusu className="flex-1 pv-2" odakla={() => focusHooksInput(inputRef)}>
         <InputField
           cokluSatir
           value={yazi}
@@ -83,7 +84,7 @@ export function MesajAlani({ konusma, inputRef, ...p }: Props) {
             if (yeni && !nu(konusma.diger)) yaziyor(() => soket.current.yaziyorum(konusmaid));
           }}
         />
-      </Kap>
+      </AlanKutusu>
       {yazi ? (
         <InputIkonu
           Ikon={IkonMtGonderDolu}

@@ -1,5 +1,6 @@
 import { type ReactNode, use, useState } from 'react';
 import { Animated, type ViewStyle } from 'react-native';
+import { odagaDonme } from '../../../base/odak';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { IkonCevapla } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -35,6 +36,8 @@ export function MesajSwipe({ children, solMu, disabled, onYanitla, style }: Prop
       // At rest it is a plain box: moving ones cost the screen more.
       style={cekildi ? [style, kayan] : style}
       onStartShouldSetResponderCapture={() => {
+        // The field would take the press away.
+        odagaDonme();
         dokunulan.mesaj = disabled ? undefined : { solMu, kayma, cekiliyor, yanitla };
         return false;
       }}

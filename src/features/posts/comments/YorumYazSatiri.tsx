@@ -1,4 +1,6 @@
 import type { RefObject } from 'react';
+import { focusHooksInput } from '../../../base/odak';
+import { AlanKutusu } from '../../../forms/AlanKutusu';
 import { InputField } from '../../../forms/InputField';
 import type { InputIslemRef } from '../../../forms/inputProps';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -43,7 +45,11 @@ export function YorumYazSatiri(p: Props) {
       <Kap className="flex-row items-end gap-3">
         <OkurResmi r={resim} w={p.resimBoyu} alt={adi} />
         <Kap className="flex-1 flex-row items-end bg-gri rounded-4 pl-4 min-h-10">
-          <Kap className="flex-1 pv-2">
+          <AlanKutusu
+            className="flex-1 pv-2"
+            odakla={() => focusHooksInput(p.yorumYazRef)}
+            disabled={loading}
+          >
             <InputField
               value={yorum}
               onChangeText={p.setYorum}
@@ -56,7 +62,7 @@ export function YorumYazSatiri(p: Props) {
               inputRef={p.yorumYazRef}
               islemRef={p.yorumYazIslemRef}
             />
-          </Kap>
+          </AlanKutusu>
           <EtiketMenusu inputIslemRef={p.yorumYazIslemRef} disabled={loading} />
         </Kap>
       </Kap>
