@@ -28,6 +28,9 @@ test('a group is begun, its members are seen, and it gets another name', async (
     .getByRole('button', { name: /Mehmet Kaya @mehmet/ })
     .last()
     .click();
+  await page.route(/gruplar\/yeni/, (yol) => yol.abort(), { times: 1 });
+  await gonder.click();
+  await expect(page.getByText(/Grubunuz kurulmuş olabilir/)).toBeVisible();
   await gonder.click();
   await sayfada('mesajlar/[id]');
   await page.getByText('Cumartesi okurları').last().click();

@@ -178,14 +178,19 @@ test('a text without an answer is looked for behind the messages of others, also
 test('a photo that was stored though its reply was lost shows once, and can be taken back on the smallest phone', async ({
   ac,
   page,
+  servis,
 }) => {
   await ac({ member: 'ayse', link: '/mesajlar/801' });
-  await page.route(/resimGonder/, cevabiKaybet, bir);
-  const secici = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Galeri' }).click();
-  await (await secici).setFiles('assets/icon.png');
-  await page.getByRole('button', { name: 'Mesaj Gönder' }).click();
-  await expect(page.getByText('Bir hata oluştu')).toBeVisible();
+  const gonder = page.getByRole('button', { name: 'Mesaj Gönder' });
+  const fotografGonder = async () => {
+    await page.route(/resimGonder/, cevabiKaybet, bir);
+    const secici = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Galeri' }).click();
+    await (await secici).setFiles('assets/icon.png');
+    await gonder.click();
+    await expect(page.getByText('Bir hata oluştu')).toBeVisible();
+  };
+  await fotografGonder();
   const foto = page.getByRole('button', { name: 'Mesaj Resim' });
   await expect(foto).toHaveCount(1);
   await expect(page.getByPlaceholder('Mesaj yaz...')).toBeVisible();
@@ -195,6 +200,15 @@ test('a photo that was stored though its reply was lost shows once, and can be t
   await expect(page.getByText('Gönderimi Geri Al')).toBeInViewport({ ratio: 1 });
   await page.getByText('Gönderimi Geri Al').click();
   await expect(foto).toHaveCount(0);
+
+  // Pressed again while the thread has still to tell, it is not sent twice.
+  await servis.cevapla({ path: 'mesajlarOku', hold: true });
+  await fotografGonder();
+  await gonder.click();
+  await servis.birak();
+  await expect(gonder).toBeHidden();
+  await expect(foto).toHaveCount(1);
+  expect(await servis.istekler('v2/mesajlar/resimGonder')).toHaveLength(2);
 });
 
 test('a message on its way when the phone ended the app is typed again, unless it had arrived', async ({

@@ -20,7 +20,12 @@ test('a comment that was refused outlives the app, and once sent stands first', 
 
   await page.reload();
   await expect(yorumAlani(page)).toHaveValue('Ne güzel yazmışsın');
+  await page.route(/gonderi_yorum_kaydet/, (yol) => yol.abort(), { times: 1 });
   await dugme(page, 'Paylaş').click();
+  const belki = page.getByText(/Yorumunuz gönderilmiş olabilir/);
+  await expect(belki).toBeVisible();
+  await dugme(page, 'Paylaş').click();
+  await expect(belki).toBeHidden();
   await expect(yorumAlani(page)).toHaveValue('');
   await expect(page.getByText('Ne güzel yazmışsın')).toBeInViewport();
   await expect(page.getByText('En yeni')).toBeVisible();

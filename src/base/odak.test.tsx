@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { TextInput } from 'react-native';
-import { blurHooksInput, focusHooksInput } from './odak';
+import { focusHooksInput, odagaDonme } from './odak';
 
 type Alan = (ad: string) => HTMLElement;
 
@@ -12,8 +12,11 @@ test.each<[string, (alan: Alan) => void, string]>([
     'bir',
   ],
   [
-    'a reader who has turned away stays there',
-    (alan) => blurHooksInput({ current: alan('bir') }),
+    'a reader who has turned to something else stays there',
+    (alan) => {
+      odagaDonme();
+      alan('bir').blur();
+    },
     '',
   ],
 ])('%s', (_durum, sonra, beklenen) => {

@@ -37,7 +37,6 @@ export function focusHooksInput(ref: Ref, gecikme = VARSAYILAN_GECIKME) {
 
 export function blurHooksInput(ref: Ref) {
   consoleLog('blurHooksInpu2t', 'ref kapatıldı');
-  odagaDonme();
   (ref?.current as Odaklanir | null | undefined)?.blur?.();
 }
 

@@ -114,6 +114,11 @@ export const ekMetinler = {
     'No answer came. Your post may have been shared: look at your profile before you try again.',
     'Cavab alınmadı. Paylaşımınız yayımlanmış ola bilər: yenidən cəhd etməzdən əvvəl profilinizə baxın.',
   ],
+  grupCevapsiz: [
+    'Yanıt alınamadı. Grubunuz kurulmuş olabilir: yeniden denemeden önce mesajlarınıza bakın.',
+    'No answer came. Your group may have been made: look at your messages before you try again.',
+    'Cavab alınmadı. Qrupunuz yaradılmış ola bilər: yenidən cəhd etməzdən əvvəl mesajlarınıza baxın.',
+  ],
   bakiyeniz: [
     (bakiye) => `Bakiyeniz: ₺${bakiye}`,
     (bakiye) => `Your balance: ₺${bakiye}`,

@@ -19,6 +19,7 @@ function YaziHam(props: YaziProps) {
       numberOfLines={tekSatir ? 1 : satirSayisi}
       ellipsizeMode="tail"
       selectable={props.nativeSelectable}
+      maxFontSizeMultiplier={props.nativeEnCokKat}
       accessibilityLabel={erisimYazisi(props.accessTitle)}
       accessible={props.noAccess ? false : undefined}
     >

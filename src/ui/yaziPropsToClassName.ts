@@ -25,6 +25,8 @@ export type YaziProps = {
   style2?: StyleProp<TextStyle>;
   satirSayisi?: number;
   nativeSelectable?: boolean;
+  /** How many times larger the phone's own setting may make it, where its room can't grow. */
+  nativeEnCokKat?: number;
   accessTitle?: string;
   noAccess?: boolean;
   // Heading marks of the web site.

@@ -79,7 +79,12 @@ export type FormConfig = {
    */
   initialValuesAsync?: (sessiz?: boolean) => Promise<FormDegerleri | null | undefined>;
   /** Texts of a form that makes something new: they are kept under this name until it has been sent. */
-  taslak?: { yer: string; alanlar: readonly string[] };
+  taslak?: {
+    yer: string;
+    alanlar: readonly string[];
+    /** Stands with texts that have left without an answer: sent once more, they might be there twice. */
+    cevapsizNotu?: string;
+  };
   /** Where the form is sent. */
   sayfa?: string;
   queryData?: object;

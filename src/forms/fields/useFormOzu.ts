@@ -172,6 +172,7 @@ export function useFormOzu(formConfig: FormConfig) {
     /** Raised when all values were replaced: rows keyed by it start anew. */
     renderKeySayi,
     initialDataAsyncLoading,
+    taslak,
   };
 }
 

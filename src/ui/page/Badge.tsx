@@ -23,7 +23,13 @@ export function Badge({ sayi, borderColor }: { sayi: number; borderColor?: RenkA
         className="mr-eksi-4 mt-2 flex-center bg-kirmizi overflow-hidden border-2 border-ana"
         style2={kutu}
       >
-        <Yazi fm tekSatir fontSize={fontSize} className="text-center text-beyaz-gunduz">
+        <Yazi
+          fm
+          tekSatir
+          fontSize={fontSize}
+          nativeEnCokKat={1}
+          className="text-center text-beyaz-gunduz"
+        >
           {sayi}
         </Yazi>
       </Kap>

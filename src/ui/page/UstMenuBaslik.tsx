@@ -35,6 +35,8 @@ export type UstMenuBaslikProps = {
 const RESIM = 32;
 /** Of a bold title, on average. */
 const HARF_GENISLIGI = 10.5;
+/** Two lines, in a bar that is as high on every phone. */
+const EN_COK_KAT = 1.2;
 
 function BaslikResmi({ resimTuru, resimAdresi }: UstMenuBaslikProps) {
   if (resimTuru === 'okur') return <OkurResmi r={resimAdresi} w={RESIM} />;
@@ -55,7 +57,7 @@ export function UstMenuBaslik(p: UstMenuBaslikProps) {
   const resimVarMi = !!p.resimTuru && !!p.resimAdresi;
   // What stands beside the title leaves it less room than a phone is wide.
   const yer = useGenislik() - (p.sagVarMi ? 120 : 80) - (resimVarMi ? RESIM + 12 : 0);
-  const sigan = yer / (HARF_GENISLIGI * PixelRatio.getFontScale());
+  const sigan = yer / (HARF_GENISLIGI * Math.min(PixelRatio.getFontScale(), EN_COK_KAT));
   const ikiSatirMi = !baslikMini && (baslik ?? '').length > sigan;
   const fontSize = ikiSatirMi ? 15 : baslikBoyutu(baslik, baslikMini);
   const classlar = [
@@ -86,6 +88,7 @@ export function UstMenuBaslik(p: UstMenuBaslikProps) {
             fm={!!baslikMini}
             fb={!baslikMini}
             fontSize={fontSize}
+            nativeEnCokKat={EN_COK_KAT}
             className="shrink-1"
           >
             {baslik}
@@ -102,6 +105,7 @@ export function UstMenuBaslik(p: UstMenuBaslikProps) {
           <Yazi
             tekSatir
             fontSize={11}
+            nativeEnCokKat={EN_COK_KAT}
             fl={!p.baslikMiniFb}
             active={p.baslikMiniActive}
             fb={p.baslikMiniActive}

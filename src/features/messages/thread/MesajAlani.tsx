@@ -69,7 +69,10 @@ export function MesajAlani({ konusma, inputRef, ...p }: Props) {
         accessTitle={ek('kamera')}
         onPress={p.kamerayiAc}
       />
-      <AlanKutusu className="flex-1 pv-2" odakla={() => focusHooksInput(inputRef)}>
+      <AlanKutusu
+        className="flex-1 pv-2 min-h-11 justify-center"
+        odakla={() => focusHooksInput(inputRef)}
+      >
         <InputField
           cokluSatir
           value={yazi}

@@ -3,27 +3,28 @@ import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkResimBuyut } from '../../../links/useLinkResimBuyut';
 import type { useMediaSelect } from '../../../media/pick/useMediaSelect';
 import { VideoMenuPlayer } from '../../../media/video/VideoMenuPlayer';
-import type { Sayi } from '../../../records/degerler';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtCarpi, IkonMtFotografEkleBos, IkonMtGonderDolu } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { YazarResmi } from '../../../ui/picture/YazarResmi';
 import { MesajInputBase } from './MesajInputBase';
-import { useMedyaGonder } from './useMedyaGonder';
 
 const GEN = 60;
 const kare = { width: GEN, height: GEN };
 
-type Props = { medyaSelect: ReturnType<typeof useMediaSelect>; konusmaId: Sayi };
+type Props = {
+  medyaSelect: ReturnType<typeof useMediaSelect>;
+  gonder: () => Promise<void>;
+  gonderiliyor: boolean;
+};
 
 /** The photos and videos that the reader has picked, before they are sent. */
-export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
+export function MesajMedyaGonder({ medyaSelect, gonder, gonderiliyor }: Props) {
   const { gonderMesaj, kapat } = useCeviri('ortak');
   const ek = useEkMetin();
-  const { selectedMedia, addMedia, removeMedia, reset } = medyaSelect;
+  const { selectedMedia, addMedia, removeMedia } = medyaSelect;
   const buyut = useLinkResimBuyut();
-  const gonder = useMedyaGonder(konusmaId);
   return (
     <MesajInputBase bg="bg-gri" className="flex-wrap gap-2 rounded-4 p-2">
       <Dugme
@@ -59,10 +60,8 @@ export function MesajMedyaGonder({ medyaSelect, konusmaId }: Props) {
           Ikon={IkonMtGonderDolu}
           ikonFontSize={20}
           accessTitle={gonderMesaj}
-          onPress={() => {
-            gonder(selectedMedia);
-            reset();
-          }}
+          loading={gonderiliyor}
+          onPress={() => void gonder()}
         />
       </Kap>
     </MesajInputBase>

@@ -53,7 +53,8 @@ function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ..
   const izin = useIslemIzni({ islem: 'mesajResmiGonderme', isOnMountKontrol: true });
   const { konusma, seciliMesaj, setSeciliMesaj } = p;
   const { konusmaid } = konusma;
-  const gidemeyenSes = useGidemeyenler(konusma, medyaSelect);
+  const gidemeyenler = useGidemeyenler(konusma, medyaSelect);
+  const { gidemeyenSes } = gidemeyenler;
   const uyeId = useUyeId();
   useEffect(() => {
     if (yeniMesaj) getirileniYaz(mesajTaslagiAnahtari(uyeId, konusmaid), yeniMesaj);
@@ -88,14 +89,23 @@ function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ..
   if (medyaSelect.selectedMedia.length) {
     return (
       <KlavyeUstu>
-        <MesajMedyaGonder medyaSelect={medyaSelect} konusmaId={konusmaid} />
+        <MesajMedyaGonder
+          medyaSelect={medyaSelect}
+          gonder={gidemeyenler.secilenleriGonder}
+          gonderiliyor={gidemeyenler.soruluyor}
+        />
       </KlavyeUstu>
     );
   }
   if (gidemeyenSes) {
     return (
       <KlavyeUstu>
-        <MesajSesYeniden key={gidemeyenSes.id} konusmaId={konusmaid} mesaj={gidemeyenSes} />
+        <MesajSesYeniden
+          key={gidemeyenSes.id}
+          konusmaId={konusmaid}
+          mesaj={gidemeyenSes}
+          ulasanlariSor={gidemeyenler.ulasanlariSor}
+        />
       </KlavyeUstu>
     );
   }

@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { yaziTaslagi } from '../../../forms/yaziTaslagi';
 import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
@@ -12,6 +13,7 @@ import {
 } from '../core/geciciMesajlar';
 import { kacaniSor } from '../core/mesajlarSoketi';
 import { mesajTaslagiAnahtari } from './mesajTaslagi';
+import { useMedyaGonder } from './useMedyaGonder';
 import { useUlasanMedya } from './useUlasanMedya';
 
 const secilenYap = ({ resim = '', video }: Mesaj): SecilenMedya =>
@@ -27,12 +29,12 @@ const secilenYap = ({ resim = '', video }: Mesaj): SecilenMedya =>
 
 /**
  * Photos and videos that could not be sent are among the picked ones again; gives a recording to send again. Both wait
- * while a text is being written.
+ * while a text is being written. `ulasanlariSor` comes before each is sent once more.
  */
 export function useGidemeyenler(
   konusma: Konusma,
-  { selectedMedia, geriKoy, removeMedia }: ReturnType<typeof useMediaSelect>,
-): Mesaj | undefined {
+  { selectedMedia, geriKoy, removeMedia, reset }: ReturnType<typeof useMediaSelect>,
+) {
   const { konusmaid: konusmaId } = konusma;
   const taslak = yaziTaslagi(mesajTaslagiAnahtari(useUyeId(), konusmaId));
   const yaziliyorMu = useSyncExternalStore(taslak.dinle, () => !!taslak.oku());
@@ -52,7 +54,7 @@ export function useGidemeyenler(
     setGeriAlinanlar((oncekiler) => [...oncekiler, ...secilecekler]);
     gidemeyenleriUnut(konusmaId, secilecekler);
   });
-  useUlasanMedya(konusma, [...secilenler, ...gidemeyenler], (ulasan) => {
+  const ulasanlariSor = useUlasanMedya(konusma, [...secilenler, ...gidemeyenler], (ulasan) => {
     if (gidemeyenler.includes(ulasan)) gidemeyenleriUnut(konusmaId, [ulasan]);
     else removeMedia(selectedMedia.findIndex(({ uri }) => uri === secilenYap(ulasan).uri));
   });
@@ -68,5 +70,22 @@ export function useGidemeyenler(
     // The service may have one whose reply was lost.
     if (gidemeyenler.length) kacaniSor();
   }, [gidemeyenler]);
-  return bostaMi ? gidemeyenler.find(({ turu }) => turu === 'ses') : undefined;
+
+  const medyaGonder = useMedyaGonder(konusmaId);
+  const acikMi = useIsMounted();
+  const [soruluyor, setSoruluyor] = useState(false);
+  const kalaniGonder = useNonReactiveCallback((ulasanlar: Mesaj[]) => {
+    const uriler = ulasanlar.map((ulasan) => secilenYap(ulasan).uri);
+    medyaGonder(selectedMedia.filter(({ uri }) => !uriler.includes(uri)));
+    reset();
+  });
+  const secilenleriGonder = async () => {
+    setSoruluyor(true);
+    const ulasanlar = await ulasanlariSor();
+    setSoruluyor(false);
+    // Whoever has left the thread finds them there again.
+    if (ulasanlar && acikMi.current) kalaniGonder(ulasanlar);
+  };
+  const gidemeyenSes = bostaMi ? gidemeyenler.find(({ turu }) => turu === 'ses') : undefined;
+  return { gidemeyenSes, ulasanlariSor, secilenleriGonder, soruluyor };
 }

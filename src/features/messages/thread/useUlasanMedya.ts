@@ -1,4 +1,8 @@
 import { useEffect, useState } from 'react';
+import { useApiGetObj } from '../../../api/useApiGet';
+import { doluOgeler } from '../../../base/doluOgeler';
+import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import type { ListeCevabi } from '../../../lists/listeTurleri';
 import type { Konusma, Mesaj } from '../../../records/konusma';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { useGonderilenMesajlar } from '../core/geciciMesajlar';
@@ -42,7 +46,10 @@ export function ulasanMedyayiBul(
   });
 }
 
-/** Tells, one by one, of what was thought lost and yet stands in the thread, and has the others hear of it too. */
+/**
+ * Tells, one by one, of what was thought lost and yet stands in the thread, and has the others hear of it too. Gives
+ * what asks the service which have arrived, before they are sent again; without an answer nobody can tell.
+ */
 export function useUlasanMedya(
   { konusmaid, sonMesajlar = [] }: Konusma,
   gidemeyenler: Mesaj[],
@@ -52,24 +59,36 @@ export function useUlasanMedya(
   const soket = useMesajlarSocket();
   const gonderilenler = useGonderilenMesajlar(konusmaid);
   const [bilinenler] = useState(() => new Set<string>());
-  const ara = () => {
+  const apiGet = useApiGetObj();
+  const bul = useNonReactiveCallback((satirlar: Mesaj[]) => {
     const cevapsizlar = gidemeyenler.filter(({ cevapsizdenBeri }) => cevapsizdenBeri);
     const yerlesenler = new Set(gonderilenler.map(({ id }) => `${id}`));
-    const sahipsizler = (sonMesajlar as Mesaj[]).filter(
+    const sahipsizler = satirlar.filter(
       ({ id, uye }) =>
         `${uye?.id}` === `${uyeId}` && !yerlesenler.has(`${id}`) && !bilinenler.has(`${id}`),
     );
     const yoldakiler = gonderilenler.filter((biri) => biri.isGonderiliyor && !biri.silindi);
-    const [ulasan] = ulasanMedyayiBul(cevapsizlar, yoldakiler, sahipsizler);
-    if (!ulasan) return;
-    bilinenler.add(`${ulasan.mesaj.id}`);
-    soket.current.sendMessageSocket(ulasan.mesaj);
-    ulasti(ulasan.gecici);
+    return ulasanMedyayiBul(cevapsizlar, yoldakiler, sahipsizler);
+  });
+  const duyur = ({ gecici, mesaj }: Ulasan) => {
+    bilinenler.add(`${mesaj.id}`);
+    soket.current.sendMessageSocket(mesaj);
+    return gecici;
+  };
+  const ara = () => {
+    const [ulasan] = bul(sonMesajlar as Mesaj[]);
+    if (ulasan) ulasti(duyur(ulasan));
   };
   // Any change may bring what was missing. What moves from one list to another is for a moment in none.
   useEffect(() => {
     if (!gidemeyenler.length) return;
     const zamanlayici = setTimeout(ara, DURULMA);
     return () => clearTimeout(zamanlayici);
+  });
+  return useNonReactiveCallback(async () => {
+    if (!gidemeyenler.some(({ cevapsizdenBeri }) => cevapsizdenBeri)) return [];
+    const data = { id: konusmaid, sayfa: 1, kume: -1, z: 0 };
+    const { gonderiler } = await apiGet<ListeCevabi>({ url: 'mesajlarOku', data });
+    return gonderiler ? bul(doluOgeler(gonderiler as Mesaj[])).map(duyur) : undefined;
   });
 }

@@ -1,13 +1,20 @@
+import { useIsMounted } from '../../../base/useIsMounted';
 import type { Sayi } from '../../../records/degerler';
 import type { Mesaj } from '../../../records/konusma';
 import { gidemeyenleriUnut } from '../core/geciciMesajlar';
 import { SesCubugu } from './SesCubugu';
 import { useSesGonder } from './useSesGonder';
 
-type Props = { konusmaId: Sayi; mesaj: Mesaj };
+type Props = {
+  konusmaId: Sayi;
+  mesaj: Mesaj;
+  /** Which recordings have arrived after all; nothing when that can't be told. */
+  ulasanlariSor: () => Promise<Mesaj[] | undefined>;
+};
 
 /** A recording that could not be sent. */
-export function MesajSesYeniden({ konusmaId, mesaj }: Props) {
+export function MesajSesYeniden({ konusmaId, mesaj, ulasanlariSor }: Props) {
+  const acikMi = useIsMounted();
   const sesGonder = useSesGonder(konusmaId);
   const saniye = Number(mesaj.sesSaniye) || 0;
   const unut = () => gidemeyenleriUnut(konusmaId, [mesaj]);
@@ -15,9 +22,11 @@ export function MesajSesYeniden({ konusmaId, mesaj }: Props) {
     <SesCubugu
       saniye={saniye}
       vazgec={unut}
-      gonder={() => {
+      gonder={async () => {
+        const ulasanlar = await ulasanlariSor();
+        if (!ulasanlar || !acikMi.current) return;
         unut();
-        sesGonder({ ses: mesaj.ses ?? '', saniye });
+        if (!ulasanlar.includes(mesaj)) sesGonder({ ses: mesaj.ses ?? '', saniye });
       }}
     />
   );

@@ -46,7 +46,7 @@ export function YorumYazSatiri(p: Props) {
         <OkurResmi r={resim} w={p.resimBoyu} alt={adi} />
         <Kap className="flex-1 flex-row items-end bg-gri rounded-4 pl-4 min-h-10">
           <AlanKutusu
-            className="flex-1 pv-2"
+            className="flex-1 pv-2 min-h-10 justify-center"
             odakla={() => focusHooksInput(p.yorumYazRef)}
             disabled={loading}
           >
