@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
+import { useDarMi } from '../../style/useWindowSizes';
 import { Kap } from '../../ui/Kap';
 import { Yazi } from '../../ui/Yazi';
 
@@ -22,6 +23,8 @@ type Props<S> = {
 /** A small table for phones. */
 export function MiniTablo<S extends object>(props: Props<S>) {
   const { veri, sutunlar, className = '', noCiftRenk = false } = props;
+  // A word that is too long for its column breaks anywhere.
+  const baslikBoyutu = useDarMi() ? 10 : 13;
   useEffect(() => {
     const toplam = sutunlar.reduce((ara, { genislik }) => ara + genislik, 0);
     if (derlemeBilgileri.beta && toplam !== 100) {
@@ -42,7 +45,7 @@ export function MiniTablo<S extends object>(props: Props<S>) {
     <Kap className={`w-full ${className}`}>
       <Kap className="flex-row">
         {hucreler(({ baslik }) => (
-          <Yazi fb fontSize={13}>
+          <Yazi fb fontSize={baslikBoyutu}>
             {baslik}
           </Yazi>
         ))}

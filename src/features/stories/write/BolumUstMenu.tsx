@@ -8,7 +8,7 @@ import type { HikayeBolumLinki } from '../../../records/hikaye';
 import { useDarMi } from '../../../style/useWindowSizes';
 import { Buton } from '../../../ui/button/Buton';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
-import { IkonAsagi, IkonMtKod } from '../../../ui/icon/ikonlar';
+import { IkonAsagi, IkonMtGozBos, IkonMtKod } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yazi } from '../../../ui/Yazi';
@@ -57,6 +57,9 @@ function TaslakButonlari({ durum, kayit }: Pick<Props, 'durum' | 'kayit'>) {
   const linkBolum = useLinkHikayeBolum();
   const linkHikayem = useLinkHikayem();
   const ondeMi = useEkranOnde();
+  // The title needs the room of the word.
+  const darMi = useDarMi();
+  const Onizle = darMi ? ButonIkon : Buton;
   const yayin = useHikayeBolumYayinla({
     id,
     isYayinda: false,
@@ -73,9 +76,15 @@ function TaslakButonlari({ durum, kayit }: Pick<Props, 'durum' | 'kayit'>) {
   return (
     <>
       {!!bolum?.id && (
-        <Buton size="small" variant="cizgi" onPress={() => void onizleBasildi()}>
+        <Onizle
+          size="small"
+          variant="cizgi"
+          accessTitle={onizle}
+          Ikon={darMi ? IkonMtGozBos : undefined}
+          onPress={() => void onizleBasildi()}
+        >
           {onizle}
-        </Buton>
+        </Onizle>
       )}
       {!!id && (
         <Buton
