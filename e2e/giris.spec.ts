@@ -67,3 +67,35 @@ test('a forgotten password is replaced in three steps', async ({ ac, page, sayfa
   await page.getByRole('button', { name: 'GİRİŞ YAP', exact: true }).click();
   await expect(page.getByRole('tab', { name: 'Size Özel' })).toBeVisible();
 });
+
+test('a half-filled sign-up is there again, and an account whose answer was lost is signed in', async ({
+  ac,
+  git,
+  page,
+  servis,
+}) => {
+  const alan = (name: string) => page.getByRole('textbox', { name, exact: true });
+  await ac({ link: '/kaydol' });
+  await alan('Adınız ve soyadınız').fill('Ada Yazar');
+  await alan('E-posta adresiniz').fill('ada@lirevo.test');
+  await alan('Kullanıcı adınız').fill('adayazar');
+  await alan('Şifreniz').fill('gizli1');
+  await page.getByRole('button', { name: 'Geri', exact: true }).click();
+  await expect(alan('Kullanıcı adınız')).toHaveCount(0);
+  await git('/kaydol');
+  await expect(alan('Adınız ve soyadınız')).toHaveValue('Ada Yazar');
+  await expect(alan('Şifreniz')).toHaveValue('');
+  // Both are checked anew.
+  await expect(page.getByText("'adayazar' uygun.")).toBeVisible();
+  await expect(page.getByText("'ada@lirevo.test' uygun.")).toBeVisible();
+  await alan('Şifreniz').fill('gizli1');
+  await alan('Şifreniz (Tekrar)').fill('gizli1');
+  await servis.cevapla({ path: 'kaydol', status: 502 });
+  await servis.cevapla({ path: 'girisYap', body: { bilgi: 1, oturumkodu: 'ornek-emily' } });
+  await page.getByRole('button', { name: 'KAYDOL', exact: true }).click();
+  await expect
+    .poll(async () => (await servis.istekler('akis')).at(-1)?.headers)
+    .toMatchObject({ 'q-oturum-kodu': 'ornek-emily' });
+  const [giris] = await servis.istekler('girisYap');
+  expect(Object.fromEntries(giris?.body ?? [])).toEqual({ kadi: 'adayazar', sifre: 'gizli1' });
+});

@@ -93,6 +93,9 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   });
   await gonder(page).click();
   await expect(page.getByText('Olmadı')).toBeVisible();
+  await servis.cevapla({ path: 'kutuphanecilik/kitaplar/ekle', status: 502 });
+  await gonder(page).click();
+  await expect(page.getByText(/Kayıt eklenmiş olabilir/)).toBeVisible();
   await gonder(page).click();
   await expect(page.getByText('kitabı ekledi')).toBeVisible();
   const giden = (await servis.istekler('kutuphanecilik/kitaplar/ekle')).at(-1);
@@ -149,6 +152,9 @@ test('a reader asks for a missing book, also after a restart, and finds the requ
   await servis.cevapla({ path: 'istekEkle', body: { hata: 1, hataMesaji: 'Olmadı' } });
   await gonder(page).click();
   await expect(page.getByText('Olmadı')).toBeVisible();
+  await servis.cevapla({ path: 'istekEkle', status: 502 });
+  await gonder(page).click();
+  await expect(page.getByText(/İsteğiniz ulaşmış olabilir/)).toBeVisible();
 
   await page.reload();
   await formuAc();

@@ -2,12 +2,15 @@ import { expect, menuDisinaBas, test } from './temel';
 
 test('members filter a list, add to it in one go, date many books and take some out', async ({
   ac,
+  git,
   page,
   servis,
 }) => {
   // The day that a row tells: the page below has the same books.
   const arabaSevdasi = page.getByText('14.02.2025');
-  await ac({ member: 'ayse', link: '/ayse/kitaplari/okuduklari' });
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await expect(page.getByRole('button', { name: 'Ekle', exact: true })).toBeVisible();
+  await git('/ayse/kitaplari/okuduklari');
   await expect(arabaSevdasi).toBeVisible();
   await page.getByText('Yazarlar', { exact: true }).last().click();
   // The rows below name him too.
@@ -18,9 +21,9 @@ test('members filter a list, add to it in one go, date many books and take some 
   await expect(arabaSevdasi).toBeVisible();
 
   // The list waits for the slow pick, though the sheet has closed.
-  await page.getByText('Ekle', { exact: true }).click();
+  await page.getByText('Ekle', { exact: true }).last().click();
   await page.getByPlaceholder('Kitaplarda Ara').fill('Falaka');
-  await servis.cevapla({ path: 'kitapOku', hold: true, body: { bilgi: 1 } });
+  await servis.cevapla({ path: 'kitapOku', hold: true });
   const listeIstekleri = async () => (await servis.istekler('v2/uyeler/kitaplar/liste')).length;
   await page.getByRole('button', { name: 'Falaka Ömer Seyfettin' }).click();
   await expect(page.getByText('Falaka ekleniyor...')).toBeVisible();
@@ -47,6 +50,9 @@ test('members filter a list, add to it in one go, date many books and take some 
   await expect(page.getByText('0 kitap', { exact: true })).toBeVisible();
   const [{ body = [] } = {}] = await servis.istekler('v2/uyeler/okumalar/topluSil');
   expect(Object.fromEntries(body).ids?.split(',').toSorted()).toEqual(['10', '2']);
+  // The page below tells of the pick.
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await expect(page.getByRole('button', { name: 'Okudum', exact: true })).toBeVisible();
 });
 
 test('a list that opens with its search does so once', async ({ ac, page }) => {

@@ -72,6 +72,9 @@ test('a topic is made, and changed from its menu', async ({ ac, page, servis, sa
   await expect(page.getByText('3/3')).toBeVisible();
 
   await page.getByPlaceholder(/^Örneğin/).fill('Okuma Salonları');
+  await page.getByRole('button', { name: 'Kapat', exact: true }).last().click();
+  await expect(page.getByText('Kaydedilmemiş değişiklikler')).toBeVisible();
+  await page.getByText('Vazgeç', { exact: true }).click();
   await gonder.click();
   await sayfada('konu/[seo_adi]');
   // The page below has the new name too.

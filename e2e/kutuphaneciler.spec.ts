@@ -50,5 +50,9 @@ test('a member applies to become a librarian, and thinks better of it', async ({
   await servis.birak();
   await page.getByText('BAŞVURUMU KALDIR').click();
   await page.getByText('Tamam', { exact: true }).last().click();
-  await expect(page.getByText('BAŞVURU YAP')).toBeVisible();
+  // An application whose answer was lost is not made twice.
+  await page.getByRole('textbox').last().fill('Yine de isterim.');
+  await page.route(/basvuru-tamam/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
+  await page.getByText('BAŞVURU YAP').click();
+  await expect(page.getByText('BAŞVURUMU KALDIR')).toBeVisible();
 });

@@ -281,6 +281,8 @@ test('a link is added, moved up and deleted; a refused one keeps what was typed'
   await page.getByText('Send', { exact: true }).click();
   await expect(deger).toHaveValue('okuma.example');
   await deger.fill('https://okuma.example');
+  // It is added, and its answer lost.
+  await page.route(/baglantilar.ekle/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
   await page.getByText('Send', { exact: true }).click();
   await expect(page.getByText('Link added.')).toBeVisible();
 

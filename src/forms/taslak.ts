@@ -91,7 +91,7 @@ function taslakYap<D extends object>(yeniMi: boolean, benimMi: () => boolean, ka
     /** The member gives up what was typed, but for what is under way. */
     vazgec() {
       const { giden, surum } = kutu.get();
-      if (!giden) degistir({ yazilan: {}, surum: surum + 1 });
+      if (!giden) degistir({ yazilan: {}, gidenIzler: undefined, surum: surum + 1 });
     },
     /**
      * Sends what stands in the form, whether or not a view still shows it. Nothing is sent, and nothing given back,

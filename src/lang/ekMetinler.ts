@@ -119,6 +119,16 @@ export const ekMetinler = {
     'No answer came. Your group may have been made: look at your messages before you try again.',
     'Cavab alınmadı. Qrupunuz yaradılmış ola bilər: yenidən cəhd etməzdən əvvəl mesajlarınıza baxın.',
   ],
+  kayitCevapsiz: [
+    'Yanıt alınamadı. Kayıt eklenmiş olabilir: yeniden göndermeden önce aramada bakın.',
+    'No answer came. The record may have been added: look for it in the search before you send it again.',
+    'Cavab alınmadı. Qeyd əlavə edilmiş ola bilər: yenidən göndərməzdən əvvəl axtarışda baxın.',
+  ],
+  istekCevapsiz: [
+    'Yanıt alınamadı. İsteğiniz ulaşmış olabilir: yeniden göndermeden önce isteklerinize bakın.',
+    'No answer came. Your request may have arrived: look at your requests before you send it again.',
+    'Cavab alınmadı. İstəyiniz çatmış ola bilər: yenidən göndərməzdən əvvəl istəklərinizə baxın.',
+  ],
   bakiyeniz: [
     (bakiye) => `Bakiyeniz: ₺${bakiye}`,
     (bakiye) => `Your balance: ₺${bakiye}`,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { metni } from '../../base/metni';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { ayniIdlerMi } from '../content/ayniIdlerMi';
@@ -9,6 +9,7 @@ import type { FormV2Sutun } from './formV2Sutun';
 
 /** One column; a picker's also holds what its chips show. */
 type Alan = { deger: string; secili?: AramaIcerigi[] };
+const dinleyicisiz = () => () => {};
 type Dinleyici = (deger: string, secililer?: AramaIcerigi[]) => void;
 
 const cipi = ({ id, adi, baslik, resim }: AramaIcerigi): AramaIcerigi => ({
@@ -27,6 +28,7 @@ export function useFormTaslagi(form: string, yeniMi = false, soruldu = 0) {
   const [acildi] = useState(Date.now);
   const [surum, setSurum] = useState(0);
   const [dinleyiciler] = useState(() => new Map<string, Dinleyici>());
+  const [kendiDinleyicileri] = useState(() => new Map<string, FormV2Sutun['onChangeText']>());
   const [seciliSutunlar] = useState(() => new Map<string, string>());
   const gonderiyorMu = useRef(false);
   const [geriGelen, setGeriGelen] = useState<typeof taslak>();
@@ -40,6 +42,11 @@ export function useFormTaslagi(form: string, yeniMi = false, soruldu = 0) {
       setSurum(yeni.surum);
     });
   }, [taslak]);
+
+  const cevapsizMi = useSyncExternalStore(taslak?.dinle ?? dinleyicisiz, () => {
+    const { giden, gidenIzler } = taslak?.oku() ?? {};
+    return yeniMi && !giden && !!gidenIzler;
+  });
 
   /** Lays the draft over what the form has loaded. */
   const onBilgiCekildi = useNonReactiveCallback<NonNullable<FormV2Props['onBilgiCekildi']>>(
@@ -79,13 +86,20 @@ export function useFormTaslagi(form: string, yeniMi = false, soruldu = 0) {
   });
   /** The same function in every drawing: a new one would draw the row again. */
   const dinleyici = (ad: string) => {
-    const yeni: Dinleyici = dinleyiciler.get(ad) ?? ((...degerler) => yaz(ad, ...degerler));
+    const yeni: Dinleyici =
+      dinleyiciler.get(ad) ??
+      ((...degerler) => {
+        kendiDinleyicileri.get(ad)?.(...degerler);
+        yaz(ad, ...degerler);
+      });
     dinleyiciler.set(ad, yeni);
     return yeni;
   };
   return {
     hazirMi: !!taslak,
     geriGeldiMi: !!taslak && geriGelen === taslak,
+    /** What is new here has left, and nobody has answered: the service may have it. */
+    cevapsizMi,
     /** A new one makes the form anew. */
     surum,
     temizle: () => taslak?.vazgec(),
@@ -98,8 +112,10 @@ export function useFormTaslagi(form: string, yeniMi = false, soruldu = 0) {
     }),
     sutunlariIzle: (sutunlar: FormV2Sutun[]) =>
       sutunlar.map((s) => {
-        if (!s.sutun || s.hidden) return s;
+        // No password is kept.
+        if (!s.sutun || s.hidden || s.secureTextEntry) return s;
         if (s.seciliSutun) seciliSutunlar.set(s.sutun, s.seciliSutun);
+        kendiDinleyicileri.set(s.sutun, s.onChangeText);
         return { ...s, onChangeText: dinleyici(s.sutun) };
       }),
   };

@@ -1,11 +1,14 @@
 import { useRef } from 'react';
+import { useCacheSifirla } from '../../../api/useCacheSil';
 import { useIstekGet } from '../../../api/useIstekGet';
+import { useSetKitapDegisim } from '../../../api/useSetKitapDegisim';
 import { useIlkEffect } from '../../../base/etkiler';
 import { metni } from '../../../base/metni';
 import type { AramaIcerigi } from '../../../forms/search/AramaItem';
 import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
+import type { Kitap } from '../../../records/kitap';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { ButonWithIkon } from '../../../ui/button/ButonWithIkon';
 import { IkonMtEkle } from '../../../ui/icon/ikonlar';
@@ -37,6 +40,8 @@ export function HizliEkle({ raf, hemenAc, gizli, listeyiYenile }: Props) {
   const ek = useEkMetin();
   const mesajBilgi = useMesajBilgi();
   const istekGet = useIstekGet();
+  const kitapDegisti = useSetKitapDegisim();
+  const cacheSifirla = useCacheSifirla();
   const menuRef = useRef<AcilirMenuIslemleri>(null);
   const gidenler = useRef(0);
   const eklendiMi = useRef(false);
@@ -59,7 +64,14 @@ export function HizliEkle({ raf, hemenAc, gizli, listeyiYenile }: Props) {
     gidenler.current++;
     const [yol, alanlar] =
       durum === undefined ? ['kitapKutuphanemeEkle', { id }] : ['kitapOku', { id, durum }];
-    await istekGet(yol, { ...alanlar, forceEkle: '1' }, { abortOnceki: false });
+    const { _sonuc } = await istekGet<{ sonuclar?: { kitap?: Kitap } }>(
+      yol,
+      { ...alanlar, forceEkle: '1' },
+      { abortOnceki: false },
+    );
+    // Its button shows on other pages too.
+    if (_sonuc?.sonuclar?.kitap) kitapDegisti(_sonuc.sonuclar.kitap);
+    cacheSifirla('HizliEkle');
     gidenler.current--;
     bittiyseYenile();
   };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useCacheSifirla } from '../../../api/useCacheSil';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import type { ListIslemRef } from '../../../lists/listeTurleri';
@@ -22,6 +23,7 @@ export function useKitaplikTopluDuzenle({ isBen, raf, listIslemRef }: Istek) {
   const ek = useEkMetin();
   const setAlertModal = useSetAlertModal();
   const istekPost = useIstekPost();
+  const cacheSifirla = useCacheSifirla();
   const [tarih, setTarih] = useState<string>();
 
   return useListeDuzenle({
@@ -37,6 +39,7 @@ export function useKitaplikTopluDuzenle({ isBen, raf, listIslemRef }: Istek) {
         setIsLoading(false);
         if (!bilgi) return false;
         secililerBosalt();
+        cacheSifirla('topluDuzenle');
         listIslemRef.current?.yenile?.();
         return true;
       };

@@ -38,9 +38,9 @@ export function useKutuphanecilikBasvurusu() {
 
   const gonder = useNonReactiveCallback(async () => {
     const cevap = await apiPost(`${YOL}-tamam`, { aciklama });
-    if (!cevap.tamam) return;
-    taslak.gonderildi(aciklama);
-    void yukle();
+    if (cevap.tamam) taslak.gonderildi(aciklama);
+    // Without an answer it may have been made all the same: the page tells, before it could be made twice.
+    if (cevap.tamam || cevap.cevapsiz) void yukle();
   });
   const basvur = () => {
     if (gidenVarMi(anahtar)) mesajHata(lutfenBekleyiniz);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { genDebugFunc } from '../../../base/log/genDebugFunc';
+import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import type { SubmitSonucu } from '../../../forms/columns/formV2Props';
 import { TaslakBilgisi } from '../../../forms/columns/TaslakBilgisi';
@@ -98,6 +99,7 @@ export function KitapEkleForm(props: Partial<KitapFormuParametreleri>) {
             gonder={taslak.gonder}
             onSubmitBasarili={kaydedildi}
           />
+          {taslak.cevapsizMi && <CevapsizNotu metin="kayitCevapsiz" />}
         </Kap>
       </CrossContentBase>
     </Kap>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { nu } from '../../../base/nu';
+import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import type { SubmitSonucu } from '../../../forms/columns/formV2Props';
 import { TaslakBilgisi } from '../../../forms/columns/TaslakBilgisi';
@@ -65,6 +66,7 @@ export function YazarEkleForm(props: { id?: Sayi; istekId?: Sayi }) {
             gonder={taslak.gonder}
             onSubmitBasarili={kaydedildi}
           />
+          {taslak.cevapsizMi && <CevapsizNotu metin="kayitCevapsiz" />}
         </Kap>
       </CrossContentBase>
     </Kap>

@@ -1,7 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { nu } from '../../../base/nu';
+import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { Input } from '../../../forms/Input';
 import type { Taslak } from '../../../forms/taslak';
+import { ulasmisOlabilir } from '../../../forms/ulasmisOlabilir';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useGetNavParamWithProps } from '../../../links/page/useGetNavParamWithProps';
@@ -29,7 +31,8 @@ type FormProps = {
 };
 
 function Form({ turId, taslak, mesaj, gonder }: FormProps) {
-  const { degerler, giden } = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const durum = useSyncExternalStore(taslak.dinle, taslak.oku);
+  const { degerler, giden } = durum;
   const { eksikKitapBildir, aciklama, gonderForm } = useCeviri('ortak');
   const { yayinevi } = useCeviri('kutuphanecilik');
   const ek = useEkMetin();
@@ -63,6 +66,7 @@ function Form({ turId, taslak, mesaj, gonder }: FormProps) {
             baseClassName="mb-3"
           />
         ))}
+        {ulasmisOlabilir(durum, degerler.aciklama ?? '') && <CevapsizNotu metin="istekCevapsiz" />}
       </IcerikBase>
       <IcerikBase row justifyContentEnd ustBosluk altBosluk>
         <Buton onPress={() => void gonder()}>{gonderForm}</Buton>

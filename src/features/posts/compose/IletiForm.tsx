@@ -3,6 +3,7 @@ import type { IslemIzniSonucu } from '../../../api/useIslemIzni';
 import { nu } from '../../../base/nu';
 import { KlavyeUstu } from '../../../device/input/klavye';
 import { baslikMaxUzunluk } from '../../../forms/baslikMaxUzunluk';
+import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { InputAltButonV2, inputAltButonHeightSpacing } from '../../../forms/InputAltButonV2';
 import { InputField } from '../../../forms/InputField';
 import type { InputIslemleri } from '../../../forms/inputProps';
@@ -18,7 +19,6 @@ import { Kap } from '../../../ui/Kap';
 import { IslemEngeli } from '../../../ui/page/IslemEngeli';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { GonderiMinimalBase } from '../GonderiMinimalBase';
-import { CevapsizNotu } from './CevapsizNotu';
 import { IletiAyarlari } from './IletiAyarlari';
 import { type FotografIslemleri, FotografPaylasimiButon } from './photos/FotografPaylasimiButon';
 import type { IletiBaslangici } from './useIletiBaslangici';
@@ -96,7 +96,7 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
       />
       <CrossContentBase contentClassName="ph-4 pt-4 gap-4">
         <IslemEngeli engel={engel} />
-        {yeniMi && ulasmisOlabilir(durum, ileti) && <CevapsizNotu />}
+        {yeniMi && ulasmisOlabilir(durum, ileti) && <CevapsizNotu metin="gonderiCevapsiz" />}
         <InputKonuField
           secili={konu}
           disabled={yazilamaz}

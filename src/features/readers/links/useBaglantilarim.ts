@@ -53,9 +53,11 @@ export function useBaglantilarim() {
       return cevap;
     },
   );
-  const degistir = useNonReactiveCallback<BaglantiDegistir>((istek, id) => {
+  const oku = (noMesaj = false) =>
+    al(apiV2Get<BaglantiCevabi>({ url: 'uyeler/baglantilar/cek', data: { uyeId }, noMesaj }));
+  const degistir = useNonReactiveCallback<BaglantiDegistir>(async (istek, id) => {
     const eskiler = liste;
-    return al(istek, (gelen) => {
+    const cevap = await al(istek, (gelen) => {
       if (!id) {
         const eklenenler = gelen.filter(yoksa(eskiler));
         return (simdiki) => [...simdiki, ...eklenenler.filter(yoksa(simdiki))];
@@ -63,10 +65,14 @@ export function useBaglantilarim() {
       const kalan = gelen.filter((baglanti) => baglanti.id === id);
       return (simdiki) => simdiki.flatMap((baglanti) => (baglanti.id === id ? kalan : baglanti));
     });
+    if (!cevap.cevapsiz) return cevap;
+    // It may have been done all the same: the list tells, before a link is added twice.
+    const okunan = await oku(true);
+    return !id && okunan.cek?.some(yoksa(eskiler)) ? okunan : cevap;
   });
   const yukle = useNonReactiveCallback(async () => {
     setLoading(true);
-    const { hata } = await al(apiV2Get({ url: 'uyeler/baglantilar/cek', data: { uyeId } }));
+    const { hata } = await oku();
     setHataliMi(!!hata);
     setLoading(false);
   });

@@ -1,9 +1,15 @@
+import { useRef } from 'react';
+import { useApiPostObj } from '../../../api/useApiPost';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
+import { metni } from '../../../base/metni';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import type { FormV2Props, SubmitSonucu } from '../../../forms/columns/formV2Props';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
+import { TaslakBilgisi } from '../../../forms/columns/TaslakBilgisi';
+import { useFormTaslagi } from '../../../forms/columns/useFormTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGirisYap } from '../../../links/useLinkGirisYap';
+import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useMesajHata } from '../../../state/message/useMesaj';
 import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
@@ -11,6 +17,8 @@ import { Kap } from '../../../ui/Kap';
 import { useHesapGirisYap } from '../useHesapGirisYap';
 import { useEmailKadiKontrol } from './useEmailKadiKontrol';
 import { useGirisSartlar } from './useGirisSartlar';
+
+type GirisCevabi = ApiCevabi & { oturumkodu?: string };
 
 const EN_KISA_SIFRE = 6;
 // The store doesn't allow these two questions there.
@@ -21,11 +29,15 @@ const sorulmaz = { hidden: iosP, required: !iosP };
 export function KaydolForm() {
   const m = useCeviri('okurlar');
   const mesajHata = useMesajHata();
+  const apiPost = useApiPostObj();
   const girisYap = useHesapGirisYap();
   const girisLinki = useLinkGirisYap();
   const sartlar = useGirisSartlar(false);
   const [emailHata, emailDegisti, , emailNot, emailTekrar] = useEmailKadiKontrol();
   const [kadiHata, kadiDegisti, , kadiNot, kadiTekrar] = useEmailKadiKontrol({ kadi: true });
+  const taslak = useFormTaslagi('kaydol');
+  /** The address whose sign-up nobody has answered. */
+  const cevapsiz = useRef<unknown>(undefined);
   const cinsiyetler = [m.cinsiyetiniziSecin, m.kadin, m.erkek];
   const sifre = {
     secureTextEntry: true,
@@ -56,63 +68,91 @@ export function KaydolForm() {
   };
   const kaydoldu = ({ sonuclar, veriler, setVeriler }: SubmitSonucu) => {
     setVeriler({ ...veriler, sifre: '' });
-    const { oturumkodu } = sonuclar as { oturumkodu?: string };
+    const { oturumkodu } = sonuclar as GirisCevabi;
     if (oturumkodu) void girisYap({ kod: oturumkodu });
   };
+  const kaydolmadi = async ({
+    sonuclar,
+    veriler: { email, kadi, sifre: yazilan },
+  }: SubmitSonucu) => {
+    if (sonuclar.cevapsiz) cevapsiz.current = email;
+    if (cevapsiz.current !== email) return;
+    // The account may have been opened all the same: then its address is refused from now on.
+    const data = { kadi, sifre: yazilan };
+    const { oturumkodu } = await apiPost<GirisCevabi>({ url: 'girisYap', data, noMesaj: 1 });
+    if (oturumkodu) void girisYap({ kod: oturumkodu });
+  };
+  const taslakGeldi: FormV2Props['onBilgiCekildi'] = (kayitlar) =>
+    taslak.onBilgiCekildi({
+      ...kayitlar,
+      setVeriler: (veriler) => {
+        kayitlar.setVeriler(veriler);
+        if (veriler.email) emailDegisti(metni(veriler.email));
+        if (veriler.kadi) kadiDegisti(metni(veriler.kadi));
+      },
+    });
 
+  if (!taslak.hazirMi) return null;
   return (
     <CrossContentBase contentClassName="items-center pt-4">
       <Kap className="w-full max-w-100">
+        {taslak.geriGeldiMi && <TaslakBilgisi onTemizle={taslak.temizle} />}
         <FormV2
+          key={taslak.surum}
           noKapsayici
           submitUrl="kaydol"
           submitYazi={m.KAYDOL}
           ekKontrolHataVarMi={sorunVarMi}
+          onBilgiCekildi={taslakGeldi}
+          gonder={taslak.gonder}
           onSubmitBasarili={kaydoldu}
-          sutunlar={() => [
-            formV2Sutun({
-              sutun: 'adi',
-              baslik: m.adiBaslik,
-              required: m.adiRequired,
-              autoFocus: true,
-            }),
-            formV2Sutun({
-              sutun: 'email',
-              baslik: m.emailBaslik,
-              required: m.emailRequired,
-              autoCapitalize: 'none',
-              onChangeText: emailDegisti,
-              bilgi: emailNot,
-              bilgiTuru: emailHata ? 'hata' : 'bilgi',
-            }),
-            formV2Sutun({
-              sutun: 'kadi',
-              baslik: m.kadiBaslik,
-              required: m.kadiRequired,
-              autoCapitalize: 'none',
-              onChangeText: kadiDegisti,
-              bilgi: kadiNot,
-              bilgiTuru: kadiHata ? 'hata' : 'bilgi',
-            }),
-            formV2Sutun({ ...sifre, sutun: 'sifre', baslik: m.sifreBaslik }),
-            formV2Sutun({ ...sifre, sutun: 'sifre2', baslik: m.sifre2Baslik }),
-            formV2Sutun({
-              ...sorulmaz,
-              sutun: 'cinsiyet',
-              type: 'select',
-              baslik: m.cinsiyetiniz,
-              values: cinsiyetler,
-            }),
-            formV2Sutun({
-              ...sorulmaz,
-              sutun: 'dogumtarihi',
-              type: 'dateV3',
-              baslik: m.dogumTarihiniz,
-              minDate: '01.01.1900',
-              maxDate: '01.01.2012',
-            }),
-            formV2Sutun({ component: () => sartlar }),
-          ]}
+          onSubmitHata={(sonuc) => void kaydolmadi(sonuc)}
+          sutunlar={() =>
+            taslak.sutunlariIzle([
+              formV2Sutun({
+                sutun: 'adi',
+                baslik: m.adiBaslik,
+                required: m.adiRequired,
+                autoFocus: true,
+              }),
+              formV2Sutun({
+                sutun: 'email',
+                baslik: m.emailBaslik,
+                required: m.emailRequired,
+                autoCapitalize: 'none',
+                onChangeText: emailDegisti,
+                bilgi: emailNot,
+                bilgiTuru: emailHata ? 'hata' : 'bilgi',
+              }),
+              formV2Sutun({
+                sutun: 'kadi',
+                baslik: m.kadiBaslik,
+                required: m.kadiRequired,
+                autoCapitalize: 'none',
+                onChangeText: kadiDegisti,
+                bilgi: kadiNot,
+                bilgiTuru: kadiHata ? 'hata' : 'bilgi',
+              }),
+              formV2Sutun({ ...sifre, sutun: 'sifre', baslik: m.sifreBaslik }),
+              formV2Sutun({ ...sifre, sutun: 'sifre2', baslik: m.sifre2Baslik }),
+              formV2Sutun({
+                ...sorulmaz,
+                sutun: 'cinsiyet',
+                type: 'select',
+                baslik: m.cinsiyetiniz,
+                values: cinsiyetler,
+              }),
+              formV2Sutun({
+                ...sorulmaz,
+                sutun: 'dogumtarihi',
+                type: 'dateV3',
+                baslik: m.dogumTarihiniz,
+                minDate: '01.01.1900',
+                maxDate: '01.01.2012',
+              }),
+              formV2Sutun({ component: () => sartlar }),
+            ])
+          }
         />
         <Buton variant="text" className="self-center" onPress={girisLinki()}>
           {m.hesapGiris}

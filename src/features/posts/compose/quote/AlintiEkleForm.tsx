@@ -1,6 +1,7 @@
 import { useRef, useState, useSyncExternalStore } from 'react';
 import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
 import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
+import { CevapsizNotu } from '../../../../forms/CevapsizNotu';
 import { Input } from '../../../../forms/Input';
 import type { InputIslemleri } from '../../../../forms/inputProps';
 import { InputKonu } from '../../../../forms/topic/InputKonu';
@@ -15,7 +16,6 @@ import { Kap } from '../../../../ui/Kap';
 import { IslemEngeli } from '../../../../ui/page/IslemEngeli';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { YorumAyariAlani } from '../../YorumAyariAlani';
-import { CevapsizNotu } from '../CevapsizNotu';
 import { AlintiDugmeleri } from './AlintiDugmeleri';
 import { AlintiKitabi } from './AlintiKitabi';
 import type { AlintiBaslangici, AlintiMetinleri } from './alintiAlanlari';
@@ -84,7 +84,7 @@ export function AlintiEkleForm(p: Props) {
       <UstMenu baslik={p.sayfaBasligi} />
       <CrossContentBase contentClassName="ph-4 pt-4 gap-5">
         <IslemEngeli engel={engel} />
-        {cevapsizMi && <CevapsizNotu />}
+        {cevapsizMi && <CevapsizNotu metin="gonderiCevapsiz" />}
         <AlintiKitabi kitap={kitap} disabled={gonderiliyor} />
         <InputKonu
           secili={konu}

@@ -3,6 +3,7 @@ import type { IslemIzniSonucu } from '../../../../api/useIslemIzni';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import { basladigiyla } from '../../../../forms/basladigiyla';
 import { baslikMaxUzunluk } from '../../../../forms/baslikMaxUzunluk';
+import { CevapsizNotu } from '../../../../forms/CevapsizNotu';
 import { InputAltButonV2 } from '../../../../forms/InputAltButonV2';
 import { InputField } from '../../../../forms/InputField';
 import type { InputIslemleri } from '../../../../forms/inputProps';
@@ -23,7 +24,6 @@ import { Kap } from '../../../../ui/Kap';
 import { IslemEngeli } from '../../../../ui/page/IslemEngeli';
 import { UstMenu } from '../../../../ui/page/UstMenu';
 import { Yazi } from '../../../../ui/Yazi';
-import { CevapsizNotu } from '../../compose/CevapsizNotu';
 import { GonderiYorumAyarlariSec } from '../../menu/GonderiYorumAyarlariSec';
 import { useVideoGonder, type VideoMetinleri } from './useVideoGonder';
 import { VideoSecimi } from './VideoSecimi';
@@ -107,7 +107,7 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, ilk, soruldu, ta
           <IslemEngeli engel={engel} />
         ) : (
           <>
-            {cevapsizMi && <CevapsizNotu />}
+            {cevapsizMi && <CevapsizNotu metin="gonderiCevapsiz" />}
             <VideoSecimi
               video={id ? video : secilen?.uri}
               sec={id || gonderiliyor ? undefined : selectFromGallery}
