@@ -95,7 +95,7 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   await expect(page.getByText('Olmadı')).toBeVisible();
   await servis.cevapla({ path: 'kutuphanecilik/kitaplar/ekle', status: 502 });
   await gonder(page).click();
-  await expect(page.getByText(/Kayıt eklenmiş olabilir/)).toBeVisible();
+  await expect(page.getByText(/Kayıt eklenmiş olabilir/).last()).toBeVisible();
   await gonder(page).click();
   await expect(page.getByText('kitabı ekledi')).toBeVisible();
   const giden = (await servis.istekler('kutuphanecilik/kitaplar/ekle')).at(-1);

@@ -73,7 +73,7 @@ test('a topic is made, and changed from its menu', async ({ ac, page, servis, sa
 
   await page.getByPlaceholder(/^Örneğin/).fill('Okuma Salonları');
   await page.getByRole('button', { name: 'Kapat', exact: true }).last().click();
-  await expect(page.getByText('Kaydedilmemiş değişiklikler')).toBeVisible();
+  await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
   await page.getByText('Vazgeç', { exact: true }).click();
   await gonder.click();
   await sayfada('konu/[seo_adi]');

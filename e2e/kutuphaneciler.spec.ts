@@ -51,7 +51,7 @@ test('a member applies to become a librarian, and thinks better of it', async ({
   await page.getByText('BAŞVURUMU KALDIR').click();
   await page.getByText('Tamam', { exact: true }).last().click();
   // An application whose answer was lost is not made twice.
-  await page.getByRole('textbox').last().fill('Yine de isterim.');
+  await page.getByRole('textbox').last().fill('Kitapların kayıtlarını yine de düzeltmek isterim.');
   await page.route(/basvuru-tamam/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
   await page.getByText('BAŞVURU YAP').click();
   await expect(page.getByText('BAŞVURUMU KALDIR')).toBeVisible();
