@@ -1,13 +1,16 @@
 import { useEkMetin } from '../lang/useEkMetin';
 import { BilgiKutusuV2 } from '../ui/page/BilgiKutusuV2';
 
-type Props = { metin: 'gonderiCevapsiz' | 'kayitCevapsiz' | 'istekCevapsiz' };
+export type CevapsizNotuProps = {
+  metin: `${'gonderi' | 'grup' | 'istek' | 'kayit' | 'yorum'}Cevapsiz`;
+  className?: string;
+};
 
 /** Stands with words that have left without an answer: sent once more, they might be there twice. */
-export function CevapsizNotu({ metin }: Props) {
+export function CevapsizNotu({ metin, className = '' }: CevapsizNotuProps) {
   const ek = useEkMetin();
   return (
-    <BilgiKutusuV2 small className="rounded-2">
+    <BilgiKutusuV2 small className={`rounded-2 ${className}`}>
       {ek(metin)}
     </BilgiKutusuV2>
   );

@@ -55,7 +55,7 @@ export function useFormTaslagi(form: string, yeniMi = false, soruldu = 0) {
       const kayitli = Object.entries(veriler).map(([ad, deger]) => {
         const alan = { deger: String(deger ?? '') };
         // Its picker has told what it begins with, and doesn't tell it again.
-        const bilinen = onceki[ad]?.secili && ayniIdlerMi(onceki[ad].deger, alan.deger);
+        const bilinen = onceki[ad]?.secili && ayniIdlerMi(metni(onceki[ad].deger), alan.deger);
         return [ad, bilinen ? onceki[ad] : alan];
       });
       taslak?.basla(Object.fromEntries(kayitli), soruldu || formSordu || acildi);

@@ -1,6 +1,6 @@
 import { memo, type RefObject, useImperativeHandle, useSyncExternalStore } from 'react';
 import { metni } from '../../base/metni';
-import { BilgiKutusuV2 } from '../../ui/page/BilgiKutusuV2';
+import { CevapsizNotu, type CevapsizNotuProps } from '../CevapsizNotu';
 import type { Taslak } from '../taslak';
 import { ulasmisOlabilir } from '../ulasmisOlabilir';
 import { FormOzuInputRender } from './FormOzuInputRender';
@@ -15,16 +15,12 @@ type Props = {
   islemRef?: RefObject<Pick<FormReturn, 'changeInitialValues' | 'getData' | 'submit'> | null>;
 };
 
-function CevapsizNotu({ taslak, yazi }: { taslak: Taslak<FormDegerleri>; yazi: string }) {
+type NotProps = CevapsizNotuProps & { taslak: Taslak<FormDegerleri> };
+
+function TaslakNotu({ taslak, metin }: NotProps) {
   const durum = useSyncExternalStore(taslak.dinle, taslak.oku);
   const varMi = Object.values(durum.yazilan).some((deger) => ulasmisOlabilir(durum, metni(deger)));
-  return (
-    varMi && (
-      <BilgiKutusuV2 small className="rounded-2">
-        {yazi}
-      </BilgiKutusuV2>
-    )
-  );
+  return varMi && <CevapsizNotu metin={metin} />;
 }
 
 function FormOzuHam({ config, className, islemRef }: Props) {
@@ -42,7 +38,7 @@ function FormOzuHam({ config, className, islemRef }: Props) {
       inputlar={inputlar}
       ekstra={
         <>
-          {!!cevapsizNotu && taslak && <CevapsizNotu taslak={taslak} yazi={cevapsizNotu} />}
+          {!!cevapsizNotu && taslak && <TaslakNotu taslak={taslak} metin={cevapsizNotu} />}
           {buton}
         </>
       }

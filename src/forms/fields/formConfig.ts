@@ -1,6 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
 import type { ApiCevabi } from '../../records/ApiCevabi';
 import type { MesajIstegi } from '../../state/message/useMesaj';
+import type { CevapsizNotuProps } from '../CevapsizNotu';
 import type { Secenek } from '../select/secenek';
 
 /** A text as a rule; the empty text when there is none. */
@@ -83,7 +84,7 @@ export type FormConfig = {
     yer: string;
     alanlar: readonly string[];
     /** Stands with texts that have left without an answer: sent once more, they might be there twice. */
-    cevapsizNotu?: string;
+    cevapsizNotu?: CevapsizNotuProps['metin'];
   };
   /** Where the form is sent. */
   sayfa?: string;

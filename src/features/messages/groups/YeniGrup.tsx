@@ -3,7 +3,6 @@ import { InputIcerik } from '../../../forms/content/InputIcerik';
 import { FormOzu } from '../../../forms/fields/FormOzu';
 import type { FormConfig } from '../../../forms/fields/formConfig';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkMetin } from '../../../lang/useEkMetin';
 import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import { useLinkMesajlarKonusmaDetay } from '../../../links/useLinkMesajlarKonusmaDetay';
 import type { Konusma } from '../../../records/konusma';
@@ -17,7 +16,6 @@ import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 /** Begins a group with readers who follow each other. */
 export function YeniGrup() {
   const m = useCeviri('ortak');
-  const ek = useEkMetin();
   const ziyaretciMi = useZiyaretciMi();
   const bitir = useEkraniBitir();
   const konusmaLinki = useLinkMesajlarKonusmaDetay();
@@ -53,7 +51,7 @@ export function YeniGrup() {
           ),
         },
       },
-      taslak: { yer: 'grup', alanlar: ['baslik'], cevapsizNotu: ek('grupCevapsiz') },
+      taslak: { yer: 'grup', alanlar: ['baslik'], cevapsizNotu: 'grupCevapsiz' },
       onChangeValues: (degerler) => setHaricUyeler(String(degerler.uyeler ?? '')),
       onSubmitSonuclandi: (cevap) => {
         const konusma = cevap._sonuc?.konusma as Konusma | undefined;
@@ -62,7 +60,7 @@ export function YeniGrup() {
         bitir({ ac: () => konusmaLinki({ konusma }).onPress() });
       },
     }),
-    [m, ek, haricUyeler, bitir, konusmaLinki, konusmaDegisti],
+    [m, haricUyeler, bitir, konusmaLinki, konusmaDegisti],
   );
   return (
     <Kap className="flex-1 bg-ana">

@@ -1,14 +1,13 @@
 import type { RefObject } from 'react';
 import { focusHooksInput } from '../../../base/odak';
 import { AlanKutusu } from '../../../forms/AlanKutusu';
+import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { InputField } from '../../../forms/InputField';
 import type { InputIslemRef } from '../../../forms/inputProps';
-import { useEkMetin } from '../../../lang/useEkMetin';
 import { useAcilirMenuIsIc } from '../../../links/page/AcilirMenuIcContext';
 import { useUyeBilgileri } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
-import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
 import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { useGonderiStyle } from '../useGonderiStyle';
 import { EtiketMenusu } from './EtiketMenusu';
@@ -32,16 +31,11 @@ export function YorumYazSatiri(p: Props) {
   const { fontSize } = useGonderiStyle();
   const { isMenuIci } = useAcilirMenuIsIc();
   const { resim, adi } = useUyeBilgileri();
-  const ek = useEkMetin();
   return (
     <Kap
       className={`bg-ana border-t border-cizgi ph-4 pt-2 ${isMenuIci ? 'pb-safe-or-2' : 'pb-2'}`}
     >
-      {p.ulasmisMi && (
-        <BilgiKutusuV2 small className="rounded-2 mb-2">
-          {ek('yorumCevapsiz')}
-        </BilgiKutusuV2>
-      )}
+      {p.ulasmisMi && <CevapsizNotu metin="yorumCevapsiz" className="mb-2" />}
       <Kap className="flex-row items-end gap-3">
         <OkurResmi r={resim} w={p.resimBoyu} alt={adi} />
         <Kap className="flex-1 flex-row items-end bg-gri rounded-4 pl-4 min-h-10">

@@ -1,18 +1,17 @@
 import { useIslemIzni } from '../../../api/useIslemIzni';
 import { gidenIslem, useGiden } from '../../../base/gidenIslem';
 import { klavyeKapat } from '../../../device/input/klavyeKapat';
+import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { useFormOzu } from '../../../forms/fields/useFormOzu';
 import { InputField } from '../../../forms/InputField';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
-import { useEkMetin } from '../../../lang/useEkMetin';
 import { varsayilanResimler } from '../../../media/varsayilanResimler';
 import type { HikayeBolum } from '../../../records/hikaye';
 import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 import { useUyeBilgileri, useUyeId } from '../../../state/useUyeBilgileri';
 import { Buton } from '../../../ui/button/Buton';
 import { Kap } from '../../../ui/Kap';
-import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
 import { OkurResmi } from '../../../ui/picture/OkurResmi';
 import { Metin } from '../../../ui/text/Metin';
 import { Yazi } from '../../../ui/Yazi';
@@ -67,7 +66,6 @@ export function BolumYorumYaz({
   onBak,
 }: BolumYorumYazProps) {
   const { hikayeYorumYaz, gonder, guncelle, vazgec } = useCeviri('ortak');
-  const ek = useEkMetin();
   const { resim, adi } = useUyeBilgileri();
   const izin = useIslemIzni({ islem: 'hikayeYorumYapma', isOnMountKontrol: true });
   const ustYorumId = ustYorumItem?.id ?? '';
@@ -126,11 +124,7 @@ export function BolumYorumYaz({
         </Kap>
       ) : (
         <>
-          {ulasmisMi && (
-            <BilgiKutusuV2 small className="rounded-2">
-              {ek('yorumCevapsiz')}
-            </BilgiKutusuV2>
-          )}
+          {ulasmisMi && <CevapsizNotu metin="yorumCevapsiz" />}
           <Kap className="flex-row gap-3">
             <OkurResmi r={resim || varsayilanResimler.profil} w={40} alt={adi} />
             <Kap className="flex-1 bg-gri rounded-4 ph-4 pv-2 min-h-10">
