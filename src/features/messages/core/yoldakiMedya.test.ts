@@ -45,7 +45,14 @@ test('what did not arrive is offered again when its member is back, or the app; 
   const tekrarBirak = yoldakiMedyayiKoru(1, eskiden);
   await bekle();
   const yolda = { id: '5', silindi: 0, isGonderiliyor: true };
-  expect(mesajlar()).toMatchObject([{ ...ses, silindi: 1, isGonderiliyor: true }, yolda]);
+  // The service may have it.
+  const geriGelen = {
+    ...ses,
+    silindi: 1,
+    isGonderiliyor: true,
+    cevapsizdenBeri: expect.any(Number),
+  };
+  expect(mesajlar()).toMatchObject([geriGelen, yolda]);
   expect(await kalanlar()).toMatchObject([{ id: '3' }, { id: '5' }]);
   tekrarBirak();
   // Its upload went on after the member had left.

@@ -2,15 +2,29 @@ import { dbGetItem } from '../../../base/db';
 import { dbYazici } from '../../../base/dbYazici';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
+import { nu } from '../../../base/nu';
 import { dosyaBoyu } from '../../../device/system/dosyaBoyu';
 import { mesajYuklemesi } from '../../../media/queue/mesajYuklemeleri';
 import type { Sayi } from '../../../records/degerler';
 import type { Mesaj } from '../../../records/konusma';
 import { konusmaGeciciMesajlarEkle } from '../../../state/genelSlice';
 import { store } from '../../../state/store';
+import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
 import { bosMesaj } from './bosMesaj';
 
-type Yoldaki = Pick<Mesaj, 'id' | 'konusmaid' | 'turu' | 'resim' | 'video' | 'ses' | 'sesSaniye'>;
+const alanlar = [
+  'id',
+  'konusmaid',
+  'turu',
+  'resim',
+  'video',
+  'ses',
+  'sesSaniye',
+  'silindi',
+  'tarihsaatTime',
+  'cevapsizdenBeri',
+] as const;
+type Yoldaki = Pick<Mesaj, (typeof alanlar)[number]>;
 
 /** For an upload that its member began before signing in anew. */
 type Eskiden = {
@@ -26,15 +40,7 @@ const dosyasi = ({ resim, video, ses }: Yoldaki) => ses || video?.video || resim
 const yoldakiler = (): Yoldaki[] =>
   (Object.values(mesajlar()).flat() as Mesaj[])
     .filter((mesaj) => mesaj.isGonderiliyor && dosyasi(mesaj))
-    .map(({ id, konusmaid, turu, resim, video, ses, sesSaniye }) => ({
-      id,
-      konusmaid,
-      turu,
-      resim,
-      video,
-      ses,
-      sesSaniye,
-    }));
+    .map((mesaj) => Object.fromEntries(alanlar.map((ad) => [ad, mesaj[ad]])) as Yoldaki);
 
 function koruyucuYap(uyeId: Sayi, eskiden: Eskiden) {
   const anahtar = `yoldakiMedya-${uyeId}`;
@@ -62,7 +68,14 @@ function koruyucuYap(uyeId: Sayi, eskiden: Eskiden) {
     const varMi = (await dosyaBoyu(dosyasi(eski))) > 0;
     if (buOturum !== sira) return;
     if (yukleme || varMi) {
-      const mesaj = { ...bosMesaj(), ...eski, isGonderiliyor: true, silindi: yukleme ? 0 : 1 };
+      const mesaj: Mesaj = {
+        ...bosMesaj(),
+        ...eski,
+        isGonderiliyor: true,
+        silindi: yukleme ? 0 : 1,
+        // The service may have what was on its way when the app ended.
+        ...(!yukleme && !nu(eski.silindi) && { cevapsizdenBeri: zamanSimdiUnix() }),
+      };
       if (!yukleme || !eskiden.goster(mesaj)) {
         store.dispatch(konusmaGeciciMesajlarEkle({ konusmaId: eski.konusmaid, mesaj }));
       }
