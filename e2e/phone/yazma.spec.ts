@@ -14,14 +14,21 @@ test('a post and a quote that were begun on the road are finished after a restar
     await telefon.yaz('Kitaplarda Ara', 'Falaka');
     await telefon.bas('Ömer Seyfettin');
   };
-  await telefon.ac({ uye: 'ayse' });
+  const secilenler = [
+    { uri: 'file:///vapur.jpg', type: 'image', width: 3024, height: 4032 } as const,
+  ];
+  await telefon.ac({ uye: 'ayse', secilenler });
   await iletiyiAc();
   await telefon.yaz('Ne düşünüyorsunuz?', 'Vapurda bir söz');
+  await telefon.klavyeyiKapat();
+  await telefon.bas('Fotoğraf ekle');
+  await telefon.bas('Galeriden seç');
   // Kept when typing pauses.
   await telefon.bekle(500);
   await telefon.ac();
   await iletiyiAc();
   await telefon.gor('Vapurda bir söz');
+  await telefon.gor('Fotoğrafı kaldır');
   await telefon.bas('PAYLAŞ');
   await telefon.sayfada('gonderi/[id]');
   await telefon.bas('Geri');

@@ -33,7 +33,7 @@ export const nesneCevaplari: Record<string, Nesne> = {
     getStatus: () => ({ isRecording: false, durationMillis: 0, url: 'file:///ses.m4a' }),
   },
   FileSystemDirectory: { uri: 'file:///cache/' },
-  FileSystemFile: { uri: 'file:///cache/view.jpg', exists: true },
+  FileSystemFile: { uri: 'file:///cache/view.jpg', exists: true, size: 1000 },
 };
 
 /**

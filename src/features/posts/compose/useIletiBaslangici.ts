@@ -13,10 +13,8 @@ import type { Gonderi } from '../../../records/gonderi';
 import type { Konu } from '../../../records/konu';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
 import { useOneGelince } from '../../../state/useOneGelince';
-import { type IletiEkleri, iletiEkleri } from './iletiEkleri';
+import { type IletiEkleri, type IletiMetinleri, iletiEkleri } from './iletiEkleri';
 
-/** What a member writes of a post. */
-export type IletiMetinleri = { ileti: string; baslik: string; konu?: Konu };
 export type IletiBaslangici = {
   taslak: Taslak<IletiMetinleri>;
   ekler: IletiEkleri;
@@ -94,7 +92,7 @@ export function useIletiBaslangici(id: string, devredilen: DevredilenIleti = {})
       // An emptied form is no draft.
       taslak.vazgec();
       ekler.bosalt();
-    }
+    } else await ekler.geriGetir();
     taslak.basla(basladigiyla(taslak, verilen));
     const baslangic = { taslak, ekler, gonderi, gonderiId };
     const geriGelen = gonderi ? undefined : ekler.gonderi;

@@ -3,10 +3,9 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../forms/taslak';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Gonderi } from '../../../records/gonderi';
-import type { IletiEkleri } from './iletiEkleri';
+import type { IletiEkleri, IletiMetinleri } from './iletiEkleri';
 import type { FotografIslemleri } from './photos/FotografPaylasimiButon';
 import { useGonderiyeGit } from './useGonderiyeGit';
-import type { IletiMetinleri } from './useIletiBaslangici';
 
 type IletiAlanlari = Record<
   'id' | 'konuId' | 'gonderiId' | 'ileti' | 'baslik' | 'yorumAyari' | 'konuyaOzgu',

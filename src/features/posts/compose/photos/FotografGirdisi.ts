@@ -15,3 +15,9 @@ export type FotografGirdisi = {
   /** Removed by the member; it still counts towards the limit. */
   silinme?: boolean;
 };
+
+let sonGeciciId = 0;
+export const girdiYap = (uri: string): FotografGirdisi => ({
+  geciciId: String(++sonGeciciId),
+  uri,
+});

@@ -13,16 +13,13 @@ import { IkonKamera } from '../../../../ui/icon/ikonlar';
 import { Kap } from '../../../../ui/Kap';
 import { Scroll } from '../../../../ui/Scroll';
 import type { IletiEkleri } from '../iletiEkleri';
-import type { FotografGirdisi } from './FotografGirdisi';
+import { type FotografGirdisi, girdiYap } from './FotografGirdisi';
 import { FotografPaylasimiItem } from './FotografPaylasimiItem';
 
 export type FotografIslemleri = {
   /** Gives the ids, a comma before each; nothing when a photo could not be uploaded. */
   yukle: () => Promise<string | undefined>;
 };
-
-let sonGeciciId = 0;
-const girdiYap = (uri: string): FotografGirdisi => ({ geciciId: String(++sonGeciciId), uri });
 
 type Props = {
   /** Where the photos wait for their post when the form has gone. */
@@ -49,12 +46,12 @@ export function FotografPaylasimiButon({ ekler, islemRef, disabled, className = 
     ...ilk,
   ]);
   const setListe = (yeni: FotografGirdisi[]) => {
-    ekler.fotograflar = yeni;
+    ekler.fotograflariYaz(yeni);
     listeAyarla(yeni);
   };
   // Each list of screenshots is taken once.
   useEffect(() => {
-    ekler.fotograflar = liste.current;
+    ekler.fotograflariYaz(liste.current);
     if (ilk.length) cacheKaydet(keyler.ekranGoruntusuCache, []);
   }, [ilk, cacheKaydet, ekler, liste]);
 
