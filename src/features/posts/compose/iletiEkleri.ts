@@ -1,3 +1,4 @@
+import { doluOgeler } from '../../../base/doluOgeler';
 import { dosyaBoyu } from '../../../device/system/dosyaBoyu';
 import type { Taslak } from '../../../forms/taslak';
 import type { Gonderi } from '../../../records/gonderi';
@@ -24,7 +25,7 @@ const eklerYap = (taslak: Taslak<IletiMetinleri>) => ({
   },
   /** Brings back the photos of an earlier run, as far as the phone still has them. */
   async geriGetir() {
-    const uriler = taslak.oku().degerler.fotograflar ?? [];
+    const uriler = doluOgeler(taslak.oku().degerler.fotograflar);
     const boylar = await Promise.all(uriler.map(dosyaBoyu));
     if (this.fotograflar.length) return;
     this.fotograflar = uriler.filter((_, sira) => boylar[sira]).map(girdiYap);
