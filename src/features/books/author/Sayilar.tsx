@@ -16,7 +16,10 @@ function SayilarHam({ yazar, loading }: { yazar: Partial<Yazar>; loading: boolea
   const m = useCeviri('yazarlar');
   const { numberToWords } = useCeviri('ortak');
   const yazarLinki = useLinkYazar();
-  if (!yazar.id && !loading) return null;
+  const { puan_kisiDuz: kisi, okuduDuz: okuma, begeniDuz: begeni, gosterimDuz: gosterim } = yazar;
+  // The link that led here brings the author's name and rating at most.
+  const gelmediMi = [kisi, okuma, begeni, gosterim].every((sayi) => sayi === undefined);
+  if ((!yazar.id || gelmediMi) && !loading) return null;
   const yazi = (sayi?: Sayi) => String(numberToWords(sayi ?? 0));
   return (
     <SayilarSeridi
@@ -26,12 +29,12 @@ function SayilarHam({ yazar, loading }: { yazar: Partial<Yazar>; loading: boolea
           Ikon: IkonYildiz,
           ikonColor: 'turuncu',
           baslik: `${metni(yazar.puan) || 0}/10`,
-          bilgi: `${yazi(yazar.puan_kisiDuz)} ${m.kisi}`,
+          bilgi: `${yazi(kisi)} ${m.kisi}`,
           onPress: yazarLinki({ yazar, bolum: 'incelemeler' }),
         },
-        { Ikon: IkonOkuyorDolu, baslik: yazi(yazar.okuduDuz), bilgi: m.okunma },
-        { Ikon: IkonMtBegenDolu, baslik: yazi(yazar.begeniDuz), bilgi: m.begeni },
-        { Ikon: IkonMtGozBos, baslik: yazi(yazar.gosterimDuz), bilgi: m.gosterim },
+        { Ikon: IkonOkuyorDolu, baslik: yazi(okuma), bilgi: m.okunma },
+        { Ikon: IkonMtBegenDolu, baslik: yazi(begeni), bilgi: m.begeni },
+        { Ikon: IkonMtGozBos, baslik: yazi(gosterim), bilgi: m.gosterim },
       ]}
     />
   );
