@@ -61,6 +61,8 @@ test('a forgotten password is replaced in three steps', async ({ ac, page, sayfa
   await gonder.click();
   await page.getByRole('textbox', { name: 'Yeni şifreniz', exact: true }).fill('kitaplar');
   await page.getByRole('textbox', { name: 'Yeni şifreniz (tekrar)' }).fill('kitaplar');
+  // It is replaced, and the answer lost.
+  await page.route(/sifreSifirlaV2/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
   await gonder.click();
   await sayfada('giris-yap');
   await yaz(page, 'ayse@example.com', 'kitaplar');

@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-import { useApiPostObj } from '../../../api/useApiPost';
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
 import { metni } from '../../../base/metni';
 import { FormV2 } from '../../../forms/columns/FormV2';
@@ -9,7 +7,6 @@ import { TaslakBilgisi } from '../../../forms/columns/TaslakBilgisi';
 import { useFormTaslagi } from '../../../forms/columns/useFormTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGirisYap } from '../../../links/useLinkGirisYap';
-import type { ApiCevabi } from '../../../records/ApiCevabi';
 import { useMesajHata } from '../../../state/message/useMesaj';
 import { Buton } from '../../../ui/button/Buton';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
@@ -17,8 +14,7 @@ import { Kap } from '../../../ui/Kap';
 import { useHesapGirisYap } from '../useHesapGirisYap';
 import { useEmailKadiKontrol } from './useEmailKadiKontrol';
 import { useGirisSartlar } from './useGirisSartlar';
-
-type GirisCevabi = ApiCevabi & { oturumkodu?: string };
+import { useSifreDene } from './useSifreDene';
 
 const EN_KISA_SIFRE = 6;
 // The store doesn't allow these two questions there.
@@ -29,15 +25,13 @@ const sorulmaz = { hidden: iosP, required: !iosP };
 export function KaydolForm() {
   const m = useCeviri('okurlar');
   const mesajHata = useMesajHata();
-  const apiPost = useApiPostObj();
+  const sifreDene = useSifreDene();
   const girisYap = useHesapGirisYap();
   const girisLinki = useLinkGirisYap();
   const sartlar = useGirisSartlar(false);
   const [emailHata, emailDegisti, , emailNot, emailTekrar] = useEmailKadiKontrol();
   const [kadiHata, kadiDegisti, , kadiNot, kadiTekrar] = useEmailKadiKontrol({ kadi: true });
   const taslak = useFormTaslagi('kaydol');
-  /** The address whose sign-up nobody has answered. */
-  const cevapsiz = useRef<unknown>(undefined);
   const cinsiyetler = [m.cinsiyetiniziSecin, m.kadin, m.erkek];
   const sifre = {
     secureTextEntry: true,
@@ -68,19 +62,12 @@ export function KaydolForm() {
   };
   const kaydoldu = ({ sonuclar, veriler, setVeriler }: SubmitSonucu) => {
     setVeriler({ ...veriler, sifre: '' });
-    const { oturumkodu } = sonuclar as GirisCevabi;
+    const { oturumkodu } = sonuclar as { oturumkodu?: string };
     if (oturumkodu) void girisYap({ kod: oturumkodu });
   };
-  const kaydolmadi = async ({
-    sonuclar,
-    veriler: { email, kadi, sifre: yazilan },
-  }: SubmitSonucu) => {
-    if (sonuclar.cevapsiz) cevapsiz.current = email;
-    if (cevapsiz.current !== email) return;
-    // The account may have been opened all the same: then its address is refused from now on.
-    const data = { kadi, sifre: yazilan };
-    const { oturumkodu } = await apiPost<GirisCevabi>({ url: 'girisYap', data, noMesaj: 1 });
-    if (oturumkodu) void girisYap({ kod: oturumkodu });
+  const kaydolmadi = async ({ sonuclar, veriler }: SubmitSonucu) => {
+    const kod = await sifreDene(sonuclar, { kadi: veriler.kadi, sifre: veriler.sifre });
+    if (kod) void girisYap({ kod });
   };
   const taslakGeldi: FormV2Props['onBilgiCekildi'] = (kayitlar) =>
     taslak.onBilgiCekildi({

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Bilgi } from '../../../forms/columns/Bilgi';
 import { FormV2 } from '../../../forms/columns/FormV2';
-import type { FormV2Props } from '../../../forms/columns/formV2Props';
+import type { FormV2Props, SubmitSonucu } from '../../../forms/columns/formV2Props';
 import { formCheckbox, formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useFormCaptchaEkle } from '../../../forms/columns/useFormCaptchaEkle';
 import { Input } from '../../../forms/Input';
@@ -14,6 +14,7 @@ import { useMesajHata } from '../../../state/message/useMesaj';
 import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import { useSifreDene } from './useSifreDene';
 
 const EN_KISA_SIFRE = 6;
 
@@ -24,10 +25,11 @@ type AdimProps = Pick<FormV2Props, 'submitUrl' | 'ekKontrolHataVarMi'> & {
   /** The reply's field that says that the step is done. */
   tamamAlani: 'kod' | 'tamam';
   onTamam: () => void;
+  onHata?: (sonuc: SubmitSonucu) => void;
 };
 
 /** One of the three steps. */
-function Adim({ sutunlar, odak, tamamAlani, onTamam, ...form }: AdimProps) {
+function Adim({ sutunlar, odak, tamamAlani, onTamam, onHata, ...form }: AdimProps) {
   const [captchali, botMu] = useFormCaptchaEkle({ sutunlar });
   return (
     <FormV2
@@ -37,6 +39,7 @@ function Adim({ sutunlar, odak, tamamAlani, onTamam, ...form }: AdimProps) {
       onSubmitHata={(sonuc) => {
         if (odak && sonuc.formAcikMi) sonuc.focusSutun(odak);
         botMu(sonuc);
+        onHata?.(sonuc);
       }}
       onSubmitBasarili={({ sonuclar, formAcikMi }) => {
         if (formAcikMi && (sonuclar as Record<string, unknown>)[tamamAlani]) onTamam();
@@ -57,6 +60,7 @@ export function SifremiUnuttumSayfasi() {
   const mesajHata = useMesajHata();
   const girisLinki = useLinkGirisYap();
   const bitir = useEkraniBitir();
+  const sifreDene = useSifreDene();
   const yazilan = useRef('');
   // Whoever reads the code in the mail may find this app ended by the phone: it goes on with the code.
   const [eposta, bekleyen] = useYaziTaslagi('sifremiUnuttum');
@@ -66,6 +70,13 @@ export function SifremiUnuttumSayfasi() {
   const adim = eposta ? kodAdimi : 1;
   const [kod, setKod] = useState('');
   const sakli = { hidden: true } as const;
+  const bitti = () =>
+    bitir({
+      // It was mostly opened from there.
+      ac: () => {
+        if (!giristeMi()) girisLinki().onPress();
+      },
+    });
   const sifre = { secureTextEntry: true, required: true, minUzunluk: EN_KISA_SIFRE };
   return (
     <Kap className="flex-1 bg-ana">
@@ -121,14 +132,10 @@ export function SifremiUnuttumSayfasi() {
           <Adim
             submitUrl="sifreSifirlaV2"
             tamamAlani="tamam"
-            onTamam={() =>
-              bitir({
-                // It was mostly opened from there.
-                ac: () => {
-                  if (!giristeMi()) girisLinki().onPress();
-                },
-              })
-            }
+            onTamam={bitti}
+            onHata={async ({ sonuclar, veriler }) => {
+              if (await sifreDene(sonuclar, { kadi: eposta, sifre: veriler.sifre })) bitti();
+            }}
             ekKontrolHataVarMi={({ veriler }) => {
               if (veriler.sifre === veriler.sifretekrar) return false;
               mesajHata(m.sifreAyniDegil);
