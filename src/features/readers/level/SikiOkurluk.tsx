@@ -3,10 +3,11 @@ import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParams } from '../../../links/page/useGetParams';
 import type { Sayi } from '../../../records/degerler';
-import { useUyeId } from '../../../state/useUyeBilgileri';
+import { useUyeId, useZiyaretciMi } from '../../../state/useUyeBilgileri';
 import { Kap } from '../../../ui/Kap';
 import { MesajYaz } from '../../../ui/page/MesajYaz';
 import { SayfaYukleniyor } from '../../../ui/page/SayfaYukleniyor';
+import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 import { Yazi } from '../../../ui/Yazi';
 import { OkurlukOzellikleri } from './OkurlukOzellikleri';
 import { SikiOkurlukItem } from './SikiOkurlukItem';
@@ -24,8 +25,11 @@ export function SikiOkurluk() {
   const m = useCeviri('okurlar');
   const { yenidenDene } = useCeviri('ortak');
   const uyeId = useUyeId();
+  const ziyaretciMi = useZiyaretciMi();
   const { id } = useGetParams<{ id: Sayi }>();
   const { loading, veriler, yukle } = useOkurlukVerileri(id || uyeId || '');
+  // A member whom the service has not named yet would see a visitor's levels.
+  if (!id && !uyeId && !ziyaretciMi) return <UyeBekleniyor />;
   if (loading) return <SayfaYukleniyor />;
   if (!veriler) {
     return (

@@ -6,6 +6,7 @@ import { useUyeId, useZiyaretciMi } from '../../../../state/useUyeBilgileri';
 import { Kap } from '../../../../ui/Kap';
 import { Hata404 } from '../../../../ui/page/Hata404';
 import { UstMenu } from '../../../../ui/page/UstMenu';
+import { UyeBekleniyor } from '../../../../ui/page/UyeBekleniyor';
 
 /** The posts that the member liked. */
 export function OkurBegendikleri() {
@@ -18,7 +19,11 @@ export function OkurBegendikleri() {
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu baslik={begendigimGonderiler} />
-      {!!id && <Liste url="gonderiListe" apiPropsRef={apiPropsRef} renderItem={renderItem} />}
+      {id ? (
+        <Liste url="gonderiListe" apiPropsRef={apiPropsRef} renderItem={renderItem} />
+      ) : (
+        <UyeBekleniyor />
+      )}
     </Kap>
   );
 }
