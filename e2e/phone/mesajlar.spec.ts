@@ -27,3 +27,19 @@ test('a message is answered by a swipe and from its actions', async ({ telefon, 
   await telefon.bas('Yanıtla');
   await telefon.gor('Kapat');
 });
+
+test('a photo that was taken while Android had ended the app is in its conversation', async ({
+  telefon,
+  servis,
+}) => {
+  test.skip(telefon.os === 'ios');
+  await servis.ilkSatirlar([]);
+  await telefon.ac({ uye: 'ayse', link: '/mesajlar/801' });
+  await telefon.bas('Kamera');
+  const foto = { uri: 'file:///vapur.jpg', type: 'image', width: 3024, height: 4032 } as const;
+  await telefon.ac({ link: '/mesajlar/802', secilenler: [foto] });
+  await telefon.gor('Kamera');
+  await telefon.git('/mesajlar/801');
+  await telefon.bas('Mesaj Gönder');
+  await telefon.gor('Mesaj Resim');
+});

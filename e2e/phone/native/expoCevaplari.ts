@@ -84,7 +84,9 @@ export function expoCevaplari(parcalar: Parcalar): Record<string, Nesne> {
       getMediaLibraryPermissionsAsync: izin,
       requestMediaLibraryPermissionsAsync: izin,
       launchImageLibraryAsync: secim,
-      launchCameraAsync: secim,
+      // Without a picture to take it stays open.
+      launchCameraAsync: () => (secilenler ? secim() : new Promise(() => {})),
+      getPendingResultAsync: secim,
     },
     ExpoDevice: { isDevice: true, osName: os, modelName: 'Phone' },
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: tamam },

@@ -1,5 +1,6 @@
 import {
   getCameraPermissionsAsync,
+  getPendingResultAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
@@ -22,6 +23,9 @@ const dosya = ({ uri, width, height, type, base64, duration }: ImagePickerAsset)
   ...(typeof duration === 'number' && { duration }),
 });
 
+const dosyalar = (assets?: ImagePickerAsset[] | null) =>
+  (assets ?? []).filter(({ uri }) => uri).map(dosya);
+
 const ac =
   (pencere: (ayarlar: ImagePickerOptions) => Promise<ImagePickerResult>) =>
   async (istek: SecimIstegi): Promise<SecilenDosya[]> => {
@@ -32,7 +36,7 @@ const ac =
         // Pictures travel as JPEG; the phone's own format is another one.
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
       });
-      return (assets ?? []).filter(({ uri }) => uri).map(dosya);
+      return dosyalar(assets);
     } catch {
       return [];
     }
@@ -52,4 +56,12 @@ export const medyaSecici: MedyaSecici = {
   kutuphaneIzniAl: () => verildiMi(requestMediaLibraryPermissionsAsync),
   kamera: ac(launchCameraAsync),
   kutuphane: ac(launchImageLibraryAsync),
+  async yarimKalan() {
+    try {
+      const sonuc = await getPendingResultAsync();
+      return sonuc && 'assets' in sonuc ? dosyalar(sonuc.assets) : [];
+    } catch {
+      return [];
+    }
+  },
 };

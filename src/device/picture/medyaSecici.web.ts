@@ -63,4 +63,5 @@ export const medyaSecici: MedyaSecici = {
   kutuphaneIzniAl: verildi,
   kamera: sec('kamera'),
   kutuphane: sec('kutuphane'),
+  yarimKalan: async () => [],
 };

@@ -29,4 +29,6 @@ export type MedyaSecici = {
   /** What was picked; nothing when the reader went back, or when the phone could not open it. */
   kamera: (istek: SecimIstegi) => Promise<SecilenDosya[]>;
   kutuphane: (istek: SecimIstegi) => Promise<SecilenDosya[]>;
+  /** What was taken or picked while Android had ended the app. */
+  yarimKalan: () => Promise<SecilenDosya[]>;
 };

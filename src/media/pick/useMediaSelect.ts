@@ -4,6 +4,7 @@ import { medyaSecici } from '../../device/picture/medyaSecici';
 import type { MedyaTuru, SecilenDosya } from '../../device/picture/medyaSeciciTuru';
 import { useCeviri } from '../../lang/useCeviri';
 import { useMesajHata } from '../../state/message/useMesaj';
+import { useKamera } from './useKamera';
 
 export type SecilenMedya = SecilenDosya & {
   /** Seconds, with up to three decimals. */
@@ -18,6 +19,8 @@ type Secenekler = {
   maxSaniye?: number;
   limit?: number;
   nativeAllowEditing?: boolean;
+  /** Names what the photos are for. */
+  kameraYeri?: string;
   onSelectedChange?: (liste: SecilenMedya[]) => void;
 };
 
@@ -38,6 +41,7 @@ export function useMediaSelect({
   maxSaniye,
   limit = 10,
   nativeAllowEditing = false,
+  kameraYeri,
   onSelectedChange,
 }: Secenekler = {}) {
   const [selectedMedia, setSelectedMedia] = useState<SecilenMedya[]>([]);
@@ -62,11 +66,12 @@ export function useMediaSelect({
     onSelectedChange?.(secim);
   });
 
+  const kamera = useKamera(kameraYeri, (gelenler) => sonuclandi(gelenler, true));
   const ac = useNonReactiveCallback(async (yer: 'kamera' | 'kutuphane', ekleMi: boolean) => {
     const kameraMi = yer === 'kamera';
     const izin = await (kameraMi ? medyaSecici.kameraIzniAl() : medyaSecici.kutuphaneIzniAl());
     if (!izin) return mesajHata(kameraMi ? izinHatsi : izinHatasi2);
-    const secilenler = await medyaSecici[yer]({
+    const secilenler = await (kameraMi ? kamera : medyaSecici.kutuphane)({
       mediaTypes,
       allowsMultipleSelection,
       allowsEditing: nativeAllowEditing,

@@ -8,6 +8,7 @@ import type { ApiCevabi } from '../../records/ApiCevabi';
 import type { Sayi } from '../../records/degerler';
 import { useMesajHata } from '../../state/message/useMesaj';
 import { modalDelayAlert } from '../../ui/message/modalDelayAlert';
+import { useKamera } from './useKamera';
 
 /** The kind of record that a picture belongs to. */
 export type ResimTablosu =
@@ -69,6 +70,11 @@ export function useResimYukle<E = unknown>({
     }),
   );
 
+  // Nothing is uploaded by itself.
+  const kamera = useKamera(
+    blockUploadApi ? resimYuklemesi(tablo, id, sayi) : undefined,
+    ([resim]) => resim && void secildi(resim.uri),
+  );
   const baslat = useNonReactiveCallback(async (yer: 'kamera' | 'kutuphane') => {
     await sheetKapansin();
     if (disabled) return;
@@ -78,7 +84,7 @@ export function useResimYukle<E = unknown>({
     if (yer === 'kamera' && !(await medyaSecici.kameraIzniAl())) return mesajHata(medya.izinHatsi);
     mesgul.current = true;
     const istek = { aspect: nativeEditAspect, allowsEditing: nativeEdit };
-    await medyaSecici[yer](istek)
+    await (yer === 'kamera' ? kamera : medyaSecici.kutuphane)(istek)
       .then(([resim]) => resim && secildi(resim.uri))
       .finally(() => {
         mesgul.current = false;

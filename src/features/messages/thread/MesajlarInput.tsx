@@ -49,10 +49,11 @@ function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ..
   const { yanitVerilemez } = useCeviri('ortak');
   const [cevaplaniyor, setCevaplaniyor] = useState(false);
   const [sesModu, setSesModu] = useState(false);
-  const medyaSelect = useMediaSelect(medyaSecenekleri);
   const izin = useIslemIzni({ islem: 'mesajResmiGonderme', isOnMountKontrol: true });
   const { konusma, seciliMesaj, setSeciliMesaj } = p;
   const { konusmaid } = konusma;
+  const kameraYeri = `mesaj ${konusmaid}`;
+  const medyaSelect = useMediaSelect({ ...medyaSecenekleri, kameraYeri });
   const gidemeyenler = useGidemeyenler(konusma, medyaSelect);
   const { gidemeyenSes } = gidemeyenler;
   const uyeId = useUyeId();
