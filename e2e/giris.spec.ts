@@ -101,3 +101,33 @@ test('a half-filled sign-up is there again, and an account whose answer was lost
   const [giris] = await servis.istekler('girisYap');
   expect(Object.fromEntries(giris?.body ?? [])).toEqual({ kadi: 'adayazar', sifre: 'gizli1' });
 });
+
+test('a new member is led to readers, and sees the posts of those they follow', async ({
+  ac,
+  page,
+  sayfada,
+}) => {
+  await ac({ link: '/kaydol' });
+  const alanlar = {
+    'Adınız ve soyadınız': 'Derya Okur',
+    'E-posta adresiniz': 'derya@example.com',
+    'Kullanıcı adınız': 'derya',
+    Şifreniz: 'kitaplar',
+    'Şifreniz (Tekrar)': 'kitaplar',
+  };
+  for (const [name, deger] of Object.entries(alanlar)) {
+    await page.getByRole('textbox', { name, exact: true }).fill(deger);
+  }
+  await expect(page.getByText("'derya' uygun.")).toBeVisible();
+  await page.getByRole('button', { name: 'KAYDOL', exact: true }).click();
+
+  await page.getByRole('tab', { name: 'Takipler' }).click();
+  await expect(page.getByText('Takip ettiğiniz biri yok')).toBeVisible();
+  await page.getByRole('button', { name: 'Okurlar' }).last().click();
+  await sayfada('okurlar');
+  await page.getByRole('button', { name: 'Takip Et' }).first().click();
+  await expect(page.getByRole('button', { name: 'Takiptesin' })).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('Takip ettiğiniz biri yok')).toHaveCount(0);
+  await expect(page.getByText('@ayse').last()).toBeVisible();
+});

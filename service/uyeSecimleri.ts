@@ -1,12 +1,13 @@
 import { durumParcasi } from './durumParcasi';
+import { yeniUyeMi } from './readers/ornekOkurlar';
 
 type Uye = { id: number };
 
-/** What each member likes, saves, follows or hides: a set of ids that starts with `ilk`. */
+/** What each member likes, saves, follows or hides: a set of ids that starts with `ilk`, for new members empty. */
 export function uyeSecimleri<T>(ilk: T[] = []) {
   const kumeler = durumParcasi(() => new Map<number, Set<T>>());
   const kumesi = ({ id }: Uye) => {
-    const kume = kumeler().get(id) ?? new Set(ilk);
+    const kume = kumeler().get(id) ?? new Set(yeniUyeMi(id) ? [] : ilk);
     kumeler().set(id, kume);
     return kume;
   };
@@ -22,6 +23,6 @@ export function uyeSecimleri<T>(ilk: T[] = []) {
     /** How far the presses of all members have moved the count of a record. */
     fark: (deger: T) =>
       [...kumeler().values()].reduce((toplam, kume) => toplam + Number(kume.has(deger)), 0) -
-      [...kumeler().keys()].length * Number(ilk.includes(deger)),
+      [...kumeler().keys()].filter((id) => !yeniUyeMi(id)).length * Number(ilk.includes(deger)),
   };
 }

@@ -8,6 +8,7 @@ import { kaydedilenler } from '../posts/gonderiKaydi';
 import { klasordekiler } from '../posts/listeler';
 import { uyeninTaslaklari } from '../posts/taslaklar';
 import { okurKaydi, takipciSayisi, takipler } from '../readers/okurKaydi';
+import { yeniUyeMi } from '../readers/ornekOkurlar';
 import { takipAyari, takiplerYeniVarMi } from '../readers/takipKanallari';
 import { cokluHesapListe } from '../settings/giris';
 import { hesapBilgileri } from '../settings/hesapBilgileri';
@@ -32,8 +33,8 @@ const uyeKaydi = (istek: Istek) => {
     isSiki: false,
     isYeni: false,
     okuduDuz: uye.okudu,
-    okuyacak: 12,
-    sayiHikaye: 1,
+    okuyacak: yeniUyeMi(uye.id) ? 0 : 12,
+    sayiHikaye: yeniUyeMi(uye.id) ? 0 : 1,
     takipcisayisi: takipciSayisi(uye, uye.id),
     takipettigisayisi: takipler(uye).size,
     takiplerAyar: takipAyari(uye).ayar,
@@ -49,7 +50,8 @@ export const yollar: Yollar = {
     menu: uye
       ? {
           // Who looks after the place has a long menu already.
-          ...(uye.kadi !== 'mehmet' && { raporButon: raporButonu({ ...istek, uye }, uye) }),
+          ...(uye.kadi !== 'mehmet' &&
+            !yeniUyeMi(uye.id) && { raporButon: raporButonu({ ...istek, uye }, uye) }),
           kaydedilenlerSayisi: kaydedilenler.kumesi(uye).size,
           taslaklar: String(uyeninTaslaklari(uye.id).length),
           taslaklarGormediklerim: '1',

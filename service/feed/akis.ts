@@ -6,6 +6,7 @@ import { gonderiKaydi } from '../posts/gonderiKaydi';
 import { gonderiler, type OrnekGonderi } from '../posts/gonderiler';
 import { takipler } from '../readers/okurKaydi';
 import { okurBul } from '../readers/okurlar';
+import { yeniUyeMi } from '../readers/ornekOkurlar';
 import { dilindekilerOnce } from '../siralama';
 import { uyeSecimleri } from '../uyeSecimleri';
 import { akisAyarlari } from './akisAyarlari';
@@ -47,7 +48,9 @@ export const yollar: Yollar = {
     const satirlar = liste.flatMap((gonderi, sira): object[] => [
       { ...gonderiKaydi(istek, gonderi), yer: takipMi ? 'takiplerListe' : 'akis' },
       ...((sira % BLOK_ARASI === BLOK_ARASI - 2 && bloklar[Math.floor(sira / BLOK_ARASI)]) || []),
-      ...(sira === 8 && istek.uye && !takipMi ? [raporButonu(istek, istek.uye)] : []),
+      ...(sira === 8 && istek.uye && !yeniUyeMi(istek.uye.id) && !takipMi
+        ? [raporButonu(istek, istek.uye)]
+        : []),
       ...(!takipMi && sira % REKLAM_ARASI === REKLAM_ARASI - 1
         ? [{ renderTuru: 'reklam', boyut: sira % 2 ? 'mediumRectangle' : 'largeBanner', id: '' }]
         : []),

@@ -4,9 +4,10 @@ import { dilde, girisli, type Istek, sayfala, tamAdres, type Yollar } from '../i
 import { gonderiler } from '../posts/gonderiler';
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurlar } from '../readers/okurlar';
+import { yeniUyeMi } from '../readers/ornekOkurlar';
 
 /** How many notifications a member has not seen. */
-const gorulmeyenler = uyeParcasi(() => ({ sayi: 3 }));
+const gorulmeyenler = uyeParcasi((id) => ({ sayi: yeniUyeMi(id) ? 0 : 3 }));
 export const yeniBildirimSayisi = (uye: { id: number }) => gorulmeyenler(uye).sayi;
 
 const SAAT = 3600;
@@ -75,7 +76,7 @@ function bildirimler(istek: Istek): object[] {
     const secilen = digerleri[no % digerleri.length];
     return secilen ? okurKaydi(istek, secilen) : undefined;
   };
-  return Array.from({ length: 34 }, (_, no) => {
+  return Array.from({ length: yeniUyeMi(istek.uye?.id ?? 0) ? 0 : 34 }, (_, no) => {
     const bildiri = turler[no % turler.length] ?? 'begen';
     const gonderi = gonderiler()[no];
     const kitap = gonderi?.kitapId ? kitapBul(gonderi.kitapId) : undefined;
@@ -124,7 +125,7 @@ export const yollar: Yollar = {
               ]
             : [satir],
         );
-    const yeniler = okurlar().slice(4, 6);
+    const yeniler = yeniUyeMi(istek.uye.id) ? [] : okurlar().slice(4, 6);
     return {
       ...sayfala(zamanli, istek, 20),
       filtreler: [
@@ -135,8 +136,8 @@ export const yollar: Yollar = {
       takiplerItem: {
         uyeler: yeniler.map((okur) => okurKaydi(istek, okur)),
         yazi: yeniler.map(({ adi }) => adi).join(', '),
-        sayi: 2,
-        nokta: 1,
+        sayi: yeniler.length,
+        nokta: yeniler.length ? 1 : 0,
       },
     };
   }),

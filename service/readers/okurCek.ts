@@ -1,5 +1,6 @@
 import { yazarKaydi } from '../books/kitapKaydi';
 import { yazarlar } from '../books/kitaplar';
+import { okumalar } from '../books/sheet/okumalar';
 import { raflar } from '../books/sheet/raflar';
 import { okunanlar, rafOzeti } from '../books/shelf/kitaplik';
 import { bulunamadi, dilde, type Istek, sayfala, type Yollar } from '../istek';
@@ -10,6 +11,7 @@ import { yorumlar } from '../posts/yorumlar';
 import { yayindakiHikayeler } from '../stories/bolumler';
 import { hikayeKaydi } from '../stories/hikayelerKaydi';
 import { type OrnekOkur, okurBul, okurlar } from './okurlar';
+import { yeniUyeMi } from './ornekOkurlar';
 import { gorunurMu, profilKaydi } from './profilKaydi';
 
 const turler: Record<string, string> = {
@@ -74,7 +76,8 @@ function kitaplikGenelBakis(istek: Istek, okur: OrnekOkur) {
 function satirlari(istek: Istek, okur: OrnekOkur): object[] {
   const { bolum = '', q = '' } = istek.alanlar;
   if (bolum === 'kitaplari') {
-    return okur.okudu
+    const kitapVarMi = yeniUyeMi(okur.id) ? okumalar(okur).size : okur.okudu;
+    return kitapVarMi
       ? [{ id: okur.id, renderTuru: 'kitaplikGenelBakis', veri: kitaplikGenelBakis(istek, okur) }]
       : [];
   }

@@ -3,17 +3,16 @@ import { uyeParcasi } from '../durumParcasi';
 import { type Istek, tamAdres } from '../istek';
 import { uyeSecimleri } from '../uyeSecimleri';
 import type { OrnekOkur } from './okurlar';
-import { okurAdlari } from './ornekOkurlar';
+import { okurAdlari, yeniUyeMi } from './ornekOkurlar';
 
 /** Whom a member follows ("2") or has asked to follow ("3"). */
 export const takipler = uyeParcasi(
-  () =>
-    new Map<number, '2' | '3'>([
-      [2, '2'],
-      [3, '2'],
-      [7, '2'],
-      ...[12, 13, 17, 18, 21, 25, 29, 32].map((id) => [id, '2'] as const),
-    ]),
+  (uyeId) =>
+    new Map<number, '2' | '3'>(
+      yeniUyeMi(uyeId)
+        ? []
+        : [2, 3, 7, 12, 13, 17, 18, 21, 25, 29, 32].map((id) => [id, '2'] as const),
+    ),
 );
 export const engellenenler = uyeSecimleri([41]);
 export const susturulanlar = uyeSecimleri([33, 38]);
@@ -28,7 +27,8 @@ export const takipciMi = (uye: { id: number } | undefined, id: number) =>
   id !== uye?.id && !!takipciler.varMi(uye, id);
 
 export const takipciSayisi = (uye: { id: number } | undefined, id: number) =>
-  (id === 1 ? 12_840 : (id * 137) % 900) + (uye && takipler(uye).get(id) === '2' ? 1 : 0);
+  (id === 1 ? 12_840 : yeniUyeMi(id) ? 0 : (id * 137) % 900) +
+  (uye && takipler(uye).get(id) === '2' ? 1 : 0);
 
 export function okurKaydi(istek: Istek, okur: OrnekOkur) {
   const { uye } = istek;

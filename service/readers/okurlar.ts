@@ -1,3 +1,4 @@
+import type { Dil } from '../books/ornekKitaplar';
 import { durumParcasi } from '../durumParcasi';
 import { okurAdlari } from './ornekOkurlar';
 
@@ -21,6 +22,26 @@ const okurlariYap = () =>
 
 export const okurlar = durumParcasi(okurlariYap);
 export type OrnekOkur = ReturnType<typeof okurlar>[number];
+
+export function okurEkle(kadi: string, adi: string, dil: Dil) {
+  const yeni: OrnekOkur = {
+    id: okurlar().length + 1,
+    kadi,
+    oturumKodu: `ornek-${kadi}`,
+    adi,
+    dil,
+    gorunus: 'kisa',
+    resim: '',
+    kapak: '',
+    okudu: 0,
+    isGizli: 0,
+    onay: 0,
+    premium: 0,
+    silinme: 0,
+  };
+  okurlar().push(yeni);
+  return yeni;
+}
 
 export const okurBul = (id: number) => okurlar().find((okur) => okur.id === id);
 /** The reader that a sign-in token belongs to. */

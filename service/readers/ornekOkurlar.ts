@@ -64,3 +64,6 @@ export const okurAdlari: [kadi: string, adi: string, dil: Dil, gorunus: Gorunus]
   ['sessiz', 'Sessiz Okur', 'tr', 'kisa'],
   ['kapali', 'Kapalı Hesap', 'tr', 'kisa'],
 ];
+
+/** Who has signed up since the start has done nothing so far. */
+export const yeniUyeMi = (id: number) => id > okurAdlari.length;

@@ -14,7 +14,7 @@ import { yayindakiHikayeler } from '../stories/bolumler';
 import { baglantilari } from './baglantilar';
 import { okurKaydi, takipciSayisi, takipler } from './okurKaydi';
 import { type OrnekOkur, okurlar } from './okurlar';
-import type { Gorunus } from './ornekOkurlar';
+import { type Gorunus, yeniUyeMi } from './ornekOkurlar';
 
 /** What readers tell about themselves. */
 export type Tanitim = {
@@ -73,7 +73,16 @@ export const tanitimlar = durumParcasi(
       ]),
     ),
 );
-export const tanitimi = ({ id }: OrnekOkur) => tanitimlar().get(id) as Tanitim;
+const tanitimsiz: Tanitim = {
+  cinsiyet: '',
+  dogumyeri: '',
+  dogumtarihi: '',
+  okul: '',
+  meslek: '',
+  sehir: '',
+  bilgi: '',
+};
+export const tanitimi = ({ id }: OrnekOkur) => tanitimlar().get(id) ?? tanitimsiz;
 
 /** Members whose topics don't show on their profile. */
 export const konulariGizleyenler = durumParcasi(() => new Set<number>());
@@ -93,7 +102,9 @@ export const gorunurMu = ({ uye }: Istek, okur: OrnekOkur) =>
     (!okur.isGizli || (!!uye && takipler(uye).get(okur.id) === '2')));
 
 export const okuduklari = (okur: OrnekOkur) =>
-  kitaplar().filter(({ id, dil }) => dil === okur.dil && (id * 7 + okur.id) % 3 !== 0);
+  yeniUyeMi(okur.id)
+    ? []
+    : kitaplar().filter(({ id, dil }) => dil === okur.dil && (id * 7 + okur.id) % 3 !== 0);
 
 function bilgileri(istek: Istek, okur: OrnekOkur): OkurBilgisi[] {
   const { dogumtarihi, meslek, sehir, okul, cinsiyet } = tanitimi(okur);
@@ -148,7 +159,9 @@ export function profilKaydi(istek: Istek, okur: OrnekOkur): ProfilOkuru {
     bilgiler: bilgileri(istek, okur),
     konular: konulariGizleyenler().has(id)
       ? []
-      : konulari.slice(0, id === 1 ? 6 : id % 5).map((konu) => konuKaydi(istek, konu)),
+      : konulari
+          .slice(0, yeniUyeMi(id) ? 0 : id === 1 ? 6 : id % 5)
+          .map((konu) => konuKaydi(istek, konu)),
     buSeneHedefi: buSeneHedefi(id),
     baglantilar: baglantilari(istek, okur) as Baglanti[],
     suAndaOkuyor: {

@@ -1,6 +1,6 @@
 import { durumParcasi } from '../durumParcasi';
 import { dilde, girisli, type Istek, type Yollar } from '../istek';
-import { type OrnekOkur, okurBul } from '../readers/okurlar';
+import { type OrnekOkur, okurBul, okurEkle } from '../readers/okurlar';
 import { hesapBilgileri, hesapBul } from './hesapBilgileri';
 
 /** The code of every mail that is not sent. */
@@ -73,8 +73,12 @@ export const yollar: Yollar = {
       ),
     };
   },
-  // New readers borrow the account of one who is here.
-  kaydol: () => ({ oturumkodu: okurBul(4)?.oturumKodu }),
+  kaydol: ({ alanlar }) => {
+    const { kadi = '', adi = '', email = '', sifre = '', hl } = alanlar;
+    const yeni = okurEkle(kadi, adi, hl === 'en' || hl === 'az' ? hl : 'tr');
+    Object.assign(hesapBilgileri(yeni), { email, sifre });
+    return { oturumkodu: yeni.oturumKodu };
+  },
   sifremiUnuttumV2: (istek) =>
     hesapBul(istek.alanlar.eposta)
       ? {

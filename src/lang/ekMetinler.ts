@@ -229,6 +229,11 @@ export const ekMetinler = {
   icerikYok: ['İçerik yok', 'There is nothing here', 'Məzmun yoxdur'],
 
   // features/books/shelf
+  kitaplikBos: [
+    'Okuduğunuz ve okumak istediğiniz kitapları ekleyin, burada toplansınlar.',
+    'Add the books that you have read or want to read, and they gather here.',
+    'Oxuduğunuz və oxumaq istədiyiniz kitabları əlavə edin, burada toplansınlar.',
+  ],
   kitapEkleniyor: [
     (ad) => `${ad} ekleniyor...`,
     (ad) => `Adding ${ad}...`,
@@ -503,6 +508,11 @@ export const ekMetinler = {
   // features/posts/video
 
   // features/readers
+  takipEdin: [
+    'İlginizi çeken okurları takip edin, paylaşımları burada görünsün.',
+    'Follow readers who interest you, and their posts show here.',
+    'Maraqlı oxucuları izləyin, paylaşımları burada görünsün.',
+  ],
   yeniMesajinizYok: ['Yeni mesajınız yok', 'Nothing new yet', 'Yeni mesajınız yoxdur'],
   sinirlar: ['Sınırlar', 'Limits', 'Limitlər'],
   kontrolYorumSilinme: [

@@ -4,7 +4,7 @@ import { useCeviri } from '../lang/useCeviri';
 import { Buton } from '../ui/button/Buton';
 import { Dugme } from '../ui/Dugme';
 import { Kap } from '../ui/Kap';
-import { MesajYaz } from '../ui/page/MesajYaz';
+import { MesajYaz, type MesajYazProps } from '../ui/page/MesajYaz';
 import { Yukleniyor } from '../ui/page/Yukleniyor';
 import { Yazi } from '../ui/Yazi';
 
@@ -77,10 +77,12 @@ export const ListeFooter = ({
 }: FooterProps & { sayfaYuksekligi?: number }) =>
   sayfaYuksekligi ? <FooterSayfasi {...p} height={sayfaYuksekligi} /> : <FooterIci {...p} />;
 
-type BosProps = { loading: boolean; metin: string; yenidenDene: () => void };
+/** What a reader can do about an empty list. */
+export type BosYolu = Pick<MesajYazProps, 'Ikon' | 'bilgi' | 'butonBaslik' | 'butonOnPress'>;
+type BosProps = { loading: boolean; metin: string; yenidenDene: () => void; yol?: BosYolu };
 
 /** In the place of the rows while there are none. */
-export function ListeBosGorunumu({ loading, metin, yenidenDene }: BosProps) {
+export function ListeBosGorunumu({ loading, metin, yenidenDene, yol }: BosProps) {
   const { yenidenDene: baslik } = useCeviri('ortak');
   if (loading) {
     return (
@@ -93,7 +95,7 @@ export function ListeBosGorunumu({ loading, metin, yenidenDene }: BosProps) {
     <Kap className="min-h-100vh">
       {/* Also under a tall header it stands in sight. */}
       <Kap className="min-h-60vh">
-        <MesajYaz baslik={metin} butonBaslik={baslik} butonOnPress={yenidenDene} />
+        <MesajYaz baslik={metin} butonBaslik={baslik} butonOnPress={yenidenDene} {...yol} />
       </Kap>
     </Kap>
   );

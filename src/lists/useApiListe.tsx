@@ -1,4 +1,5 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type RefObject, useContext, useEffect, useRef, useState } from 'react';
 import { arayaGirenler } from '../api/arayaGirenler';
 import { getRenderTuru } from '../api/getRenderTuru';
 import { useApiGetObj } from '../api/useApiGet';
@@ -19,7 +20,7 @@ import { useDilSafe } from '../lang/useDilSafe';
 import { useEkMetin } from '../lang/useEkMetin';
 import { useSetNoReklamSayfalari } from '../state/useSetNoReklamSayfalari';
 import { useUyeAnaYetki } from '../state/useUyeBilgileri';
-import { ListeBosGorunumu, ListeFooter, ListeHatasi } from './ListeDurumlari';
+import { type BosYolu, ListeBosGorunumu, ListeFooter, ListeHatasi } from './ListeDurumlari';
 import {
   type ApiIstekTuru,
   apiIstekTurleri,
@@ -61,6 +62,8 @@ export type ApiListeSecenekleri = {
   onApiBasarisiz?: (sonuc: ListeSonucu) => void;
   onYuklendi?: (bilgi: { sayfa: number }) => void;
   onYenile?: () => void;
+  /** Stands in the place of the retry while there is nothing to show. */
+  bosYolu?: BosYolu;
   bosRender?: (durum: ListeBosDurumu) => ReactNode;
   /** What a list of whole pages says must not move them: a failed refresh is the screen's to tell. */
   sayfaYuksekligi?: number;
@@ -115,6 +118,7 @@ export function useApiListe({
   onApiBasarisiz,
   onYuklendi,
   onYenile,
+  bosYolu,
   bosRender,
   sayfaYuksekligi,
   keyExtractor = satirAnahtari,
@@ -333,6 +337,13 @@ export function useApiListe({
     apiPropsDegisim,
   ]);
 
+  // What was missing may have been added on another page.
+  const ekran = useContext(NavigationContext);
+  const donunce = useNonReactiveCallback(() => {
+    if (basladiMi.current && !loadingRef.current && emptyArray(dataRef2.current)) yukle('donus');
+  });
+  useEffect(() => ekran?.addListener('focus', donunce), [ekran, donunce]);
+
   useGetDegisimlerListe(dataRef2, setDataRef2);
 
   useEffect(() => {
@@ -387,7 +398,12 @@ export function useApiListe({
     bosRender: bosRender ? (
       bosRender({ loading, dataVarMi, hataMetni, hataMi: hata?.yer === 'bos', yenidenDene })
     ) : (
-      <ListeBosGorunumu loading={loading} metin={hataMetni} yenidenDene={yenidenDene} />
+      <ListeBosGorunumu
+        loading={loading}
+        metin={hataMetni}
+        yenidenDene={yenidenDene}
+        yol={hata ? undefined : bosYolu}
+      />
     ),
     keyExtractor,
     yenileniyor: getStateRef(cekiliyorRef, cekiliyorSurumu) ?? false,

@@ -1,5 +1,6 @@
 import { uyeParcasi } from '../../durumParcasi';
 import { dilde, type Istek } from '../../istek';
+import { yeniUyeMi } from '../../readers/ornekOkurlar';
 
 /** What a member keeps about one edition. */
 export type Okuma = {
@@ -47,7 +48,8 @@ const ilkOkumalar: [id: number, okuma: Partial<Okuma>][] = [
 
 /** What a member has read, is reading and wants to read, by edition. */
 export const okumalar = uyeParcasi(
-  () => new Map(ilkOkumalar.map(([id, okuma]): [number, Okuma] => [id, { ...bos, ...okuma }])),
+  (uyeId) =>
+    new Map((yeniUyeMi(uyeId) ? [] : ilkOkumalar).map(([id, okuma]) => [id, { ...bos, ...okuma }])),
 );
 
 export const okumaBul = (uye: Istek['uye'], id: number): Okuma =>

@@ -1,5 +1,6 @@
 import { uyeParcasi } from '../../durumParcasi';
 import { bulunamadi, girisli, type Istek, type Yollar } from '../../istek';
+import { yeniUyeMi } from '../../readers/ornekOkurlar';
 import { kitapBul, kitaplar } from '../kitaplar';
 
 type Raf = {
@@ -12,11 +13,15 @@ type Raf = {
 };
 
 /** The shelves of a member. */
-export const raflar = uyeParcasi((): Raf[] => [
-  { id: 1, turId: 0, baslik: 'Yaz tatili', gizlilik: '1', kitaplar: new Set([2, 3, 19]) },
-  { id: 2, turId: 0, baslik: 'Bir daha oku', gizlilik: '5', kitaplar: new Set([10]) },
-  { id: 3, turId: 0, baslik: 'Hediye edilecekler', gizlilik: '3', kitaplar: new Set() },
-]);
+export const raflar = uyeParcasi((uyeId): Raf[] =>
+  yeniUyeMi(uyeId)
+    ? []
+    : [
+        { id: 1, turId: 0, baslik: 'Yaz tatili', gizlilik: '1', kitaplar: new Set([2, 3, 19]) },
+        { id: 2, turId: 0, baslik: 'Bir daha oku', gizlilik: '5', kitaplar: new Set([10]) },
+        { id: 3, turId: 0, baslik: 'Hediye edilecekler', gizlilik: '3', kitaplar: new Set() },
+      ],
+);
 
 // Genre shelves that nobody has made yet have ids of their own.
 const TUR = 9000;

@@ -1,11 +1,13 @@
 import { useCallback, useMemo, useRef } from 'react';
 import { useCeviri } from '../../lang/useCeviri';
+import { useEkMetin } from '../../lang/useEkMetin';
 import { useGetNavParam } from '../../links/page/useGetNavParam';
 import { useSayfaOnFocus } from '../../links/page/useSayfaOnFocus';
 import { useLink } from '../../links/useLink';
 import { Liste } from '../../lists/Liste';
+import type { BosYolu } from '../../lists/ListeDurumlari';
 import type { ListeIslemleri, RenderItemBilgisi } from '../../lists/listeTurleri';
-import type { ListeBosDurumu, ListeSonucu } from '../../lists/useApiListe';
+import type { ListeSonucu } from '../../lists/useApiListe';
 import { useListeRenderItem } from '../../lists/useListeRenderItem';
 import type { TakiplerListeItem as Kanal } from '../../records/takiplerListeItem';
 import { useUyeDurum, useUyeSec, useZiyaretciMi } from '../../state/useUyeBilgileri';
@@ -13,7 +15,6 @@ import { IkonHataC, IkonMtAyarlarBos } from '../../ui/icon/ikonlar';
 import { MesajYaz } from '../../ui/page/MesajYaz';
 import { MesajYazGirisYap } from '../../ui/page/MesajYazGirisYap';
 import { UyeBekleniyor } from '../../ui/page/UyeBekleniyor';
-import { Yukleniyor } from '../../ui/page/Yukleniyor';
 import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
 import { useNativeStickyContext } from '../../ui/tabs/NativeStickyContext';
@@ -41,28 +42,25 @@ function useTakiplerRenderItem() {
   );
 }
 
-function KonuYok({ loading, hataMi, hataMetni, yenidenDene }: ListeBosDurumu) {
-  const { takiplerKanal, konular, yenidenDene: dene } = useCeviri('ortak');
-  const { bosMesajBaslik, bosMesajBilgi } = takiplerKanal.konular;
-  const kesfet = useLink('konular/kesfet');
-  if (loading) return <Yukleniyor />;
-  if (hataMi) return <MesajYaz baslik={hataMetni} butonBaslik={dene} butonOnPress={yenidenDene} />;
-  return (
-    <MesajYaz
-      Ikon={IkonHataC}
-      baslik={bosMesajBaslik}
-      bilgi={bosMesajBilgi}
-      butonBaslik={konular}
-      butonOnPress={kesfet}
-    />
-  );
+function useBosYolu(forceKanalKonu: boolean): BosYolu {
+  const { takiplerKanal, konular, okurlar } = useCeviri('ortak');
+  const ek = useEkMetin();
+  const konulara = useLink('konular/kesfet');
+  const okurlara = useLink('okurlar');
+  return forceKanalKonu
+    ? {
+        Ikon: IkonHataC,
+        bilgi: takiplerKanal.konular.bosMesajBilgi,
+        butonBaslik: konular,
+        butonOnPress: konulara,
+      }
+    : { bilgi: ek('takipEdin'), butonBaslik: okurlar, butonOnPress: okurlara };
 }
-const konuYok = (durum: ListeBosDurumu) => <KonuYok {...durum} />;
 
 type ListeProps = { mod?: string; forceKanalKonu: boolean; ayarAc: () => void };
 
 function TakiplerListesi({ mod, forceKanalKonu, ayarAc }: ListeProps) {
-  const { takiplerBosMesaji } = useCeviri('ortak');
+  const { takiplerBosMesaji, takiplerKanal } = useCeviri('ortak');
   const sticky = useNativeStickyContext();
   const renderItem = useTakiplerRenderItem();
   const secilenTur = useGetNavParam()('tur', '');
@@ -86,8 +84,8 @@ function TakiplerListesi({ mod, forceKanalKonu, ayarAc }: ListeProps) {
       apiPropsRef={apiPropsRef}
       renderItem={renderItem}
       listIslemRef={listIslemRef}
-      veriYokMetni={takiplerBosMesaji}
-      bosRender={forceKanalKonu ? konuYok : undefined}
+      veriYokMetni={forceKanalKonu ? takiplerKanal.konular.bosMesajBaslik : takiplerBosMesaji}
+      bosYolu={useBosYolu(forceKanalKonu)}
       header={!forceKanalKonu && <TakiplerFiltreleri kanalMi={kanalMi} tur={tur} ayarAc={ayarAc} />}
       onScroll={kanalMi ? onScroll : undefined}
       onApiBasarili={({ sonuclar }: ListeSonucu) => {

@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { nu } from '../../../base/nu';
 import { BarcodeModal } from '../../../forms/BarcodeModal';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLink } from '../../../links/useLink';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
@@ -29,9 +30,11 @@ const HER_KARE = 16;
 
 type BosProps = ListeBosDurumu & { gizliMi: boolean; yenile: () => void };
 
-function BosKitaplik({ loading, hataMetni, gizliMi, yenile }: BosProps) {
+function BosKitaplik({ loading, hataMi, hataMetni, gizliMi, yenile }: BosProps) {
   const { profilGizli, profilGizliBilgi } = useCeviri('okurlar');
-  const { yenidenDene } = useCeviri('ortak');
+  const { yenidenDene, kitaplar } = useCeviri('ortak');
+  const kitaplikBos = useEkMetin()('kitaplikBos');
+  const kitaplara = useLink('kitaplar');
   const ziyaretciMi = useZiyaretciMi();
   const uyeMi = useUyeDurum();
   // Whose library it is may not be known yet.
@@ -43,10 +46,21 @@ function BosKitaplik({ loading, hataMetni, gizliMi, yenile }: BosProps) {
       </Kap>
     );
   }
+  const hata = <MesajYaz baslik={hataMetni} butonBaslik={yenidenDene} butonOnPress={yenile} />;
+  const bos = (
+    <MesajYaz
+      baslik={hataMetni}
+      bilgi={kitaplikBos}
+      butonBaslik={kitaplar}
+      butonOnPress={kitaplara}
+    />
+  );
   const mesaj = gizliMi ? (
     <MesajYaz Ikon={IkonKilitBos} baslik={profilGizli} bilgi={profilGizliBilgi} />
+  ) : hataMi ? (
+    hata
   ) : (
-    <MesajYaz baslik={hataMetni} butonBaslik={yenidenDene} butonOnPress={yenile} />
+    bos
   );
   return (
     <Kap className="h-50vh justify-center border-t border-cizgi-thin">

@@ -14,6 +14,7 @@ import { IkonMtEkle } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { UstMenu } from '../../../ui/page/UstMenu';
+import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { CokluHesapUstMenu } from '../../settings/CokluHesapUstMenu';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { getSocket } from '../core/soketIstemcisi';
@@ -39,6 +40,7 @@ export function Konusmalar() {
   const kadi = useUyeSec(({ uye }) => uye.kadi);
   const yeniSayisi = useUyeSec(({ uye }) => `${nu(uye.bMSayisi)} ${nu(uye.digerMesajSayisi)}`);
   const listeRef = useRef<Partial<ListeIslemleri>>(null);
+  const yeniMesajRef = useRef<AcilirMenuIslemleri>(null);
   const ortakRenderItem = useListeRenderItem();
   const apiPropsRef = useRef({ arsiv: '', diger: '' });
   apiPropsRef.current = {
@@ -105,7 +107,7 @@ export function Konusmalar() {
         sagButon={
           klasor !== 'istekler' && (
             <Kap className="flex-row">
-              <YeniMesajAraVeSecModal yeniMesajInitial="" ekParams={grupla}>
+              <YeniMesajAraVeSecModal yeniMesajInitial="" ekParams={grupla} menuRef={yeniMesajRef}>
                 <HeaderButon
                   IkonComponent={IkonMtEkle}
                   ikonFontSize={24}
@@ -122,6 +124,14 @@ export function Konusmalar() {
         apiPropsRef={apiPropsRef}
         apiPropsDegisim={klasor}
         veriYokMetni={ek('yeniMesajYok')}
+        bosYolu={
+          klasor === 'gelen'
+            ? {
+                butonBaslik: m.mesajAra.yeMeGonder,
+                butonOnPress: () => yeniMesajRef.current?.setVisible(),
+              }
+            : undefined
+        }
         keyExtractor={anahtar}
         renderItem={renderItem}
         listIslemRef={listeRef}

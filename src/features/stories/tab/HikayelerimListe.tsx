@@ -7,6 +7,7 @@ import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import { paramKaldir, useSetParams } from '../../../links/page/useSetParams';
+import { useLink } from '../../../links/useLink';
 import { Liste } from '../../../lists/Liste';
 import type { ListeIslemleri, ListeRenderItem } from '../../../lists/listeTurleri';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
@@ -58,6 +59,8 @@ function Hikayelerim() {
   useGetDataDegisimler(([tur]) => {
     if (tur === 'yeniHikayem') listIslemRef.current?.yenileSade?.();
   });
+  const { hikayeForm } = useCeviri('bolumler');
+  const hikayeEkle = useLink('hikayeler/ekle');
   const digerleri = useListeRenderItem();
   const renderItem: ListeRenderItem = useCallback(
     (bilgi) => {
@@ -81,6 +84,7 @@ function Hikayelerim() {
       listIslemRef={listIslemRef}
       renderItem={renderItem}
       header={<Filtreler turu={turu} sirala={sirala} />}
+      bosYolu={turu ? undefined : { butonBaslik: hikayeForm.hikayeEkle, butonOnPress: hikayeEkle }}
       {...kaydirma}
     />
   );
