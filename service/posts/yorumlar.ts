@@ -1,6 +1,7 @@
 import { kitaplar } from '../books/kitaplar';
 import { durumParcasi } from '../durumParcasi';
 import { okurBul, okurlar } from '../readers/okurlar';
+import { yeniUyeMi } from '../readers/ornekOkurlar';
 import { uyeSecimleri } from '../uyeSecimleri';
 import { gonderiler, type OrnekGonderi } from './gonderiler';
 import { yanitMetinleri, yorumMetinleri } from './yorumMetinleri';
@@ -44,7 +45,7 @@ function yorumlariYap(): OrnekYorum[] {
   const hepsi: OrnekYorum[] = [];
   for (const gonderi of gonderiler()) {
     const dil = okurBul(gonderi.uyeId)?.dil ?? 'tr';
-    const yazanlar = okurlar().filter((okur) => okur.dil === dil);
+    const yazanlar = okurlar().filter((okur) => okur.dil === dil && !yeniUyeMi(okur.id));
     const [yorumSayisi, yanitSayisi] = sayilari(gonderi);
     const ekle = (metinler: string[], no: number, ust?: OrnekYorum, onEk = '') => {
       const yazan =

@@ -4,6 +4,7 @@ import type { Istek } from '../istek';
 import { metinKaydi } from '../posts/metinKaydi';
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurBul, okurlar } from '../readers/okurlar';
+import { yeniUyeMi } from '../readers/ornekOkurlar';
 import { uyeSecimleri } from '../uyeSecimleri';
 import { bolumBul, bolumler } from './bolumler';
 import { hikayeBul } from './hikayeler';
@@ -26,7 +27,9 @@ const yorumlar = durumParcasi(() => {
   const hepsi: OrnekHikayeYorumu[] = [];
   for (const { id: bolumId, hikayeId, yayinMi } of bolumler()) {
     const dil = hikayeBul(hikayeId)?.dil ?? 'tr';
-    const yazanlar = okurlar().filter((okur) => okur.dil === dil && !okur.silinme);
+    const yazanlar = okurlar().filter(
+      (okur) => okur.dil === dil && !okur.silinme && !yeniUyeMi(okur.id),
+    );
     const ekle = (metinler: string[], no: number, ustYorumId = 0) => {
       const yorum = {
         id: hepsi.length + 1,

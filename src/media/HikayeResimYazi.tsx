@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { metni } from '../base/metni';
 import type { Hikaye } from '../records/hikaye';
+import { getLineHeight } from '../style/getLineHeight';
 import type { BasmaEylemi } from '../ui/basmaEylemi';
 import { Dugme } from '../ui/Dugme';
 import { replaceDotForClassName } from '../ui/icon/ikonProps';
@@ -28,6 +29,9 @@ function olculer(width: number): [fontSize: number, bosluk: string] {
 }
 
 const enFazla = { maxHeight: '90%' };
+/** Whole lines only: one that is cut in half looks broken. */
+const satirSayisi = (width: number, fontSize: number, bosluk: string) =>
+  Math.floor((width * 1.5 * 0.9 - (bosluk === GENIS ? 16 : 4)) / getLineHeight(fontSize));
 
 function HikayeResimYaziHam({ item, width, onPress, className = '' }: HikayeResimProps) {
   const baslik = metni(item.baslik);
@@ -41,7 +45,12 @@ function HikayeResimYaziHam({ item, width, onPress, className = '' }: HikayeResi
       accessTitle={baslik}
     >
       <Kap className={`w-full overflow-hidden ${bosluk}`} style2={enFazla}>
-        <Yazi fb fontSize={fontSize} color={text}>
+        <Yazi
+          fb
+          fontSize={fontSize}
+          color={text}
+          satirSayisi={satirSayisi(width, fontSize, bosluk)}
+        >
           {baslik}
         </Yazi>
       </Kap>
