@@ -47,8 +47,9 @@ test('a page that fails leaves the rows and can be asked for again', async ({
   await expect(page.getByText('@rauf').last()).toBeAttached();
   await yeniden.click();
   await expect(yeniden).toBeHidden();
-  const sayfalar = (await servis.istekler(okurListesi)).map(({ query }) => query.sayfa);
-  expect(sayfalar.slice(0, 3)).toEqual(['1', '2', '2']);
+  const sayfalar = async () =>
+    (await servis.istekler(okurListesi)).map(({ query }) => query.sayfa).slice(0, 3);
+  await expect.poll(sayfalar).toEqual(['1', '2', '2']);
 });
 
 test('readers count as seen after three seconds on the screen', async ({ ac, page, servis }) => {
