@@ -59,18 +59,20 @@ const sec = <T>(liste: readonly T[], no: number) => liste[no % liste.length] as 
 export const tanitimlar = durumParcasi(
   () =>
     new Map<number, Tanitim>(
-      okurlar().map(({ id, dil, kadi, gorunus }) => [
-        id,
-        {
-          cinsiyet: erkekler.has(gorunus) ? 'Erkek' : 'Kadın',
-          dogumyeri: sec(sehirler[dil], id + 1),
-          dogumtarihi: `0${1 + (id % 9)}.0${1 + (id % 7)}.19${70 + (id % 29)}`,
-          okul: '',
-          meslek: sec(meslekler[dil], id),
-          sehir: sec(sehirler[dil], id),
-          bilgi: kadi === 'sessiz' ? '' : sec(biyografiler[dil], id),
-        },
-      ]),
+      okurlar()
+        .filter(({ id }) => !yeniUyeMi(id))
+        .map(({ id, dil, kadi, gorunus }) => [
+          id,
+          {
+            cinsiyet: erkekler.has(gorunus) ? 'Erkek' : 'Kadın',
+            dogumyeri: sec(sehirler[dil], id + 1),
+            dogumtarihi: `0${1 + (id % 9)}.0${1 + (id % 7)}.19${70 + (id % 29)}`,
+            okul: '',
+            meslek: sec(meslekler[dil], id),
+            sehir: sec(sehirler[dil], id),
+            bilgi: kadi === 'sessiz' ? '' : sec(biyografiler[dil], id),
+          },
+        ]),
     ),
 );
 const tanitimsiz: Tanitim = {
