@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useApiFull } from '../../../api/useApiPost';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { gidenIslem, gidenlerBitince, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -68,7 +69,7 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
     taslak.gonderildi(yazilan);
     const cevapsiz = cevapsizler.get(anahtar);
     cevapsizler.delete(anahtar);
-    const ulastiMi = (cevap.sonMesajlar as Partial<Mesaj>[] | undefined)?.some(
+    const ulastiMi = doluOgeler(cevap.sonMesajlar as Partial<Mesaj>[] | undefined).some(
       ({ uye, mesaj = '' }) => `${uye?.id}` === `${uyeId}` && mesaj.trim() === cevapsiz?.trim(),
     );
     if (ulastiMi) konusmaDegisti({ konusmaid: cevap.konusmaid, arsiv: '0' });

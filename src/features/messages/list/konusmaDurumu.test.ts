@@ -29,6 +29,7 @@ test.each<[string, Partial<Konusma>, string, { yaziyorMu?: boolean; bekleyenSayi
   ],
   ['blanks', { mesaj: mesaj(2, { mesaj: 'iyi  \n  geceler' }) }, 'iyi geceler'],
   ['five new ones', { okunma: 0, mesaj: mesaj(2), sonMesajlar: yeniler(5) }, '4+ yeni mesaj'],
+  ['new, no list', { okunma: 0, mesaj: mesaj(2), sonMesajlar: {} as never }, 'Yeni mesaj'],
   ['new, none counted', { okunma: '0', mesaj: mesaj(2) }, 'Yeni mesaj'],
 ])('%s', (_ad, konusma, yazi, durum = {}) => {
   const sonuc = konusmaDurumu({

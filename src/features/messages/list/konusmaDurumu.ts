@@ -1,3 +1,4 @@
+import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import type { Konusma, Mesaj } from '../../../records/konusma';
@@ -38,7 +39,7 @@ export const okunmadiMi = ({ gorulme, okunma, sonBildirim }: Konusma) =>
   !nu(gorulme) || !nu(okunma) || (!!sonBildirim?.tarihsaatTime && !sonBildirim.goruldu);
 
 function yeniMesajYazisi({ konusma, uyeId, m }: Girdi): string {
-  const sayi = (konusma.sonMesajlar ?? []).filter((satir) => {
+  const sayi = doluOgeler(konusma.sonMesajlar).filter((satir) => {
     const { renderTuru, uye, durum } = satir as Partial<Mesaj>;
     return renderTuru !== 'zaman' && nu(uye?.id) !== nu(uyeId) && !nu(durum);
   }).length;

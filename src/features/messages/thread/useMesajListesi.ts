@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
+import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -65,7 +66,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const ilkSatirlar = useRef<ListeSatiri[]>(undefined);
   ilkSatirlar.current ??= [
     ...(gidenler as unknown as ListeSatiri[]).toReversed(),
-    ...(ilkKonusma.sonMesajlar ?? []).filter(({ isGonderiliyor }) => !isGonderiliyor),
+    ...doluOgeler(ilkKonusma.sonMesajlar).filter(({ isGonderiliyor }) => !isGonderiliyor),
   ];
   const [sayfaDurumu, setSayfaDurumu] = useState<SayfaDurumu>('bekleniyor');
   // What is fetched after a reconnection nobody waits for: it fails unseen, and moves nobody.

@@ -51,7 +51,7 @@ export function ulasanMedyayiBul(
  * what asks the service which have arrived, before they are sent again; without an answer nobody can tell.
  */
 export function useUlasanMedya(
-  { konusmaid, sonMesajlar = [] }: Konusma,
+  { konusmaid, sonMesajlar }: Konusma,
   gidemeyenler: Mesaj[],
   ulasti: (gecici: Mesaj) => void,
 ) {
@@ -76,7 +76,7 @@ export function useUlasanMedya(
     return gecici;
   };
   const ara = () => {
-    const [ulasan] = bul(sonMesajlar as Mesaj[]);
+    const [ulasan] = bul(doluOgeler(sonMesajlar) as Mesaj[]);
     if (ulasan) ulasti(duyur(ulasan));
   };
   // Any change may bring what was missing. What moves from one list to another is for a moment in none.
