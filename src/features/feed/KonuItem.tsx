@@ -30,7 +30,7 @@ function KonuItemHam({ konu, butonRender }: Props) {
         </Yazi>
       </Kap>
       <Kap className="z-index-1">
-        {butonRender ?? <KonuTakipButon key={konu.id} konu={konu} size="small-medium" />}
+        {butonRender ?? <KonuTakipButon konu={konu} size="small-medium" />}
       </Kap>
     </Dugme>
   );

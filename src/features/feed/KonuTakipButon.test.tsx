@@ -23,7 +23,7 @@ function TekSatir() {
       <button type="button" onClick={() => setSira(1 - sira)}>
         kaydir
       </button>
-      <KonuTakipButon key={konu.id} konu={konu} />
+      <KonuTakipButon konu={konu} />
     </>
   );
 }

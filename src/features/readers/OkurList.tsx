@@ -5,6 +5,7 @@ import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
 import { useLinkOkurV2 } from '../../links/useLinkOkurV2';
 import { resimAlaniYokMu } from '../../lists/kartKurallari';
+import type { EkranIzle } from '../../lists/listeTurleri';
 import { SiraSutunu } from '../../lists/SiraSutunu';
 import { varsayilanResimler } from '../../media/varsayilanResimler';
 import type { Okur } from '../../records/okur';
@@ -25,6 +26,8 @@ import { useOkurSessizeAlButon } from './okurButonlari';
 type Props = {
   veri: Okur;
   isOnEkran?: boolean;
+  /** In a list, in place of `isOnEkran`: the row is not drawn again when it scrolls past. */
+  ekranIzle?: EkranIzle;
   resimSize?: number;
   butonRender?: ReactNode;
   /** "sessizeAldiklarim": the member's muted readers. */
@@ -56,7 +59,6 @@ function ButonAlani({
   if (!veri.takipButon) return null;
   return (
     <OkurTakipButon
-      key={veri.id}
       okur={veri}
       isGeriTakipEtYazisi={false}
       size={butonSize}
@@ -65,7 +67,7 @@ function ButonAlani({
   );
 }
 
-function OkurKartiHam(p: Omit<Props, 'isOnEkran'>) {
+function OkurKartiHam(p: Omit<Props, 'isOnEkran' | 'ekranIzle'>) {
   const { veri, resimSize = 60, label, disabled } = p;
   const { x_kitap_okudu } = useCeviri('okurlar');
   const link = useLinkOkurV2(veri);
@@ -118,13 +120,15 @@ function OkurKartiHam(p: Omit<Props, 'isOnEkran'>) {
 const OkurKarti = memo(OkurKartiHam);
 
 /** A reader in a list. */
-export function OkurList({ isOnEkran, ...p }: Props) {
+export function OkurList({ isOnEkran, ekranIzle, ...p }: Props) {
   const anaYetki = useUyeAnaYetki();
   const { veri } = p;
   if (resimAlaniYokMu(veri) || (nu(veri.silinme) && !anaYetki)) return null;
   return (
     <>
-      {isOnEkran && <OkurListGoruldu key={veri.id} uye={veri} />}
+      {(isOnEkran || ekranIzle) && (
+        <OkurListGoruldu key={veri.id} uye={veri} ekranIzle={ekranIzle} />
+      )}
       <OkurKarti {...p} />
     </>
   );

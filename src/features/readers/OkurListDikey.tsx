@@ -16,7 +16,7 @@ import { OkurTakipButon } from './OkurTakipButon';
 function OkurKartiHam({ veri }: { veri: Okur }) {
   const { x_kitap_okudu } = useCeviri('okurlar');
   const link = useLinkOkurV2(veri);
-  const { id, adi, kadi, resim, ekBilgi, okudu } = veri;
+  const { adi, kadi, resim, ekBilgi, okudu } = veri;
   return (
     <Kap className="w-35 mr-2 rounded-4 overflow-hidden bg-button-hover pb-3 items-center">
       <Dugme className="w-full ph-2 pv-3 items-center active:opacity-75" onPress={link}>
@@ -38,7 +38,7 @@ function OkurKartiHam({ veri }: { veri: Okur }) {
           </Yazi>
         </Kap>
       </Dugme>
-      <OkurTakipButon key={id} okur={veri} size="small" isGeriTakipEtYazisi={false} />
+      <OkurTakipButon okur={veri} size="small" isGeriTakipEtYazisi={false} />
     </Kap>
   );
 }

@@ -6,7 +6,7 @@ import { OkurListDikeyLoading, OkurListLoading } from './OkurListLoading';
 
 export const okurKartlari: Kartlar = {
   satir: {
-    okur: ({ item, isOnEkran }: Satir<Okur>) => <OkurList veri={item} isOnEkran={isOnEkran} />,
+    okur: ({ item, ekranIzle }: Satir<Okur>) => <OkurList veri={item} ekranIzle={ekranIzle} />,
   },
   serit: {
     okurlar: ({ oge, isOnEkran }: SeritKarti<Okur>) => (

@@ -36,13 +36,13 @@ export function OkurTakiplerKopru() {
     [id, tabSeo],
   );
   const renderItem = useCallback(
-    ({ item, isOnEkran }: RenderItemBilgisi) => {
+    ({ item, ekranIzle }: RenderItemBilgisi) => {
       const okur = item as Okur;
       if (cikarilanlar.has(okur.id)) return null;
       return (
         <OkurList
           veri={okur}
-          isOnEkran={isOnEkran}
+          ekranIzle={ekranIzle}
           butonRender={
             takipcileriMi ? (
               <TakipciCikarButon
