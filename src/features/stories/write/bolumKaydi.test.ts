@@ -356,6 +356,17 @@ test('what another phone has renamed, or taken back, is taken over', async () =>
   expect(eksikMi(kayit.get())).toBe(false);
 });
 
+test('what its writer has cleared does not come back with a reading of the chapter', async () => {
+  const { servis, kayit } = baslat({ id: '7', metinler: ekran('a'), kayitli: ekran('a') });
+  servis.durum.baslik = 'Fener';
+  servis.bolumler.set('7', 'a');
+  for (const silinen of [{ baslik: '' }, { metinHtml: '' }]) {
+    kayit.yaz(silinen);
+    await kayit.tazele();
+    expect(kayit.get()).toMatchObject({ surum: 0, metinler: silinen });
+  }
+});
+
 test('words changed elsewhere since stand beside those that waited', () => {
   const kalan = { metinler: ekran('<p>telefonda</p>'), bilinenler: [] };
   expect(kalaniKat(ekran('<p>başka yerde</p>'), kalan)).toEqual(

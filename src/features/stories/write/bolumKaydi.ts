@@ -12,9 +12,9 @@ import {
   type BolumMetinleri,
   bosMu,
   type KalanBolum,
-  kalaniKat,
   parmakIzi,
 } from './bolumMetinleri';
+import { ikisiniKat } from './ikisiniKat';
 
 export const KAYIT_BEKLEMESI = 1200;
 /** While somebody writes without a pause, the phone keeps a copy this often: its store is slow with long texts. */
@@ -192,7 +192,11 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     if (kayitli.baslik.trim() === temel.baslik.trim()) kayitli.baslik = temel.baslik;
     if (bilinenler.includes(iz)) kayitli.metinHtml = temel.metinHtml;
     else bilinenler = [iz];
-    const yeniler = kalaniKat(kayitli, { metinler, bilinenler: [], temel });
+    // What was cleared here is a change as well.
+    const yeniler = {
+      baslik: (metinler.baslik === temel.baslik && kayitli.baslik) || metinler.baslik,
+      metinHtml: ikisiniKat(temel.metinHtml, metinler.metinHtml, kayitli.metinHtml),
+    };
     degistir({
       kayitli,
       metinler: yeniler,
