@@ -38,10 +38,12 @@ test('a member begins a story, writes its first chapter and publishes it', async
   await page.reload();
   await expect(page.getByRole('textbox', { name: 'Açıklama' })).toHaveValue('Bir ada, bir mektup.');
   await secimleriYap(page);
-  // The story arrives, its answer does not: the next press makes no second one.
+  // The story arrives, its answer does not: the next press makes no second one, not even after a new start.
   await page.route(/hikayeler\/ekle\?/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
   await dugme(page, 'PAYLAŞ').click();
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Dil: Türkçe' })).toBeVisible();
   await dugme(page, 'PAYLAŞ').click();
   await sayfada('hikayelerim/[id]');
   await expect(page.getByText('Henüz bir bölüm yazmadınız.')).toBeVisible();

@@ -3,7 +3,7 @@ import { ContextDil } from '../lang/dilContext';
 import type { ListeCevabi } from './listeTurleri';
 import { type ApiListeSecenekleri, useApiListe } from './useApiListe';
 
-type Istek = { data: Record<string, unknown>; source: AbortController };
+type Istek = { data: Record<string, unknown>; source: AbortController; noGirisPopup?: boolean };
 const gidenler: (Istek & { cevapla: (cevap: ListeCevabi) => Promise<void> })[] = [];
 const mockGet = (istek: Istek) =>
   new Promise<ListeCevabi>((coz) => {
@@ -76,6 +76,8 @@ test.each(['yenileme', 'donus'] as const)(
     const { yap, giden, idler } = liste();
     await giden(0).cevapla(sayfa(1, 1));
     yap((l) => (tur === 'donus' ? l.listeSifirla(l.dataRef2.current, tur) : l.yenile()));
+    // Who has only come back to the page is not asked to sign in.
+    expect(giden(1).noGirisPopup).toBe(tur === 'donus');
     await giden(1).cevapla({ hata: 1 });
     yap((l) => l.onScrollAlt());
     await giden(2).cevapla(sayfa(2, 2));

@@ -235,6 +235,8 @@ export function useApiListe({
       apiUrl,
       data: sorgu(tur, sayfa),
       noMesaj: 1,
+      // The reader did not ask for it.
+      noGirisPopup: tur === 'donus',
       source,
     });
     cevapGeldi(tur, sayfa, guncelle(sonuclar));

@@ -81,6 +81,8 @@ export function BolumYorumItem({ bolumItem, ustYorumItem, isCizgi, ...p }: Props
     <Kap className="border-t border-cizgi ph-4 pt-3">
       {satir}
       <BolumYorumYanitlar
+        // What was opened under one comment is not open under the next one of a reused row.
+        key={item.id}
         ustYorumItem={item}
         bolumItem={bolumItem}
         yeniYanitlar={yeniYanitlar}

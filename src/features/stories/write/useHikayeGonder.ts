@@ -23,11 +23,11 @@ export function useHikayeGonder(id: string, taslak: Taslak<HikayeTaslagi>) {
   const bitir = useEkraniBitir();
   const linkHikayem = useLinkHikayem();
   return useNonReactiveCallback(async () => {
-    const { degerler, hataMi } = taslak.oku();
+    const { degerler, gidenIzler } = taslak.oku();
     const { konular: _cipler, ...alanlar } = degerler;
     const gonder = async (hikayeId = id) =>
       apiPost<Cevap>({ url: 'hikayeler/ekle', data: { id: hikayeId, ...alanlar } });
-    /** After a failure the new story may stand among the member's own, still without a chapter. */
+    /** A new story that nobody has answered may stand among the member's own, still without a chapter. */
     const yenidenGonder = async () => {
       const url = 'hikayeler/hikayelerim';
       const cevap = await apiGet<Hikayelerim>({ url, data: { sirala: 'yeni' } });
@@ -37,7 +37,7 @@ export function useHikayeGonder(id: string, taslak: Taslak<HikayeTaslagi>) {
         metni(son?.baslik).trim() === alanlar.baslik.trim() && !nu(son?.sayiToplamBolum);
       return gonder(ulastiMi ? metni(son?.id) : '');
     };
-    const cevap = await taslak.gonder(() => (hataMi && !id ? yenidenGonder() : gonder()));
+    const cevap = await taslak.gonder(() => (gidenIzler && !id ? yenidenGonder() : gonder()));
     if (!cevap || cevap.hata) return;
     const { item } = cevap;
     if (item) degisimYayinla(id ? 'benimHikayem' : 'yeniHikayem', item);
