@@ -98,12 +98,15 @@ test('whoever was removed from a group hears of it, and is back once added again
 }) => {
   await ac({ member: 'mehmet', link: '/mesajlar/803' });
   const alan = page.getByPlaceholder('Mesaj yaz...');
-  await expect(alan).toBeVisible();
-  await grupUyesi(servis, 'cikar', 2);
   await alan.fill('Ben de geliyorum');
-  await page.getByRole('button', { name: 'Mesaj Gönder' }).click();
+  await grupUyesi(servis, 'cikar', 2);
+  const gonder = page.getByRole('button', { name: 'Mesaj Gönder' });
   const yenidenDene = page.getByText('YENİDEN DENE');
-  await expect(yenidenDene).toBeVisible();
+  await expect(async () => {
+    // A thread that is just reading hears of it without the press.
+    if (await gonder.isVisible()) await gonder.click({ timeout: 500 });
+    await expect(yenidenDene).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await expect(alan).toBeHidden();
   await grupUyesi(servis, 'ekle', 2);
   await yenidenDene.click();

@@ -18,13 +18,17 @@ test('the report of the year opens from the menu, and all of its slides become a
 
   await ac({ member: 'ayse' });
   await page.getByRole('button', { name: 'Menü', exact: true }).last().click();
-  await page
-    .getByRole('button', { name: /OKUMA RAPORUM/ })
-    .last()
-    // It never stands still.
-    .click({ force: true });
+  const yenidenDene = page.getByText('Yeniden Dene');
+  await expect(async () => {
+    // It never stands still, and the menu takes no press while it comes in.
+    await page
+      .getByRole('button', { name: /OKUMA RAPORUM/ })
+      .last()
+      .click({ force: true });
+    await expect(yenidenDene).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await sayfada('okuma-raporu/[uyeId]/[sene]');
-  await page.getByText('Yeniden Dene').click();
+  await yenidenDene.click();
   await expect(page.getByText('kitap okudu').first()).toBeInViewport();
 
   // The next slide comes in when it is swiped to.
