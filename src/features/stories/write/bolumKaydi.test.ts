@@ -367,6 +367,29 @@ test('what its writer has cleared does not come back with a reading of the chapt
   }
 });
 
+test('words that left as the phone was put away stand once, though the other phone went on from them', async () => {
+  const ilk = { id: '7', metinler: ekran('a'), kayitli: ekran('a') };
+  const { servis, kayit, kalan } = baslat(ilk);
+  kayit.yaz({ metinHtml: 'a b' });
+  await bekle();
+  const { metinler, temel } = (await kalan('7')) ?? {};
+  await servis.reddet(true);
+  servis.bolumler.set('7', 'a b c');
+  // Nothing is written over them while they can't be read.
+  servis.durum.okunurMu = false;
+  await kayit.tazele();
+  void kayit.kaydet();
+  await bekle(0);
+  expect(servis.metinler()).toHaveLength(1);
+  servis.durum.okunurMu = true;
+  kayit.yaz({ metinHtml: 'a b d' });
+  await kayit.tazele();
+  expect(kayit.get().metinler.metinHtml).toBe('a b c d');
+  expect(kalaniKat(ekran('a b c'), { metinler, temel, bilinenler: [] } as KalanBolum)).toEqual(
+    ekran('a b c'),
+  );
+});
+
 test('words changed elsewhere since stand beside those that waited', () => {
   const kalan = { metinler: ekran('<p>telefonda</p>'), bilinenler: [] };
   expect(kalaniKat(ekran('<p>başka yerde</p>'), kalan)).toEqual(

@@ -20,8 +20,9 @@ export const KAYIT_BEKLEMESI = 1200;
 /** While somebody writes without a pause, the phone keeps a copy this often: its store is slow with long texts. */
 const SAKLAMA_ARALIGI = 3000;
 const EN_COK_IZ = 20;
-/** Whoever has paused for so long may have written on another phone meanwhile. */
+/** After so long without a word from the service, the writer may have gone on with another phone. */
 const UZUN_ARA = 20_000;
+const EN_COK_CEVAPSIZ = 5;
 
 export type BolumIstegi = BolumMetinleri & { id: string; hikayeId: string; isTaslak?: 1 };
 export type BolumCevabi = ApiCevabi & {
@@ -92,8 +93,9 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
   let { yeniIzi = '' } = ilk;
   let vazgecildiMi = false;
   let editorler = 0;
-  let sonYazma = Date.now();
-  let uzunAraMi = false;
+  // When the service last gave or took the chapter.
+  let sonHaber = Date.now();
+  let cevapsizlar: string[] = [];
 
   const yaziciYap = (id: string) =>
     dbYazici(anahtar(id), () => {
@@ -157,7 +159,12 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     const istek = { id, hikayeId, ...metinler, ...taslak };
     const { hata, cevapsiz, item, hikayemItem } = await gonder(istek, sessiz);
     if (!cevapsiz) yeniIzi = '';
-    if (!hata) bilinenler = [parmakIzi(metinler)];
+    if (cevapsiz) cevapsizlar = [...cevapsizlar, metinler.metinHtml].slice(-EN_COK_CEVAPSIZ);
+    if (!hata) {
+      bilinenler = [parmakIzi(metinler)];
+      cevapsizlar = [];
+      sonHaber = Date.now();
+    }
     const yeniId = nu(item?.id) ? metni(item?.id) : id;
     degistir({
       giden: undefined,
@@ -183,7 +190,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
       await silinmeyeBak();
       return false;
     }
-    uzunAraMi = false;
+    sonHaber = Date.now();
     if (!gelen.kayitli.metinHtml) return true;
     const { metinler, kayitli: temel, hikaye, surum } = kutu.get();
     const kayitli = { ...gelen.kayitli };
@@ -195,7 +202,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     // What was cleared here is a change as well.
     const yeniler = {
       baslik: (metinler.baslik === temel.baslik && kayitli.baslik) || metinler.baslik,
-      metinHtml: ikisiniKat(temel.metinHtml, metinler.metinHtml, kayitli.metinHtml),
+      metinHtml: ikisiniKat(temel.metinHtml, metinler.metinHtml, kayitli.metinHtml, cevapsizlar),
     };
     degistir({
       kayitli,
@@ -208,6 +215,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
   };
   const eksigiKaydet = async (sessiz: boolean) => {
     const eksikVarMi = () => !kutu.get().yayindaMi && eksikMi(kutu.get());
+    const uzunAraMi = Date.now() - sonHaber > UZUN_ARA;
     if (eksikVarMi() && uzunAraMi && !(await oradakiniAl(sessiz))) {
       degistir({ sonHataMi: true });
       return false;
@@ -233,8 +241,6 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
       const sonraki = { ...metinler, ...yeni };
       if (ayniMetinlerMi(sonraki, metinler)) return;
       vazgecildiMi = false;
-      uzunAraMi ||= Date.now() - sonYazma > UZUN_ARA;
-      sonYazma = Date.now();
       degistir({ metinler: sonraki });
       saklama ??= setTimeout(sakla, SAKLAMA_ARALIGI);
       clearTimeout(bekleyen);
@@ -266,7 +272,12 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
         degistir({ giden: undefined, ...(!cevap.hata && { yayindaMi: true }) });
         return cevap;
       }),
-    tazele: () => bolumSirasi(hikayeId, () => oradakiniAl()),
+    tazele: () =>
+      bolumSirasi(hikayeId, () => {
+        // Should it fail, the next save asks first.
+        sonHaber = 0;
+        return oradakiniAl();
+      }),
     /** The writer was asked, and leaves the changes of a published chapter behind. */
     vazgec() {
       const { yayindaMi, kayitli, giden } = kutu.get();

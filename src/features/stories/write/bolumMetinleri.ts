@@ -39,6 +39,6 @@ export function kalaniKat(sunucu: BolumMetinleri, kalan?: KalanBolum | null): Bo
     baslik: (baslik === temel?.baslik && sunucu.baslik) || baslik || sunucu.baslik,
     metinHtml: bizimMi
       ? metinHtml
-      : ikisiniKat(metni(temel?.metinHtml), metinHtml, sunucu.metinHtml),
+      : ikisiniKat(metni(temel?.metinHtml), metinHtml, sunucu.metinHtml, [metinHtml]),
   };
 }

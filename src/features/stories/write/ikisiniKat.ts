@@ -26,8 +26,23 @@ const tekYeri = (metin: string, paragraf: string, bas: number) => {
   return metin.includes(paragraf, yer + 1) ? -1 : yer;
 };
 
-/** Makes the changes of two phones in one text. Of paragraphs whose very words both have changed, both versions stay. */
-export function ikisiniKat(temel: string, buradaki: string, oradaki: string) {
+const devamiMi = (metin: string, oncesi: string) => {
+  const { bas, son } = farki(oncesi, metin);
+  return bas === son;
+};
+
+/**
+ * Makes the changes of two phones in one text. Of paragraphs whose very words both have changed, both versions stay.
+ * `cevapsizlar`: texts of this phone that have left without an answer. The other one may have gone on from them.
+ */
+export function ikisiniKat(
+  ilkTemel: string,
+  buradaki: string,
+  oradaki: string,
+  cevapsizlar: string[] = [],
+) {
+  const ulasan = cevapsizlar.findLast((m) => devamiMi(oradaki, m) && !devamiMi(ilkTemel, m));
+  const temel = ulasan ?? ilkTemel;
   if (buradaki === temel || oradaki === temel) return parcayiKat(temel, buradaki, oradaki);
   let sonuc = '';
   let yer = 0;
