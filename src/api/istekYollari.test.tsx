@@ -201,6 +201,7 @@ const suskunRedler: [yol: string, Gonder, mesaj: string][] = [
   ['older POST', (y) => y.apiPost('x'), 'Sunucu kaynaklı bir hata oluştu'],
   ['direct GET', (y) => y.istekGet('x'), 'Bir hata oluştu'],
   ['form POST', (y) => y.istekPost('x'), 'Bir hata oluştu'],
+  ['upload', (y) => y.resimPostV2('x', 'file:///r'), 'Bir hata oluştu'],
   ['older POST that nobody asked for', (y) => y.apiPost('x', {}, {}, true), ''],
 ];
 test.each(suskunRedler)('a refusal without a word: %s', async (_yol, gonder, mesaj) => {

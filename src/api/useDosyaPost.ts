@@ -9,6 +9,7 @@ import { useOturumKodu } from '../state/useOturumSuruyorMu';
 import { apiHataOlustur } from './apiHataOlustur';
 import { cevapMi, cevapsizlik } from './cevapMi';
 import { dosyaAdresi, dosyaYukle } from './dosyaYukle';
+import { redMetni } from './redMetni';
 import { useHataMetni } from './useHataMetni';
 
 type DosyaTuru = { olay: string; alan: string; type: string; varsayilanAd: string };
@@ -35,7 +36,8 @@ const video: DosyaTuru = {
 /** What a member has begun to send goes on in that member's name, whoever is signed in by now. */
 function useDosyaPost({ olay, alan, type, varsayilanAd }: DosyaTuru) {
   const { mesajBilgi, mesajHata } = useMesaj();
-  const hataMetni = useHataMetni(useCeviri('ortak').birHataOlustuTekrarDeneyin);
+  const { birHataOlustu, birHataOlustuTekrarDeneyin } = useCeviri('ortak');
+  const hataMetni = useHataMetni(birHataOlustuTekrarDeneyin);
   const oturumKodu = useOturumKodu();
 
   return useNonReactiveCallback(
@@ -55,7 +57,7 @@ function useDosyaPost({ olay, alan, type, varsayilanAd }: DosyaTuru) {
         const cevap: ApiCevabi<S> = icerik;
         consoleLog(olay, sayfa, { adres, alanlar, cevap });
         if (cevap.bilgiMesaji) mesajBilgi(cevap.bilgiMesaji);
-        if (cevap.hataMesaji) mesajHata(cevap.hataMesaji);
+        mesajHata(redMetni(cevap, birHataOlustu));
         return cevap;
       } catch (hata) {
         const metin = hataMetni(hata);

@@ -1,5 +1,6 @@
 import { metinBirlestir } from '../base/metinBirlestir';
 import { metni } from '../base/metni';
+import { yaziIzi } from '../base/yaziIzi';
 import type { Taslak } from './taslak';
 import { ulasmisOlabilir } from './ulasmisOlabilir';
 
@@ -21,7 +22,8 @@ export function metniBasla<Ad extends string, D extends Metinler<Ad>>(
   const eski = metni(onceki.yazilan[ad]);
   // A text of this phone's own, whose reply was lost, was not changed elsewhere.
   const bizimMi = ulasmisOlabilir(onceki, yeni);
-  if (yeni !== onceki.kayitli[ad] && !bizimMi) {
+  const degistiMi = yaziIzi(metni(yeni)) !== yaziIzi(metni(onceki.kayitli[ad]));
+  if (degistiMi && !bizimMi) {
     taslak.yaz({ [ad]: metinBirlestir(yeni, eski) } as Partial<D>);
   }
 }

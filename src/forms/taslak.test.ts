@@ -3,6 +3,7 @@ import { dbGetItem, dbSetItem } from '../base/db';
 import { oturumKoduBox, sessionManager } from '../state/sessionManager';
 import { uyeCevabiniIsle } from '../state/uyeKutusu';
 import { basladigiyla } from './basladigiyla';
+import { metniBasla } from './metniBasla';
 import { taslakAc } from './taslak';
 
 type Metinler = { adi: string; metin: string };
@@ -86,9 +87,21 @@ test('a record is the same for all who write in it, and a save takes only what i
   ikinciEditor.basla({ metin: 'Bir' }, soruldu);
   expect(kayit.oku()).toMatchObject({ kayitli: { metin: 'Bir iki' }, yazilan: { metin: 'Bir' } });
   // Two readings whose replies cross.
-  kayit.basla({ adi: 'Yeni' }, Date.now() + 2);
-  ikinciEditor.basla({ adi: 'Eski' }, Date.now() + 1);
+  const sonra = Date.now() + 1;
+  kayit.basla({ adi: 'Yeni' }, sonra + 1);
+  ikinciEditor.basla({ adi: 'Eski' }, sonra);
   expect(kayit.oku().degerler.adi).toBe('Yeni');
+});
+
+test('a saved text that comes back without its last space is not taken for another phone’s', async () => {
+  const not = await taslakAc<Metinler>('not-4');
+  not.yaz({ metin: 'Güzel kitap ' });
+  await not.gonder(async () => ({}));
+  not.yaz({ metin: 'Çok güzel kitap' });
+  metniBasla(not, 'metin', { adi: '', metin: 'Güzel kitap' }, Date.now() + 1);
+  expect(not.oku().degerler.metin).toBe('Çok güzel kitap');
+  metniBasla(not, 'metin', { adi: '', metin: 'Öteki telefon' }, Date.now() + 2);
+  expect(not.oku().degerler.metin).toBe('Öteki telefon\n\nÇok güzel kitap');
 });
 
 test('nothing of one member is sent as the next one’s, and it waits for its writer', async () => {

@@ -47,6 +47,16 @@ test('each name put in front takes the place of the last one, and no word is los
   expect(taslak.oku()).toBe('@ece @canan merhaba');
 });
 
+test('the same words, written once more after they have arrived, are new', async () => {
+  const { taslak } = await ac();
+  taslak.yaz('Teşekkürler');
+  taslak.cevapsizKaldi('Teşekkürler');
+  expect(taslak.ulasmisMi()).toBe(true);
+  taslak.gonderildi('Teşekkürler');
+  taslak.yaz('Teşekkürler');
+  expect(taslak.ulasmisMi()).toBe(false);
+});
+
 test('a sent text leaves no draft, however slow the store is', async () => {
   const { taslak, saklanan } = await ac();
   await bekle();

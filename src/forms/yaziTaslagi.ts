@@ -48,7 +48,10 @@ function taslakYap(anahtar: string) {
       if (!kalan.startsWith(yeni)) degistir(yeni + kalan, yeni);
     },
     /** Takes away what has been sent; what came since stays. */
-    gonderildi: (gonderilen: string) => degistir(yazi.replace(gonderilen, () => '')),
+    gonderildi(gonderilen: string) {
+      cevapsiz = '';
+      degistir(yazi.replace(gonderilen, () => ''));
+    },
     cevapsizKaldi(gonderilen: string) {
       cevapsiz = gonderilen;
     },
