@@ -73,11 +73,11 @@ function ItirazEtForm({ sikayetId, nedenBaslik }: Itiraz) {
       bilgiData={{ sikayetId }}
       submitUrl="gonderiBildirItirazEt"
       // An appeal that was made can be read, and withdrawn.
-      onBilgiCekildi={(kayitlar) =>
-        itirazVarMi(kayitlar.bilgiler)
-          ? kayitlar.setFormDisabled(true)
-          : taslak.onBilgiCekildi(kayitlar)
-      }
+      onBilgiCekildi={(kayitlar) => {
+        const varMi = itirazVarMi(kayitlar.bilgiler);
+        kayitlar.setFormDisabled(varMi);
+        if (!varMi) taslak.onBilgiCekildi(kayitlar);
+      }}
       sutunlar={({ bilgiler }) => [
         formV2Sutun({
           sutun: 'sikayetId',
