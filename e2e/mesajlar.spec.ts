@@ -137,6 +137,39 @@ test('a message that was stored though its reply was lost is neither typed again
   await expect(page.getByText('Pasta da', { exact: true })).toHaveCount(1);
 });
 
+test('a text pressed again behind another that is still on its way is not sent twice, had it arrived', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  const alan = page.getByPlaceholder('Mesaj yaz...');
+  await expect(alan).toBeVisible();
+  const birakilanlar: (() => void)[] = [];
+  const beklet = () => new Promise<void>((coz) => birakilanlar.push(coz));
+  await page.route(/mesajKaydet/, (yol) => beklet().then(() => yol.continue()), bir);
+  await page.route(/mesajKaydet/, (yol) => beklet().then(() => cevabiKaybet(yol)), bir);
+  await yaz(page, 'Bir');
+  await yaz(page, 'İki');
+  await servis.cevapla({ path: 'mesajlarOku', hold: true });
+  await expect.poll(() => birakilanlar.length).toBe(1);
+  birakilanlar[0]?.();
+  await expect(alan).toHaveValue('Bir');
+  await page.getByRole('button', { name: 'Mesaj Gönder' }).click();
+  await expect.poll(() => birakilanlar.length).toBe(2);
+  // The thread hears of the first one while the second is under way.
+  await servis.birak();
+  await expect.poll(async () => (await servis.istekler('v2/mesajlar/push')).length).toBe(1);
+  birakilanlar[1]?.();
+  await expect(page.getByText('İki', { exact: true })).toHaveCount(1);
+  await yaz(page, 'Üç');
+  const yazilanlar = async () =>
+    (await servis.istekler('mesajKaydet')).map(({ body }) => Object.fromEntries(body).mesaj);
+  await expect.poll(yazilanlar).toContain('Üç');
+  expect(await yazilanlar()).toEqual(['Bir', 'İki', 'Üç']);
+  await expect(page.getByText('Bir', { exact: true })).toHaveCount(1);
+});
+
 test('a text without an answer is looked for behind the messages of others, also by whoever has left the thread', async ({
   ac,
   page,

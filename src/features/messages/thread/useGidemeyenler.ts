@@ -66,10 +66,12 @@ export function useGidemeyenler(
   useEffect(() => {
     if (bostaMi) geriAl(gidemeyenler);
   }, [bostaMi, gidemeyenler, geriAl]);
+  // The list is another one with each message that comes.
+  const gidemeyenIdler = gidemeyenler.map(({ id }) => id).join();
   useEffect(() => {
     // The service may have one whose reply was lost.
-    if (gidemeyenler.length) kacaniSor();
-  }, [gidemeyenler]);
+    if (gidemeyenIdler) kacaniSor();
+  }, [gidemeyenIdler]);
 
   const medyaGonder = useMedyaGonder(konusmaId);
   const acikMi = useIsMounted();

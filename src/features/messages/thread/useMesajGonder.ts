@@ -39,12 +39,14 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
     const giden = yoldakiler.yolaCikti(yazi, zaman);
     taslak.gonderildi(yazi);
 
+    // What was put back into the field, because its sending got no answer, may have arrived, or be found before its turn.
+    const oncekiler = yoldakiler.aranacaklar().filter((biri) => onsuz(yazi, biri.yazi) !== yazi);
+
     const { hata, cevapsiz, mesaj, ulasmisMi } = await yoldakiler.sirayla<Cevap>(async () => {
-      // What was put back into the field, because its sending got no answer, may have arrived.
-      const oncekiler = yoldakiler.aranacaklar().filter((biri) => onsuz(yazi, biri.yazi) !== yazi);
-      if (!(await yoldakileriAra(oncekiler))) return { hata: 1 };
+      const bittiMi = await yoldakileriAra(oncekiler);
       const ulasanlar = oncekiler.filter(({ mesaj }) => mesaj);
       for (const ulasan of ulasanlar) giden.yazi = onsuz(giden.yazi, ulasan.yazi);
+      if (!bittiMi) return { hata: 1 };
       const mesaj = ulasanlar.at(-1)?.mesaj;
       if (mesaj && !giden.yazi.trim()) return { mesaj, ulasmisMi: true };
       return apiPost<Cevap>({
