@@ -68,6 +68,20 @@ test('a group is begun, its members are seen, and it gets another name', async (
   await expect(page.getByText('@emily').last()).toBeVisible();
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await expect(page.getByText('Mehmet Kaya, Emily Carter, Sen').last()).toBeVisible();
+
+  // Whoever leaves the page at once finds it without the member who was put out.
+  const uyeler = page.getByText('Üyeler', { exact: true }).last();
+  await uyeler.click();
+  await page.getByRole('button', { name: 'Daha Fazla' }).last().click();
+  await page.getByText('Gruptan Çıkar', { exact: true }).last().click();
+  await servis.cevapla({ path: 'v2/mesajlar/gruplar/uyeIslemleri', hold: true });
+  await page.getByRole('button', { name: 'Tamam', exact: true }).click();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await uyeler.click();
+  const emily = page.getByText('@emily').locator('visible=true');
+  await expect(emily).toBeVisible();
+  await servis.birak();
+  await expect(emily).toHaveCount(0);
 });
 
 test('whoever leaves a group stands in the list, where it is again if that was refused', async ({

@@ -79,7 +79,8 @@ export function MesajlarUyeler() {
   };
   useEffect(() => {
     // Changed from this page before it was left: the list may not know of it yet.
-    void gidenlerBitince(`${uyeIslemleri} ${id}`)?.then(() => listeRef.current?.yenile?.());
+    const buGrubunMu = (giden: string) => `${giden} `.startsWith(`${uyeIslemleri} ${id} `);
+    void gidenlerBitince(buGrubunMu)?.then(() => listeRef.current?.yenile?.());
   }, [id]);
   return (
     <Kap className="flex-1 bg-ana">
