@@ -242,6 +242,27 @@ test('a photo that was stored though its reply was lost shows once, and can be t
   await expect(gonder).toBeHidden();
   await expect(foto).toHaveCount(1);
   expect(await servis.istekler('v2/mesajlar/resimGonder')).toHaveLength(2);
+
+  // Nor is one that waited below a text while another was picked and sent.
+  const alan = page.getByPlaceholder('Mesaj yaz...');
+  await servis.cevapla({ path: 'mesajlarOku', hold: true, times: 2 });
+  await page.route(/resimGonder/, (yol) => alan.fill('Bir de').then(() => cevabiKaybet(yol)), bir);
+  const cek = async () => {
+    const secici = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Kamera' }).click();
+    await (await secici).setFiles('assets/icon.png');
+    await gonder.click();
+  };
+  await cek();
+  await expect(foto).toHaveCount(1);
+  await expect(alan).toHaveValue('Bir de');
+  await cek();
+  await servis.birak();
+  await expect(foto).toHaveCount(3);
+  await alan.fill('');
+  await expect(alan).toBeVisible();
+  await expect(gonder).toBeHidden();
+  expect(await servis.istekler('v2/mesajlar/resimGonder')).toHaveLength(4);
 });
 
 test('a message on its way when the phone ended the app is typed again, unless it had arrived', async ({

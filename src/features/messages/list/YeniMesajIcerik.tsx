@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useApiFull } from '../../../api/useApiPost';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { gidenIslem, gidenlerBitince, gidenVarMi, useGiden } from '../../../base/gidenIslem';
+import { metni } from '../../../base/metni';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Input } from '../../../forms/Input';
@@ -70,7 +71,7 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
     const cevapsiz = cevapsizler.get(anahtar);
     cevapsizler.delete(anahtar);
     const ulastiMi = doluOgeler(cevap.sonMesajlar as Partial<Mesaj>[] | undefined).some(
-      ({ uye, mesaj = '' }) => `${uye?.id}` === `${uyeId}` && mesaj.trim() === cevapsiz?.trim(),
+      ({ uye, mesaj }) => `${uye?.id}` === `${uyeId}` && metni(mesaj).trim() === cevapsiz?.trim(),
     );
     if (ulastiMi) konusmaDegisti({ konusmaid: cevap.konusmaid, arsiv: '0' });
     konusmayaGit(cevap, ulastiMi && yazilan === cevapsiz ? undefined : yazilan);

@@ -54,10 +54,16 @@ export function useGidemeyenler(
     setGeriAlinanlar((oncekiler) => [...oncekiler, ...secilecekler]);
     gidemeyenleriUnut(konusmaId, secilecekler);
   });
-  const ulasanlariSor = useUlasanMedya(konusma, [...secilenler, ...gidemeyenler], (ulasan) => {
+  const ulasanlariBul = useUlasanMedya(konusma, [...secilenler, ...gidemeyenler], (ulasan) => {
     if (gidemeyenler.includes(ulasan)) gidemeyenleriUnut(konusmaId, [ulasan]);
     else removeMedia(selectedMedia.findIndex(({ uri }) => uri === secilenYap(ulasan).uri));
   });
+  const ulasanlariSor = async () => {
+    const ulasanlar = await ulasanlariBul();
+    // It tells of each once: also those that wait are offered no more.
+    if (ulasanlar?.length) gidemeyenleriUnut(konusmaId, ulasanlar);
+    return ulasanlar;
+  };
   const birak = useNonReactiveCallback(() => {
     // They wait for the next visit.
     for (const mesaj of secilenler) ekle({ konusmaId, mesaj });

@@ -67,7 +67,7 @@ function yoldakilerYap(uyeId: Sayi | undefined, konusmaId: Sayi) {
       ({ id, uye, mesaj, tarihsaatTime = 0 }) =>
         `${uye?.id}` === `${uyeId}` &&
         !bilinenler.has(`${id}`) &&
-        mesaj?.trim() === yazi.trim() &&
+        metni(mesaj).trim() === yazi.trim() &&
         tarihsaatTime >= zaman - SAAT_PAYI,
     );
   return {
