@@ -336,6 +336,11 @@ test('a link that is stored late leaves the next one alone', async ({ ac, page, 
   await servis.cevapla({ path: 'v2/uyeler/baglantilar/ekle', hold: true });
   await page.getByText('Send', { exact: true }).click();
   await page.getByRole('button', { name: 'Back' }).last().click();
+  // Opened again meanwhile, it is not sent twice.
+  await page.getByText('GitHub').last().click();
+  await expect(deger).toHaveValue('emily');
+  await expect(deger).not.toBeEditable();
+  await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('button', { name: 'Heading' }).click();
   await deger.fill('Where I write');
   await servis.birak();

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
+import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { metni } from '../../../base/metni';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { Input } from '../../../forms/Input';
@@ -43,31 +44,34 @@ export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props
   );
   const secilirMi = Object.hasOwn(secilebilirler, tur);
   const deger = secilirMi ? metni(secilen?.id ?? item?.deger) : yazilan;
-  const [gidiyor, setGidiyor] = useState(false);
+  // Of the link, not of the sheet: opened again meanwhile, it must not be added twice.
+  const gidiyor = !!useGiden(taslakAdi);
   const acikMi = useIsMounted();
 
   const gonder = async () => {
-    if (gidiyor) return mesajHata(`${lutfenBekleyiniz}.`);
-    if (!deger.trim()) return mesajHata(ek('degerGirin'));
-    setGidiyor(true);
     const istek = apiV2Post<BaglantiCevabi>({
       url: `uyeler/baglantilar/${item?.id ? 'duzenle' : 'ekle'}`,
       data: { id: item?.id || 0, tur, deger, baslik },
     });
     const { hata } = await degistir(istek, item?.id);
     // The request has told why.
-    if (hata) return setGidiyor(false);
+    if (hata) return;
     for (const [taslak, giden] of [
       [degerTaslagi, deger],
       [baslikTaslagi, baslik],
     ] as const) {
       taslak.gonderildi(giden);
-      // The form shows it until it has gone.
-      taslak.basla(giden);
+      // The form shows it until it has gone; one that was opened since begins the next link.
+      if (item || acikMi.current) taslak.basla(giden);
     }
     // The sheet may have been closed since, and hold another link by now.
     if (acikMi.current) onKaydet();
     mesajBilgi(ek(item?.id ? 'baglantiDuzenlendi' : 'baglantiEklendi'));
+  };
+  const gonderBasildi = () => {
+    if (gidenVarMi(taslakAdi)) mesajHata(`${lutfenBekleyiniz}.`);
+    else if (!deger.trim()) mesajHata(ek('degerGirin'));
+    else void gidenIslem(taslakAdi, true, gonder);
   };
   return (
     <AcilirMenuView>
@@ -88,6 +92,7 @@ export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props
             placeholder={ek('ornek')(ornek ?? '')}
             value={deger}
             onChangeText={degerTaslagi.yaz}
+            disabled={gidiyor}
           />
         )}
         <Yazi silik fontSize={14}>
@@ -100,6 +105,7 @@ export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props
               placeholder={ek('istegeBagli')}
               value={baslik}
               onChangeText={baslikTaslagi.yaz}
+              disabled={gidiyor}
             />
           </Kap>
         )}
@@ -108,7 +114,7 @@ export function BaglantilarForm({ tur, item, degistir, onKaydet, header }: Props
           className="self-end"
           loading={gidiyor}
           disabled={!deger.trim()}
-          onPress={() => void gonder()}
+          onPress={gonderBasildi}
         >
           {ek('gonder')}
         </Buton>
