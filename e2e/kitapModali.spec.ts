@@ -190,6 +190,29 @@ test('a new shelf outlives a refusal, its sheet and the app, and stays as privat
   await expect(page.getByText('Herkese Açık')).toBeVisible();
 });
 
+test('what arrived though its reply was lost shows, in the sheet and beside it', async ({
+  ac,
+  page,
+}) => {
+  await ac({ member: 'ayse', link: '/kitap/falaka--4' });
+  await dugme(page, 'Ekle').click();
+  // Pressed once more, each of the first two would do the contrary or make another shelf.
+  for (const [yol, basilan, olan] of [
+    ['kitapBegen', dugme(page, 'Begen'), dugme(page, 'Beğendin')],
+    ['rafKitapEkle', page.getByText('Öykü', { exact: true }), dugme(page, 'Öykü 1 Kitap')],
+    ['kitapOku', dugme(page, 'Okuyorum'), page.getByText(/^Sayfa: /)],
+  ] as const) {
+    await page.route(`**/${yol}?*`, (giden) => giden.fetch().then(() => giden.abort()), {
+      times: 1,
+    });
+    await basilan.last().click();
+    await expect(olan).toBeVisible();
+  }
+  await menuDisinaBas(page, page.getByText('Raflarım'));
+  await expect(page.getByText('Raflarım')).toHaveCount(0);
+  await expect(dugme(page, 'Okuyorum')).toBeVisible();
+});
+
 test('all buttons of the sheet are read in full on a small phone', async ({ ac, page }) => {
   await page.setViewportSize({ width: 360, height: 740 });
   await ac({ member: 'ayse', link: '/kitap/vatan-yahut-silistre--6' });

@@ -10,6 +10,8 @@ test('members filter a list, add to it in one go, date many books and take some 
   const arabaSevdasi = page.getByText('14.02.2025');
   await ac({ member: 'ayse', link: '/kitap/falaka--4' });
   await expect(page.getByRole('button', { name: 'Ekle', exact: true })).toBeVisible();
+  await git('/kitap/araba-sevdasi--10');
+  await expect(page.getByRole('button', { name: 'Okudum', exact: true })).toBeVisible();
   await git('/ayse/kitaplari/okuduklari');
   await expect(arabaSevdasi).toBeVisible();
   await page.getByText('Yazarlar', { exact: true }).last().click();
@@ -50,9 +52,11 @@ test('members filter a list, add to it in one go, date many books and take some 
   await expect(page.getByText('0 kitap', { exact: true })).toBeVisible();
   const [{ body = [] } = {}] = await servis.istekler('v2/uyeler/okumalar/topluSil');
   expect(Object.fromEntries(body).ids?.split(',').toSorted()).toEqual(['10', '2']);
-  // The page below tells of the pick.
-  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
-  await expect(page.getByRole('button', { name: 'Okudum', exact: true })).toBeVisible();
+  // The pages below tell of what was taken out, and of the pick.
+  for (const name of ['Ekle', 'Okudum']) {
+    await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+    await expect(page.getByRole('button', { name, exact: true })).toBeVisible();
+  }
 });
 
 test('a list that opens with its search does so once', async ({ ac, page }) => {

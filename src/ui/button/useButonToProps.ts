@@ -11,6 +11,7 @@ type Istek = {
     kayit: Omit<DurumButonu, 'durum'> & { durum: number; yeniDurum: string; active: boolean },
   ) => void;
   onApiBasarili?: (kayit: { sonuclar: ApiCevabi; yeniDurum: number }) => void;
+  onCevapsiz?: () => void;
   onAlertWait?: number;
   debug?: boolean;
 };
@@ -25,6 +26,7 @@ export function useButonToProps({
   buton,
   onButonChanged,
   onApiBasarili,
+  onCevapsiz,
   onAlertWait = 0,
   debug = false,
 }: Istek) {
@@ -48,6 +50,7 @@ export function useButonToProps({
       if (debug) consoleLog('useButonToProps', url, active);
       onApiBasarili?.({ sonuclar, yeniDurum: durumNo(active) });
     },
+    onCevapsiz,
   });
   if (!url) return { hataVarMi: true as const };
 

@@ -23,6 +23,8 @@ type Istek = Pick<DurumIstegi, 'durum' | 'kaynak' | 'soruldu' | 'disabled' | 'ti
   /** Told of the new side, and of the old one again after a failure. */
   onDegisti: (yeni: boolean) => void;
   onBasarili: (sonuclar: Cevap, yeni: boolean) => void;
+  /** Nobody has answered: the request only flips, and the side is not known until the record is read again. */
+  onCevapsiz?: () => void;
   /** The side that a reply tells of, when it does. */
   cevaptakiTaraf?: (sonuclar: Cevap) => boolean | undefined;
 };
@@ -30,7 +32,7 @@ type Istek = Pick<DurumIstegi, 'durum' | 'kaynak' | 'soruldu' | 'disabled' | 'ti
 /** A state that one GET request flips, with the question before it and the message after it. */
 export function useServisDurumu(istek: Istek) {
   const { url = '', params, normal, aktif, soruBekleme, ...digerleri } = istek;
-  const { onDegisti, onBasarili, cevaptakiTaraf, ...durum } = digerleri;
+  const { onDegisti, onBasarili, onCevapsiz, cevaptakiTaraf, ...durum } = digerleri;
   const { evet: tamamYazisi, hayir: vazgecYazisi } = useCeviri('ortak');
   const { yeni_eposta_hata_bekleyin: bekleyin } = useCeviri('ayarlar');
   const baslik = useDevamEt();
@@ -71,6 +73,7 @@ export function useServisDurumu(istek: Istek) {
         }
         onBasarili(guncelle(sonuclar), yeni);
       }
+      if (sonuclar.cevapsiz) onCevapsiz?.();
       return sonuclar;
     },
   });

@@ -10,13 +10,17 @@ import { hucre, hucreIkonu, hucreYazisi } from './hucreSiniflari';
 import PuanVer from './PuanVer';
 import type { UyeKitapDurumu } from './UyeKitapDurumu';
 
-type Props = { kitapId: Sayi } & Pick<
-  UyeKitapDurumu,
-  'begeniDurum' | 'kutuphaneDurum' | 'puan' | 'soruldu'
->;
+type Props = {
+  kitapId: Sayi;
+  /** Reads the member's state again. */
+  yenile: () => void;
+} & Pick<UyeKitapDurumu, 'begeniDurum' | 'kutuphaneDurum' | 'puan' | 'soruldu'>;
 
-function DurumHucresi({ buton }: { buton: DurumButonu }) {
-  const { title, IkonR, ikonFontSize, ikonTop, active, onPress } = useButonToProps({ buton });
+function DurumHucresi({ buton, onCevapsiz }: { buton: DurumButonu; onCevapsiz: () => void }) {
+  const { title, IkonR, ikonFontSize, ikonTop, active, onPress } = useButonToProps({
+    buton,
+    onCevapsiz,
+  });
   return (
     <Dugme className={hucre} onPress={onPress}>
       <Kap className={hucreIkonu}>
@@ -32,7 +36,7 @@ function DurumHucresi({ buton }: { buton: DurumButonu }) {
 }
 
 /** Likes the book, rates it and puts it into the member's library. */
-export function UyeKitapButonlar({ kitapId, soruldu, ...durum }: Props) {
+export function UyeKitapButonlar({ kitapId, yenile, soruldu, ...durum }: Props) {
   const ek = useEkMetin();
   const begeni = useDurumToButon({
     bir: { baslik: ek('begen'), IkonR: IkonMtBegenBos, ikonFontSize: 20 },
@@ -48,9 +52,9 @@ export function UyeKitapButonlar({ kitapId, soruldu, ...durum }: Props) {
   });
   return (
     <Kap className="flex-row">
-      <DurumHucresi buton={begeni} />
+      <DurumHucresi buton={begeni} onCevapsiz={yenile} />
       <PuanVer id={kitapId} veri={durum.puan} soruldu={soruldu} />
-      <DurumHucresi buton={kutuphane} />
+      <DurumHucresi buton={kutuphane} onCevapsiz={yenile} />
     </Kap>
   );
 }

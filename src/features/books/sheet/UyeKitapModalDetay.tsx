@@ -56,7 +56,7 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
         key={`okuma ${okumaSayi}`}
         kitapId={kitapId}
         okumaSayi={okumaSayi}
-        yenile={yukle}
+        yenile={yenile}
         neOkusam={neOkusam}
       />
       <UyeKitapOkumaSayfa
@@ -73,6 +73,7 @@ export function UyeKitapModalDetay({ kitapId, basim, modal, setHiddenVisible, ne
       />
       <UyeKitapButonlar
         kitapId={kitapId}
+        yenile={yenile}
         begeniDurum={begeniDurum}
         kutuphaneDurum={kutuphaneDurum}
         puan={puan}

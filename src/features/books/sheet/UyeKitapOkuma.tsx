@@ -48,9 +48,9 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
   const yolla = async (yeni: number) => {
     if (gidenVarMi(anahtar)) return mesajHata(bekleyiniz);
     const kaldir = yeni === YOK;
-    let olduMu = false;
+    let okunsunMu = false;
     await gidenIslem(anahtar, yeni, async () => {
-      const { hata, sonuclar } = kaldir
+      const { hata, sonuclar, cevapsiz } = kaldir
         ? await apiGet<Cevap>('kitapOkuSil', { id: kitapId })
         : await apiGet<Cevap>('kitapOku', {
             id: kitapId,
@@ -58,6 +58,7 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
             neOkusam: neOkusam ? 1 : 0,
           });
       if (kaldir) uyeYenile('UyeKitapOkuma');
+      okunsunMu = !hata || !!cevapsiz;
       if (hata) return;
       if (sonuclar?.gonderi) yayinla('gonderi', sonuclar.gonderi);
       if (sonuclar?.kitap) yayinla('kitap', sonuclar.kitap);
@@ -66,9 +67,8 @@ export function UyeKitapOkuma({ kitapId, okumaSayi, yenile, neOkusam }: Props) {
         cacheSifirla('UyeKitapOkuma');
       }
       setDurum(yeni);
-      olduMu = true;
     });
-    if (olduMu) yenile();
+    if (okunsunMu) yenile();
   };
   const bas = (basilan: number) => {
     if (basilan !== durum) return void yolla(basilan);

@@ -92,6 +92,7 @@ export function UyeKitapRaflar({ kitapId, raflar, surenler }: Props) {
           raf={raf}
           kitapId={kitapId}
           degistir={(yeni) => degistir(raf, yeni)}
+          yenile={yenile}
           onSilindi={() => {
             degistir(raf);
             void yenile();

@@ -27,12 +27,14 @@ type Props = {
   kitapId: Sayi;
   degistir: (yeni: RafSatiri) => void;
   onSilindi: () => void;
+  /** Reads the shelves again. */
+  yenile: () => void;
 };
 
 const SADECE_BEN = 5;
 
 /** A shelf, which a tap puts the book on or takes it off. */
-export function UyeKitapRaflarItem({ raf, kitapId, degistir, onSilindi }: Props) {
+export function UyeKitapRaflarItem({ raf, kitapId, degistir, onSilindi, yenile }: Props) {
   const ek = useEkMetin();
   const { bekleyiniz } = useCeviri('ortak');
   const { mesajHata } = useMesaj();
@@ -55,6 +57,8 @@ export function UyeKitapRaflarItem({ raf, kitapId, degistir, onSilindi }: Props)
       const { id, turId, kitapSayisi } = cevap.raf ?? raf;
       const active = cevap.hata ? raf.active : !rafta;
       degistir({ id, turId, kitapSayisi, active, turMu: turMu && !cevap.raf });
+      // A genre may have become a shelf: pressed again, it would make another.
+      if (cevap.cevapsiz) yenile();
     });
   };
   const kitapSayisi = nu(raf.kitapSayisi) || 0;

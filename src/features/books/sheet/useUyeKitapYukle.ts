@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { arayaGirenler } from '../../../api/arayaGirenler';
 import { useApiGetObj } from '../../../api/useApiGet';
+import { useSetKitapDegisim } from '../../../api/useSetKitapDegisim';
 import { emptyObject } from '../../../base/emptyObject';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
@@ -30,6 +32,7 @@ export function useUyeKitapYukle<C extends UyeKitapCevabi>({
   const apiGet = useApiGetObj();
   const { mesajHata } = useMesaj();
   const ek = useEkMetin();
+  const kitapDegisti = useSetKitapDegisim();
   const gosteriliyor = useIsMounted();
   const suruyorMu = useRef(false);
   const yineMi = useRef(false);
@@ -45,6 +48,7 @@ export function useUyeKitapYukle<C extends UyeKitapCevabi>({
     setYukleniyor(true);
     const soruldu = Date.now();
     const surenler = kitapIslemleriBitince(kitapId);
+    const guncelle = arayaGirenler();
     const cevap = await apiGet<C>({
       url,
       data: { kitapId },
@@ -54,6 +58,9 @@ export function useUyeKitapYukle<C extends UyeKitapCevabi>({
     suruyorMu.current = false;
     if (yineMi.current) return oku(sessiz);
     const { modal } = cevap;
+    const { id, okumaDurumuButon } = modal?.kitap ?? {};
+    // Another phone may have changed the status: the buttons outside the sheet follow.
+    if (okumaDurumuButon) kitapDegisti(guncelle({ kitap: { id, okumaDurumuButon } }).kitap);
     onGeldi({ ...cevap, modal: emptyObject(modal) ? undefined : { ...modal, soruldu, surenler } });
     setYukleniyor(false);
   });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useCacheSifirla } from '../../../api/useCacheSil';
 import { useIstekPost } from '../../../api/useIstekPost';
+import { useSetKitapDegisim } from '../../../api/useSetKitapDegisim';
+import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import type { ListIslemRef } from '../../../lists/listeTurleri';
 import { useListeDuzenle } from '../../../lists/useListeDuzenle';
@@ -24,6 +26,8 @@ export function useKitaplikTopluDuzenle({ isBen, raf, listIslemRef }: Istek) {
   const setAlertModal = useSetAlertModal();
   const istekPost = useIstekPost();
   const cacheSifirla = useCacheSifirla();
+  const kitapDegisti = useSetKitapDegisim();
+  const { ekle: yazi } = useCeviri('ortak');
   const [tarih, setTarih] = useState<string>();
 
   return useListeDuzenle({
@@ -40,6 +44,12 @@ export function useKitaplikTopluDuzenle({ isBen, raf, listIslemRef }: Istek) {
         if (!bilgi) return false;
         secililerBosalt();
         cacheSifirla('topluDuzenle');
+        if (islem === 'topluSil') {
+          // Their buttons show on other pages too.
+          for (const id of ids.split(',')) {
+            kitapDegisti({ id, okumaDurumuButon: { durum: '0', yazi } });
+          }
+        }
         listIslemRef.current?.yenile?.();
         return true;
       };
