@@ -141,6 +141,47 @@ test('a new address survives a failed request, and is taken with its code', asyn
   await expect(page.getByText('yeni@example.com').last()).toBeVisible();
 });
 
+test('what is changed of an account shows there at once, also when its answer was lost', async ({
+  ac,
+  page,
+}) => {
+  const cevabiKaybet = (yol: RegExp) =>
+    page.route(yol, (istek) => istek.fetch().then(() => istek.abort()), { times: 1 });
+  const geri = () => page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await ac({ member: 'ayse' });
+  await bolumAc(page, 'Hesap');
+  await page.getByPlaceholder('Kullanıcı adınız').fill('aysecik');
+  await expect(page.getByText("'aysecik' uygun.")).toBeVisible();
+  await page.getByRole('button', { name: 'KULLANICI ADINI GÜNCELLE' }).click();
+  await expect(page.getByText('Kullanıcı adınız güncellendi.')).toBeVisible();
+  await geri();
+  await page.getByText('Hesap', { exact: true }).last().click();
+  await expect(page.getByPlaceholder('Kullanıcı adınız')).toHaveValue('aysecik');
+
+  await page.getByText('Değiştir', { exact: true }).click();
+  await page.getByRole('textbox', { name: 'Yeni adresiniz' }).fill('yeni@example.com');
+  await page.getByRole('textbox', { name: 'Şifreniz' }).fill('lirevo');
+  await expect(page.getByText("'yeni@example.com' uygun.")).toBeVisible();
+  await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Onay kodu' }).fill('123456');
+  await cevabiKaybet(/yeniEpostaOnayla/);
+  await page.getByRole('button', { name: 'ONAYLA' }).click();
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await geri();
+  await expect(page.getByText('yeni@example.com')).toBeVisible();
+  await geri();
+
+  await page.getByText('Şifre', { exact: true }).last().click();
+  const sifreler = page.locator('input[type=password]');
+  for (const [sira, sifre] of ['lirevo', 'kitaplar', 'kitaplar'].entries()) {
+    await sifreler.nth(sira).fill(sifre);
+  }
+  await cevabiKaybet(/sifreDegistir/);
+  await page.getByRole('button', { name: 'GÜNCELLE', exact: true }).click();
+  await expect(page.getByText('Şifreniz başarıyla güncellendi.')).toBeVisible();
+  await expect(sifreler.first()).toHaveValue('');
+});
+
 test('a message to the staff is checked, and thanked for', async ({ ac, page, servis }) => {
   await ac();
   await page.getByRole('button', { name: 'Menü' }).click();

@@ -78,9 +78,12 @@ test('a half-filled sign-up is there again, and an account whose answer was lost
 }) => {
   const alan = (name: string) => page.getByRole('textbox', { name, exact: true });
   await ac({ link: '/kaydol' });
-  await alan('Adınız ve soyadınız').fill('Ada Yazar');
-  await alan('E-posta adresiniz').fill('ada@lirevo.test');
-  await alan('Kullanıcı adınız').fill('adayazar');
+  const yazdir = async () => {
+    await alan('Adınız ve soyadınız').fill('Ada Yazar');
+    await alan('E-posta adresiniz').fill('ada@lirevo.test');
+    await alan('Kullanıcı adınız').fill('adayazar');
+  };
+  await yazdir();
   await alan('Şifreniz').fill('gizli1');
   await page.getByRole('button', { name: 'Geri', exact: true }).click();
   await expect(alan('Kullanıcı adınız')).toHaveCount(0);
@@ -90,6 +93,10 @@ test('a half-filled sign-up is there again, and an account whose answer was lost
   // Both are checked anew.
   await expect(page.getByText("'adayazar' uygun.")).toBeVisible();
   await expect(page.getByText("'ada@lirevo.test' uygun.")).toBeVisible();
+  await page.getByText('Temizle').click();
+  await expect(page.getByText("'adayazar' uygun.")).toHaveCount(0);
+  await yazdir();
+  await expect(page.getByText("'adayazar' uygun.")).toBeVisible();
   await alan('Şifreniz').fill('gizli1');
   await alan('Şifreniz (Tekrar)').fill('gizli1');
   await servis.cevapla({ path: 'kaydol', status: 502 });

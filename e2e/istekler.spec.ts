@@ -78,6 +78,9 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   // An action on the request in the form leaves the form below.
   await islemYap(page, 'Not Ekle');
   await page.getByRole('textbox', { name: 'Açıklama' }).fill('Ekliyorum.');
+  await servis.cevapla({ path: 'kutuphanecilik/istekler/islem-tamam', status: 502 });
+  await gonder(page).click();
+  await expect(page.getByText(/İşleminiz yapılmış olabilir/)).toBeVisible();
   await gonder(page).click();
   await expect(page.getByText('not ekledi')).toBeVisible();
   await page.getByRole('button', { name: 'Geri', exact: true }).last().click();

@@ -124,6 +124,11 @@ export const ekMetinler = {
     'No answer came. The record may have been added: look for it in the search before you send it again.',
     'Cavab alınmadı. Qeyd əlavə edilmiş ola bilər: yenidən göndərməzdən əvvəl axtarışda baxın.',
   ],
+  islemCevapsiz: [
+    'Yanıt alınamadı. İşleminiz yapılmış olabilir: yeniden göndermeden önce isteğe bakın.',
+    'No answer came. It may have been done: look at the request before you send it again.',
+    'Cavab alınmadı. Əməliyyatınız edilmiş ola bilər: yenidən göndərməzdən əvvəl istəyə baxın.',
+  ],
   istekCevapsiz: [
     'Yanıt alınamadı. İsteğiniz ulaşmış olabilir: yeniden göndermeden önce isteklerinize bakın.',
     'No answer came. Your request may have arrived: look at your requests before you send it again.',

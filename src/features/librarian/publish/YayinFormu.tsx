@@ -34,20 +34,22 @@ export function YayinFormu({ yayin, adim, ekAlanlar, children, ...m }: Props) {
   const yazarLinki = useLinkYazar();
   const [mesaj, taslak] = useYaziTaslagi(`${adim}-${turu}-${kayit?.id}-${useUyeId()}`);
   const [kitaplari, setKitaplari] = useState(false);
-  const { gonder, gonderiyor } = useIslemTamamla(`kutuphanecilik/${turu}/${adim}`, kayit?.id, () =>
-    yayin.turu === 'kitaplar'
-      ? kitapLinki({ seo_adi: yayin.kayit?.seo_adi, id: yayin.kayit?.id, kitap: yayin.kayit })
-      : yazarLinki({ yazar: yayin.kayit }),
+  const { gonder, gonderiyor } = useIslemTamamla(
+    `kutuphanecilik/${turu}/${adim}`,
+    kayit?.id,
+    taslak,
+    () =>
+      yayin.turu === 'kitaplar'
+        ? kitapLinki({ seo_adi: yayin.kayit?.seo_adi, id: yayin.kayit?.id, kitap: yayin.kayit })
+        : yazarLinki({ yazar: yayin.kayit }),
   );
-  const tamamla = async () => {
-    const tamam = await gonder({
+  const tamamla = () =>
+    gonder({
       id: kayit?.id,
       ...ekAlanlar,
       mesaj,
       [m.kitaplariAlani]: turu === 'yazarlar' && kitaplari ? 1 : 0,
     });
-    if (tamam) taslak.gonderildi(mesaj);
-  };
   return (
     <CrossContentBase>
       <Baslik>İçerik</Baslik>

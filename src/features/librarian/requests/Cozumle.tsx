@@ -1,3 +1,4 @@
+import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { Input } from '../../../forms/Input';
 import { useYaziTaslagi } from '../../../forms/useYaziTaslagi';
 import { useGetNavParam } from '../../../links/page/useGetNavParam';
@@ -24,16 +25,16 @@ export function Cozumle(props: Props) {
   const baslik = param('baslik', props.baslik);
   const istekLinki = useLinkIstek();
   const { cevap, redMi } = useIslemOncesi('kutuphanecilik/istekler/islem', id);
-  const { gonder, gonderiyor } = useIslemTamamla('kutuphanecilik/istekler/islem-tamam', id, () =>
-    istekLinki({ istekId: id }),
-  );
   const [aciklama, taslak] = useYaziTaslagi(
     `istekIslemi-${islem}-${id}-${useUyeId()}`,
     islem === 'ilgileniyorum' ? 'İlgileniyorum' : '',
   );
-  const tamamla = async () => {
-    if (await gonder({ islem, id, aciklama })) taslak.gonderildi(aciklama);
-  };
+  const { gonder, gonderiyor } = useIslemTamamla(
+    'kutuphanecilik/istekler/islem-tamam',
+    id,
+    taslak,
+    () => istekLinki({ istekId: id }),
+  );
 
   if (redMi) return <SayfaMesaj menuBaslik={baslik} mesajBaslik={cevap?.hataMesaji} />;
   if (!cevap) return <Yukleniyor className="bg-ana" />;
@@ -51,7 +52,12 @@ export function Cozumle(props: Props) {
           disabled={gonderiyor}
           onChangeText={taslak.yaz}
         />
-        <Buton className="self-end" disabled={gonderiyor} onPress={() => void tamamla()}>
+        {!gonderiyor && taslak.ulasmisMi() && <CevapsizNotu metin="islemCevapsiz" />}
+        <Buton
+          className="self-end"
+          disabled={gonderiyor}
+          onPress={() => void gonder({ islem, id, aciklama })}
+        >
           {gonderiyor ? 'GÖNDER...' : 'GÖNDER'}
         </Buton>
       </CrossContentBase>

@@ -79,11 +79,17 @@ export function KaydolForm() {
       },
     });
 
+  const temizle = () => {
+    taslak.temizle();
+    emailDegisti('');
+    kadiDegisti('');
+  };
+
   if (!taslak.hazirMi) return null;
   return (
     <CrossContentBase contentClassName="items-center pt-4">
       <Kap className="w-full max-w-100">
-        {taslak.geriGeldiMi && <TaslakBilgisi onTemizle={taslak.temizle} />}
+        {taslak.geriGeldiMi && <TaslakBilgisi onTemizle={temizle} />}
         <FormV2
           key={taslak.surum}
           noKapsayici

@@ -3,7 +3,12 @@ import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkHesapAyarlari } from '../../../links/useLinkHesapAyarlari';
 import { useMesajHata } from '../../../state/message/useMesaj';
-import { useUyeDurum, useUyeSec, useZiyaretciMi } from '../../../state/useUyeBilgileri';
+import {
+  useUyeBilgileriYenile,
+  useUyeDurum,
+  useUyeSec,
+  useZiyaretciMi,
+} from '../../../state/useUyeBilgileri';
 import { IkonSag } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
 import { BaslikV2 } from '../../../ui/page/BaslikV2';
@@ -15,6 +20,7 @@ import { EpostaAyarlari } from './EpostaAyarlari';
 function Ayarlar() {
   const { hesapAyarlari: m } = useCeviri('okurlar');
   const kadi = useUyeSec(({ uye }) => uye.kadi);
+  const uyeYenile = useUyeBilgileriYenile();
   const mesajHata = useMesajHata();
   const link = useLinkHesapAyarlari();
   const [uygunDegil, kontrolEt, , not, tekrarDene] = useEmailKadiKontrol({ kadi: true });
@@ -47,6 +53,7 @@ function Ayarlar() {
           }
           return uygunDegil;
         }}
+        onSubmitBasarili={() => uyeYenile('kadi')}
       />
       <Kap className="mt-4">
         <AcilirMenuItem

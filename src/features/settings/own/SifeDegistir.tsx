@@ -1,10 +1,13 @@
 import { FormV2 } from '../../../forms/columns/FormV2';
+import type { SubmitSonucu } from '../../../forms/columns/formV2Props';
 import { formCheckbox, formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useFormCaptchaEkle } from '../../../forms/columns/useFormCaptchaEkle';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMesaj } from '../../../state/message/useMesaj';
+import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { Kap } from '../../../ui/Kap';
+import { useSifreDene } from '../login/useSifreDene';
 
 const EN_KISA = 6;
 const bos = { eskiSifre: '', sifre: '', sifre2: '' };
@@ -14,8 +17,10 @@ export function SifeDegistir() {
   const m = useCeviri('okurlar');
   const ek = useEkMetin();
   const { mesajBilgi } = useMesaj();
+  const kadi = useUyeSec(({ uye }) => uye.kadi);
+  const sifreDene = useSifreDene();
   const sifre = { secureTextEntry: true, required: true };
-  const [sutunlar, onSubmitHata] = useFormCaptchaEkle({
+  const [sutunlar, botMu] = useFormCaptchaEkle({
     sutunlar: () => [
       formV2Sutun({ ...sifre, sutun: 'eskiSifre', baslik: ek('eskiSifreniz') }),
       formV2Sutun({ ...sifre, sutun: 'sifre', baslik: m.yeniSifreniz, minUzunluk: EN_KISA }),
@@ -23,6 +28,10 @@ export function SifeDegistir() {
       formV2Sutun({ ...formCheckbox(), sutun: 'cikisYap', baslik: m.herYerdenCikis }),
     ],
   });
+  const guncellendi = ({ veriler, setVeriler }: SubmitSonucu) => {
+    mesajBilgi(ek('sifrenizGuncellendi'));
+    setVeriler({ ...veriler, ...bos });
+  };
   return (
     <Kap className="pt-4">
       <FormV2
@@ -35,11 +44,12 @@ export function SifeDegistir() {
           mesajBilgi(m.sifreAyniDegil);
           return true;
         }}
-        onSubmitHata={onSubmitHata}
-        onSubmitBasarili={({ veriler, setVeriler }) => {
-          mesajBilgi(ek('sifrenizGuncellendi'));
-          setVeriler({ ...veriler, ...bos });
+        onSubmitHata={async (sonuc) => {
+          botMu(sonuc);
+          const { sonuclar, veriler } = sonuc;
+          if (await sifreDene(sonuclar, { kadi, sifre: veriler.sifre })) guncellendi(sonuc);
         }}
+        onSubmitBasarili={guncellendi}
       />
     </Kap>
   );

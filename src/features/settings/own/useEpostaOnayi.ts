@@ -54,10 +54,9 @@ export function useEpostaOnayi() {
     if (suren.current.onayla) return mesajHata(ek('lutfenBekleyiniz'));
     isaretle({ onayla: true });
     const { hata } = await apiPost('epostaOnayla', { kod: kodRef.current });
-    if (!hata) {
-      mesajBilgi(ek('epostaOnaylandi'));
-      uyeYenile('eposta-onayi');
-    }
+    if (!hata) mesajBilgi(ek('epostaOnaylandi'));
+    // Without an answer it may be confirmed all the same.
+    uyeYenile('eposta-onayi');
     isaretle({ onayla: false });
   });
   return { onayliMi, gonderiliyor, onaylaniyor, gonder, onayla, kodRef, alanRef };

@@ -49,9 +49,9 @@ export function useYeniEposta() {
     const { hata } = await apiPost(url, veri);
     mesgulMu.current = false;
     setGonderiyor(false);
-    if (hata) return;
-    basarili();
+    // Without an answer the address may have changed all the same.
     uyeYenile('yeni-eposta');
+    if (!hata) basarili();
   };
 
   const adresiGonder = useNonReactiveCallback(async () => {
