@@ -45,7 +45,7 @@ test('a new theme redraws, once, the views with colours and no others', () => {
   expect(son('renkli')).toBe(son('renkli2'));
 });
 
-test('a view keeps the surroundings that its first class string asked for', () => {
+test('a view that comes to another row has the colours and sizes of its new classes', () => {
   const ekran = (classlar: string) => (
     <Ortam bp="md">
       <Gorunum ad="kap" classlar={classlar} />
@@ -53,8 +53,10 @@ test('a view keeps the surroundings that its first class string asked for', () =
   );
   const { rerender } = render(ekran('flex-1'));
   act(() => temaAyarla('gece'));
-  rerender(ekran('bg-ana md:pt-2 md-:pb-2 pt-safe'));
-  expect(cizilen('kap')).toEqual({ backgroundColor: '#ffffff', paddingBottom: 8, paddingTop: 0 });
+  rerender(ekran('bg-ana md:pt-2 md-:pb-2'));
+  expect(cizilen('kap')).toEqual({ backgroundColor: '#121212', paddingTop: 8 });
+  act(() => temaAyarla('gunduz'));
+  expect(cizilen('kap')).toEqual({ backgroundColor: '#ffffff', paddingTop: 8 });
 });
 
 test("the caller's own style wins, and alone it stays as it is", () => {

@@ -1,4 +1,4 @@
-import { use, useMemo, useState } from 'react';
+import { use, useMemo } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { getOrtaGenislik } from './getOrtaGenislik';
 import { okunanOrtam } from './okunanOrtam';
@@ -23,8 +23,8 @@ function zorunlu<T>(deger: T | undefined, hook: string, provider = 'WindowSizePr
 const gorunur = { hidden: false, pointerEvents: undefined };
 
 /**
- * Turns a class string into a style. A view reads only what its first class string asks for, so that a change of
- * theme or window redraws no other: shared views start with a class string that names all their contexts.
+ * Turns a class string into a style. A view reads only what its class string asks for, so that a change of theme or
+ * window redraws no other.
  */
 export function useGetStyle({
   classlar = '',
@@ -34,7 +34,7 @@ export function useGetStyle({
 }: StilIstegi): StilSonucu {
   // Every view comes through here: finding a style again costs less than remembering each step of the way.
   'use no memo';
-  const [okunan] = useState(() => okunanOrtam(classlar));
+  const okunan = okunanOrtam(classlar);
   const bp = okunan.bp || okunan.orta ? zorunlu(use(BpContext), 'useBp') : undefined;
   const tema = okunan.tema
     ? zorunlu(use(MevcutTemaContext), 'useMevcutTema', 'TemaProvider')

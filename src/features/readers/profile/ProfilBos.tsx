@@ -25,8 +25,7 @@ export function ProfilBos({ loading, hataMi, hataMetni, gizliMi, yenidenDene }: 
   }
   return (
     // At the top: under a long header the middle may lie below the screen.
-    // A view reads the surroundings that its first classes ask for: this one must not go on from the spinner's.
-    <Kap key="bos" className="w-full border-t border-cizgi pt-6" style2={{ height: yukseklik / 2 }}>
+    <Kap className="w-full border-t border-cizgi pt-6" style2={{ height: yukseklik / 2 }}>
       <Kap>
         {gizliMi ? (
           <MesajYaz Ikon={IkonKilitBos} baslik={profilGizli} bilgi={profilGizliBilgi} />
