@@ -154,6 +154,21 @@ test('a comment on its way brings nobody back to its post', async ({
   await expect(yorumAlani(page)).toHaveValue('');
 });
 
+test('a reply is counted under its comment, also when its page was left before it had arrived', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/1' });
+  await dugme(page, 'Yanıtla').first().click();
+  await yanitAlani(page).fill('Ben de');
+  await servis.cevapla({ path: 'v2/gonderiler/yorumlar/yanitlar/kaydet', hold: true });
+  await dugme(page, 'Yanıtla').last().click();
+  await dugme(page, 'Geri').last().click();
+  await servis.birak();
+  await expect(page.getByText('1 sonraki yanıtı göster')).toBeVisible();
+});
+
 test('replies are written to one reader after the other without losing a word', async ({
   ac,
   page,

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { nu } from '../../../base/nu';
+import { sayisi } from '../../../base/sayisi';
 import { useLinkOkurV2 } from '../../../links/useLinkOkurV2';
 import type { Sayi } from '../../../records/degerler';
 import type { Gonderi } from '../../../records/gonderi';
@@ -41,8 +41,12 @@ function YorumAltYanitHam(p: Props) {
   if (silinme) return <Kap className="pb-3 bg-ana">{silinme}</Kap>;
 
   const digerleri = { yorum: ustYorum, gonderi, onPressYanitlaMenuIci };
-  const oncekiler = nu(yorum.oncekiYanitSayisi);
-  const sonrakiler = nu(yorum.sonrakiYanitSayisi);
+  const oncekiler = sayisi(yorum.oncekiYanitSayisi);
+  // Replies written since this one was read are counted only by their comment.
+  const sonrakiler = Math.max(
+    sayisi(yorum.sonrakiYanitSayisi),
+    sayisi(ustYorum.yorumSayisi) - oncekiler - 1,
+  );
   return (
     <>
       {oncekiler > 0 && <YorumYanitOnceki {...digerleri} sayi={oncekiler} isOnceki />}

@@ -1,5 +1,7 @@
 import type { RefObject } from 'react';
 import { useApiPost } from '../../../api/useApiPost';
+import { useKayitDegistir } from '../../../api/useKayitDegistir';
+import { sayisi } from '../../../base/sayisi';
 import type { InputIslemRef } from '../../../forms/inputProps';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -49,6 +51,7 @@ export function YorumYanitYaz(p: Props) {
   const { yorumItem, yorumYazIslemRef } = p;
   const ek = useEkMetin();
   const apiPost = useApiPost();
+  const { guncel, degistir } = useKayitDegistir('gonderiYorum', yorumItem);
   const { yazi, taslak, loading, ulasmisMi, kaydet } = useTaslakGonder({
     anahtar: p.anahtar,
     ilkYazi: p.ilkYazi,
@@ -59,6 +62,7 @@ export function YorumYanitYaz(p: Props) {
         yanit,
       }),
     oldu: (cevap) => !!gelenYanit(cevap),
+    onGonderildi: () => void degistir({ yorumSayisi: sayisi(guncel().yorumSayisi) + 1 }),
     goster: (cevap) => p.onYorumYazildi(gelenYanit(cevap)),
   });
   useGelinceOdaklan(p.odaklan, yorumYazIslemRef);

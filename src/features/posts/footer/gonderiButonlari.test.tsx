@@ -93,20 +93,22 @@ const REPOSTED = 'Paylaşımı geri al (Sayı: 8)';
 const UNREPOSTED = 'Tekrar paylaş (Sayı: 7)';
 
 const eski = { begeni: 0, paylas: 0, kaydetDurum: '1' };
-const paylasimlar: [ad: string, cevap: Cevap, gorunen: string][] = [
-  ['refused', { hata: 1 }, UNREPOSTED],
-  ['without a record in the reply', { bilgi: 1 }, REPOSTED],
-  [
-    'taken back, as another phone had reposted it',
-    { bilgi: 1, gonderi: { 5: { paylasimSayisi: 4, buton: eski } } },
-    UNREPOSTED,
-  ],
+const geriAlindi = { bilgi: 1, gonderi: { 5: { paylasimSayisi: 4, buton: eski } } };
+const paylasildi = {
+  bilgi: 1,
+  gonderi: { 5: { paylasimSayisi: 5, buton: { ...eski, paylas: 1 } } },
+};
+const paylasimlar: [ad: string, cevaplar: Cevap[], gorunen: string][] = [
+  ['refused', [{ hata: 1 }], UNREPOSTED],
+  ['without a record in the reply', [{ bilgi: 1 }], REPOSTED],
+  ['that another phone had made before', [geriAlindi, paylasildi], REPOSTED],
+  ['that was taken back and then refused', [geriAlindi, { hata: 1 }], UNREPOSTED],
 ];
-test.each(paylasimlar)('a repost %s', async (_ad, govde, gorunen) => {
+test.each(paylasimlar)('a repost %s', async (_ad, cevaplar, gorunen) => {
   await ac();
   await tekrarPaylas();
   expect(etiketler()[1]).toBe(REPOSTED);
-  await cevap(govde);
+  for (const govde of cevaplar) await cevap(govde);
   expect(etiketler()[1]).toBe(gorunen);
 });
 

@@ -27,14 +27,19 @@ export function useTekrarPaylas(gonderi: Gonderi) {
     titresim: 'bildirim',
     onBekle: () => mesajHata(lutfenBekleyiniz),
     gonder: async (yeni) => {
-      const cevap = await apiGet('gonderi_paylas', { id });
-      const sunucudaki = cevaptakiGonderi(cevap.gonderi, id);
-      if (cevap.hata || !sunucudaki) return cevap;
+      const iste = async () => {
+        const cevap = await apiGet('gonderi_paylas', { id });
+        const sunucudaki = cevap.hata ? undefined : cevaptakiGonderi(cevap.gonderi, id);
+        return { cevap, sunucudaki, paylasildi: !!nu(sunucudaki?.buton?.paylas) };
+      };
+      let sonuc = await iste();
+      // The request only flips. What another phone had done before has been taken back: that was not meant.
+      if (sonuc.sunucudaki && sonuc.paylasildi !== yeni) sonuc = await iste();
+      const { cevap, sunucudaki, paylasildi } = sonuc;
+      if (!sunucudaki) return cevap;
       const paylas = sunucudaki.buton?.paylas;
-      const paylasildi = !!nu(paylas);
       degistir({ paylasimSayisi: sayisi(sunucudaki.paylasimSayisi), buton: { paylas } });
       etkilesimEkle({ gonderi, turu: paylasildi ? 'paylas' : 'paylasVazgec' });
-      // The request only flips: reposted on another phone before, it is taken back now.
       return { hata: paylasildi !== yeni };
     },
   });
