@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, menuDisinaBas, type Servis, test } from './temel';
 
 const grupUyesi = (servis: Servis, islem: string, uyeId: number) =>
@@ -60,14 +61,19 @@ test('a group is begun, its members are seen, and it gets another name', async (
   await kaydirarakBul(page.getByText('Gruptan Çık', { exact: true }).last());
   await page.getByText('Üyeler', { exact: true }).last().click();
   await expect(page.getByText('@mehmet').last()).toBeVisible();
-  await page.getByRole('button', { name: 'Ekle', exact: true }).last().click();
-  await page
-    .getByRole('button', { name: /Emily Carter/ })
-    .last()
-    .click();
-  await expect(page.getByText('@emily').last()).toBeVisible();
+  // The first is still on its way out when the second is added.
+  const ikincidenSonra = async (yol: Route) => {
+    await page.waitForRequest(/uyeIslemleri/);
+    await yol.continue();
+  };
+  await page.route(/uyeIslemleri/, ikincidenSonra, { times: 1 });
+  for (const okur of [/Emily Carter/, /Rauf Quliyev/]) {
+    await page.getByRole('button', { name: 'Ekle', exact: true }).last().click();
+    await page.getByRole('button', { name: okur }).last().click();
+  }
+  await expect(page.getByRole('button', { name: 'Daha Fazla' })).toHaveCount(3);
   await page.getByRole('button', { name: 'Geri' }).last().click();
-  await expect(page.getByText('Mehmet Kaya, Emily Carter, Sen').last()).toBeVisible();
+  await expect(page.getByText('Mehmet Kaya, Emily Carter, Rauf Quliyev, Sen').last()).toBeVisible();
 
   // Whoever leaves the page at once finds it without the member who was put out.
   const uyeler = page.getByText('Üyeler', { exact: true }).last();
@@ -78,10 +84,10 @@ test('a group is begun, its members are seen, and it gets another name', async (
   await page.getByRole('button', { name: 'Tamam', exact: true }).click();
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await uyeler.click();
-  const emily = page.getByText('@emily').locator('visible=true');
-  await expect(emily).toBeVisible();
+  const rauf = page.getByText('@rauf').locator('visible=true');
+  await expect(rauf).toBeVisible();
   await servis.birak();
-  await expect(emily).toHaveCount(0);
+  await expect(rauf).toHaveCount(0);
 });
 
 test('whoever leaves a group stands in the list, where it is again if that was refused', async ({

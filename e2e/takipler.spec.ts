@@ -16,6 +16,15 @@ test('a follower is removed from the list, and the others stay where they are', 
   await expect(cikar).toHaveCount(sayi - 1);
   expect(await servis.istekler('okurListe')).toHaveLength(1);
 
+  // The same from the follower's own page, with the list below it.
+  await page.getByText('@nigar').click();
+  await page.getByRole('button', { name: 'Profil seçenekleri' }).click();
+  await page.getByText('Takipçiyi çıkar', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Evet' }).click();
+  await expect(page.getByText('Seni takip ediyor', { exact: true })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await expect(cikar).toHaveCount(sayi - 2);
+
   await page.getByRole('tab', { name: 'Takip Edilen' }).click();
   await page.getByRole('button', { name: 'Geri Takip Etmeyenler' }).click();
   await expect(page.getByText('@mehmet').last()).toBeInViewport();

@@ -31,6 +31,8 @@ export type Okur = {
   /** The reader has asked to follow the member. */
   istekVarMi?: unknown;
   istekRedEdildi?: boolean;
+  /** The member no longer wants the reader among their followers. */
+  takipciCikarildi?: boolean;
   isSpam: boolean | number;
   /** Number of books read. */
   okudu: string | number;

@@ -25,7 +25,7 @@ export function useOkurTakipciCikar({
     const { id } = okur;
     const cevap = await istekGet('v2/uyeler/takipler/takipciCikar', { id });
     if (!cevap.hata) {
-      degisimYayinla('okur', { id, seniTakipEdiyor: 0 });
+      degisimYayinla('okur', { id, seniTakipEdiyor: 0, takipciCikarildi: true });
       onBasarili?.();
     }
   };

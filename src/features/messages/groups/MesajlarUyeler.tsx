@@ -73,7 +73,7 @@ export function MesajlarUyeler() {
   const uyeEkle = async (eklenen?: Sayi) => {
     const veri = { grupId: konusma?.grup?.id, islem: 'ekle', uyeId: eklenen };
     await gidenIslem(`${uyeIslemleri} ${id}`, true, async () => {
-      const { _sonuc } = await istekGet(uyeIslemleri, veri);
+      const { _sonuc } = await istekGet(uyeIslemleri, veri, { abortOnceki: false });
       if (_sonuc?.konusma) listeRef.current?.yenile?.();
     });
   };

@@ -1,4 +1,5 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
+import { nu } from '../../../../base/nu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useGetNavParam } from '../../../../links/page/useGetNavParam';
 import { useListeTabGetItem } from '../../../../links/page/useListeTabGetItem';
@@ -30,7 +31,6 @@ export function OkurTakiplerKopru() {
   const id = useGetNavParam()<string | undefined>('id');
   const kendisiMi = useUyeSec(({ uye }) => !!id && uye.kadi === id);
   const takipcileriMi = kendisiMi && tabSeo === 'takipcileri';
-  const [cikarilanlar, setCikarilanlar] = useState<ReadonlySet<Okur['id']>>(new Set());
   const apiPropsRef = useMemo(
     () => ({ current: { id, turu: tabSeo, bolum: tabSeo } }),
     [id, tabSeo],
@@ -38,24 +38,17 @@ export function OkurTakiplerKopru() {
   const renderItem = useCallback(
     ({ item, ekranIzle }: RenderItemBilgisi) => {
       const okur = item as Okur;
-      if (cikarilanlar.has(okur.id)) return null;
+      // Perhaps from their profile, with this list open below it.
+      if (takipcileriMi && (okur.takipciCikarildi || nu(okur.engelledimMi))) return null;
       return (
         <OkurList
           veri={okur}
           ekranIzle={ekranIzle}
-          butonRender={
-            takipcileriMi ? (
-              <TakipciCikarButon
-                key={okur.id}
-                okur={okur}
-                onCikarildi={(cikan) => setCikarilanlar((eski) => new Set(eski).add(cikan))}
-              />
-            ) : undefined
-          }
+          butonRender={takipcileriMi ? <TakipciCikarButon key={okur.id} okur={okur} /> : undefined}
         />
       );
     },
-    [cikarilanlar, takipcileriMi],
+    [takipcileriMi],
   );
   return (
     <Liste

@@ -9,16 +9,11 @@ import type { AcilirMenuIslemleri } from '../../../../ui/sheet/acilirMenuProps';
 import { YeniMesajModal } from '../../../messages/YeniMesajModal';
 import { useOkurTakipciCikar } from '../../useOkurTakipciCikar';
 
-type Props = { okur: Okur; onCikarildi: (id: Okur['id']) => void };
-
 /** Writes to a follower of the member, or removes them. */
-export function TakipciCikarButon({ okur, onCikarildi }: Props) {
+export function TakipciCikarButon({ okur }: { okur: Okur }) {
   const { mesajGonder, takipciCikar } = useCeviri('okurlar');
   const menuRef = useRef<AcilirMenuIslemleri>(null);
-  const { cikar, loading } = useOkurTakipciCikar({
-    okur,
-    onBasarili: () => onCikarildi(okur.id),
-  });
+  const { cikar, loading } = useOkurTakipciCikar({ okur });
   return (
     <Kap className="flex-row items-center gap-1">
       <Buton size="small-medium" variant="gri" onPress={() => menuRef.current?.setVisible()}>
