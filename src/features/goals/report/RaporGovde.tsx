@@ -4,6 +4,7 @@ import { Scroll } from '../../../ui/Scroll';
 import { type Olcek, sonrakiOlcek } from './sonrakiOlcek';
 
 const PAY = 40;
+const ilkOlcek: Olcek = { scale: 1, durum: 'tam' };
 
 type Props = { children: ReactNode; backgroundColor: string; gosterildi: boolean };
 
@@ -11,7 +12,7 @@ type Props = { children: ReactNode; backgroundColor: string; gosterildi: boolean
 export function RaporGovde({ children, backgroundColor, gosterildi }: Props) {
   const [yer, setYer] = useState<Olcu>();
   const [icerik, setIcerik] = useState<Olcu>();
-  const [{ scale, durum }, setOlcek] = useState<Olcek>({ scale: 1, durum: 'tam' });
+  const [{ scale, durum }, setOlcek] = useState(ilkOlcek);
   if (yer?.height && icerik && Math.abs(icerik.width * scale - yer.width) < 1) {
     const yeni = sonrakiOlcek({ scale, durum }, yer.height / icerik.height);
     if (yeni.scale !== scale || yeni.durum !== durum) setOlcek(yeni);
@@ -21,7 +22,14 @@ export function RaporGovde({ children, backgroundColor, gosterildi }: Props) {
   const bosluk = yer ? yer.height - boy : 0;
   const tasarMi = durum === 'kayar';
   return (
-    <Kap className="flex-1 overflow-hidden" onResize={setYer}>
+    <Kap
+      className="flex-1 overflow-hidden"
+      onResize={(yeniYer) => {
+        setYer(yeniYer);
+        // A phone that was turned has room for another size.
+        setOlcek(ilkOlcek);
+      }}
+    >
       {gosterildi && (
         <Scroll scrollCubukGizle className="flex-1">
           <Kap style2={sonMu ? { height: boy, marginTop: Math.max(0, bosluk / 2) } : {}}>

@@ -1,5 +1,6 @@
 import { kadiYazisi } from '../../../../base/kadiYazisi';
 import { useCeviri } from '../../../../lang/useCeviri';
+import { useGetParams } from '../../../../links/page/useGetParams';
 import { useGetRouterCache } from '../../../../links/page/useGetRouterCache';
 import { useLinkOkurV2Dynamic } from '../../../../links/useLinkOkurV2Dynamic';
 import type { Okur } from '../../../../records/okur';
@@ -12,6 +13,7 @@ import { OkurTakiplerKopru } from './OkurTakiplerKopru';
 export function Takip() {
   const m = useCeviri('ortak');
   const okurLinki = useLinkOkurV2Dynamic();
+  const { id } = useGetParams<{ id: string }>();
   const okur = useGetRouterCache<{ okur: Okur }>('[id]/takip')?.okur;
   return (
     <Kap className="flex-1 bg-ana">
@@ -26,7 +28,8 @@ export function Takip() {
               onPress={okurLinki(okur)}
             />
           ) : (
-            <UstMenu />
+            // An address from outside brings the user name alone.
+            <UstMenu baslik={kadiYazisi(id)} />
           )
         }
         nativeScrollEnabled={false}
