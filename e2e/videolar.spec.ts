@@ -65,6 +65,8 @@ test('a new video gives the form’s place to its post, and is uploaded meanwhil
         ['yukseklik', '960'],
       ],
     ]);
+  // The open post has it as soon as it has arrived.
+  await expect.poll(() => videoDurumu(page)).toHaveLength(1);
   await page.getByLabel('Geri').last().click();
   await sayfada('videolarim');
 });

@@ -267,7 +267,8 @@ test('a quote is checked, asks before it is lost, and is published', async ({
   await page.route(/alintiEkle\?/, (yol) => yol.abort(), { times: 1 });
   await paylas(page).click();
   const belki = page.getByText(/Gönderiniz paylaşılmış olabilir/);
-  await expect(belki).toBeVisible();
+  // Beside the button that would send it once more.
+  await expect(belki).toBeInViewport();
   await kapat(page);
   await alintiYaz(page);
   await expect(soz).toHaveValue('Ahırın avlusunda oynarken');

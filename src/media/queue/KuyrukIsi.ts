@@ -15,8 +15,8 @@ type VideoOlculeri = {
 
 /** What each kind of job sends. Files are addresses on the phone. */
 export type KuyrukVerileri = {
-  /** `id`: the video's record, stored before its file. */
-  videoGonder: VideoOlculeri & { video: string; id: Sayi };
+  /** `id`: the video's record, stored before its file; `gonderiId`: the post made for it. */
+  videoGonder: VideoOlculeri & { video: string; id: Sayi; gonderiId?: Sayi };
   mesajSesGonder: Mesaj & { ses: string; saniye?: number };
   mesajVideoGonder: Mesaj & VideoOlculeri & { videoUri: string };
   mesajResimGonder: Mesaj & { resimUri: string };

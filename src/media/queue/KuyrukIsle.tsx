@@ -9,7 +9,7 @@ import {
 } from './kuyrukMesajlari';
 import { useKuyrukVideoGonder } from './useKuyrukVideoGonder';
 
-/** Starts each waiting job once, as soon as it sees it. */
+/** Starts each waiting job once, as soon as it sees it; one that failed may wait again. */
 export function KuyrukIsle() {
   const kuyruk = useKuyruk();
   const { topluGuncelle } = useKuyrukSet();
@@ -29,7 +29,7 @@ export function KuyrukIsle() {
 
   useEffect(() => {
     for (const id of baslayanlar) {
-      if (!kuyruk.some((is) => is.id === id)) baslayanlar.delete(id);
+      if (!kuyruk.some((is) => is.id === id && is.durum === 'bekliyor')) baslayanlar.delete(id);
     }
     const yeniler = kuyruk.filter(({ id, durum }) => durum === 'bekliyor' && !baslayanlar.has(id));
     if (!yeniler.length) return;

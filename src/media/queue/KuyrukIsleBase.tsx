@@ -1,5 +1,9 @@
 import { KuyrukIsle } from './KuyrukIsle';
 import { useKuyruk } from './KuyrukProvider';
+import { useYarimVideolar } from './useYarimVideolar';
 
 /** Works off the upload queue, once there is something in it. */
-export const KuyrukIsleBase = () => (useKuyruk().length > 0 ? <KuyrukIsle /> : null);
+export function KuyrukIsleBase() {
+  useYarimVideolar();
+  return useKuyruk().length > 0 ? <KuyrukIsle /> : null;
+}

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import type { DegisimKaydi } from '../../api/DegisimKaydi';
 import { sahteServis } from '../../api/testIstekleri';
 import { useGetDataDegisimler } from '../../api/useGetDataDegisimler';
@@ -7,6 +7,7 @@ import { ekranda } from '../../ui/testEkrani';
 import type { KuyrukIsi } from './KuyrukIsi';
 import { KuyrukIsleBase } from './KuyrukIsleBase';
 import { useKuyruk } from './KuyrukProvider';
+import { KuyrukRender } from './KuyrukRender';
 import { mesajSoketiVer } from './mesajSoketi';
 import { useKuyrukEkle } from './useKuyrukEkle';
 
@@ -29,6 +30,7 @@ const alanlar = (sira: number) =>
 beforeAll(() => sessionManager.initialize());
 beforeEach(async () => {
   servis = sahteServis();
+  localStorage.clear();
   yayinlananlar = [];
   await ekranda(<Gozlemci />);
 });
@@ -107,4 +109,28 @@ test.each([
   await act(async () => ekle('videoGonder', { id: 9, video: 'blob:c', saniye: 12 }, true));
   await cevapGelsin();
   expect(kuyruk[0]?.durum).toBe(durum);
+});
+
+test('a video that did not arrive is offered again by the next start, until it has', async () => {
+  const yenidenBasla = async () => {
+    cleanup();
+    await ekranda(
+      <>
+        <Gozlemci />
+        <KuyrukRender />
+      </>,
+    );
+    await cevapGelsin();
+  };
+  servis.cevap = { kopuk: true };
+  await act(async () => ekle('videoGonder', { id: 12, video: 'blob:c' }, true));
+  await cevapGelsin();
+  await yenidenBasla();
+  servis.cevap = { metin: '{"bilgi":1,"_sonuc":{"video":{"id":12}}}' };
+  fireEvent.click(screen.getByText('YENİDEN DENE'));
+  await cevapGelsin();
+  expect(gidenYollar().filter((yol) => yol === '/v2/videolar/yukle')).toHaveLength(2);
+  expect(kuyruk.map(({ durum }) => durum)).toEqual(['basarili']);
+  await yenidenBasla();
+  expect(kuyruk).toEqual([]);
 });

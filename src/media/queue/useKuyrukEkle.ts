@@ -7,7 +7,11 @@ import { useKuyrukSet } from './KuyrukProvider';
 export function useKuyrukEkle() {
   const { ekle } = useKuyrukSet();
   return useNonReactiveCallback(
-    <I extends KuyrukIslemi>(islem: I, veri: KuyrukVerileri[I], akistaGoster: boolean) =>
-      ekle({ id: kodOlustur(25), durum: 'bekliyor', akistaGoster, islem, veri } as KuyrukIsi),
+    <I extends KuyrukIslemi>(
+      islem: I,
+      veri: KuyrukVerileri[I],
+      akistaGoster: boolean,
+      durum: KuyrukIsi['durum'] = 'bekliyor',
+    ) => ekle({ id: kodOlustur(25), durum, akistaGoster, islem, veri } as KuyrukIsi),
   );
 }

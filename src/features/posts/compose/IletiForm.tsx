@@ -94,9 +94,13 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
           </Buton>
         }
       />
+      {yeniMi && ulasmisOlabilir(durum, ileti) && (
+        <Kap className="ph-4 pt-2">
+          <CevapsizNotu metin="gonderiCevapsiz" />
+        </Kap>
+      )}
       <CrossContentBase contentClassName="ph-4 pt-4 gap-4">
         <IslemEngeli engel={engel} />
-        {yeniMi && ulasmisOlabilir(durum, ileti) && <CevapsizNotu metin="gonderiCevapsiz" />}
         <InputKonuField
           secili={konu}
           disabled={yazilamaz}

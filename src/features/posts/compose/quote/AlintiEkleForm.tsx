@@ -84,7 +84,6 @@ export function AlintiEkleForm(p: Props) {
       <UstMenu baslik={p.sayfaBasligi} />
       <CrossContentBase contentClassName="ph-4 pt-4 gap-5">
         <IslemEngeli engel={engel} />
-        {cevapsizMi && <CevapsizNotu metin="gonderiCevapsiz" />}
         <AlintiKitabi kitap={kitap} disabled={gonderiliyor} />
         <InputKonu
           secili={konu}
@@ -123,6 +122,7 @@ export function AlintiEkleForm(p: Props) {
           </Buton>
         )}
         {!id && <YorumAyariAlani onValueChange={setYorumAyari} disabled={yazilamaz} />}
+        {cevapsizMi && <CevapsizNotu metin="gonderiCevapsiz" />}
         <AlintiDugmeleri
           id={id}
           taslakId={taslakId}

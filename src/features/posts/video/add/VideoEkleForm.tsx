@@ -102,12 +102,16 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, ilk, soruldu, ta
           </Buton>
         }
       />
+      {cevapsizMi && (
+        <Kap className="ph-4 pt-2">
+          <CevapsizNotu metin="gonderiCevapsiz" />
+        </Kap>
+      )}
       <CrossContentBase contentClassName="ph-4 pt-4 gap-4">
         {engel ? (
           <IslemEngeli engel={engel} />
         ) : (
           <>
-            {cevapsizMi && <CevapsizNotu metin="gonderiCevapsiz" />}
             <VideoSecimi
               video={id ? video : secilen?.uri}
               sec={id || gonderiliyor ? undefined : selectFromGallery}

@@ -4,6 +4,7 @@ import { useSetGonderiDegisim } from '../../../../api/useSetGonderiDegisim';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../../forms/taslak';
 import type { KonuAlanlari } from '../../../../forms/topic/taslakKonusu';
+import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkraniBitir } from '../../../../links/page/useEkraniBitir';
 import { useEkranOnde } from '../../../../links/page/useEkranOnde';
 import { useLinkDynamic } from '../../../../links/useLinkDynamic';
@@ -14,6 +15,7 @@ import { useKuyrukVideoGonder } from '../../../../media/queue/useKuyrukVideoGond
 import type { ApiCevabi } from '../../../../records/ApiCevabi';
 import type { Sayi } from '../../../../records/degerler';
 import type { Gonderi } from '../../../../records/gonderi';
+import { useMesajBilgi } from '../../../../state/message/useMesaj';
 import { useOturumSuruyorMu } from '../../../../state/useOturumSuruyorMu';
 import { useUyeBilgileriYenile } from '../../../../state/useUyeBilgileri';
 
@@ -31,6 +33,8 @@ type Sonuc = { video?: { id?: Sayi } | null; gonderi?: Gonderi | null };
 
 /** Stores the record of a video, hands its file to the upload queue and shows the post made for it. */
 export function useVideoGonder(taslak: Taslak<VideoMetinleri>) {
+  const { kuyruk } = useCeviri('ortak');
+  const mesajBilgi = useMesajBilgi();
   const apiPost = useApiPost();
   const kuyrukEkle = useKuyrukEkle();
   const videoYukle = useKuyrukVideoGonder();
@@ -53,10 +57,14 @@ export function useVideoGonder(taslak: Taslak<VideoMetinleri>) {
     if (dosya && video?.id) {
       const { uri, width, height, durationSn } = dosya;
       const olculer = { genislik: width, yukseklik: height, saniye: durationSn };
-      const veri = { video: uri, id: video.id, ...olculer };
-      if (oturumSuruyorMu()) kuyrukEkle('videoGonder', veri, true);
+      const veri = { video: uri, id: video.id, gonderiId: gonderi?.id, ...olculer };
       // The queue has gone with its member.
-      else void videoYukle(veri);
+      if (!oturumSuruyorMu()) void videoYukle(veri);
+      else {
+        kuyrukEkle('videoGonder', veri, true);
+        // Until then the post shows without it.
+        mesajBilgi(kuyruk.videoGonder.bekliyor);
+      }
     }
     if (gonderi) gonderiYayinla(gonderi);
     if (!alanlar.id) profilimiYenile();
