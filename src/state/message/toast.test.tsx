@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { MevcutTemaContext } from '../../style/temaContext';
 import { GenislikContext } from '../../style/windowSizeContext';
 import { ToastProvider } from '../../ui/message/ToastProvider';
+import { appStateBox } from '../appStateBox';
 import { useMesaj } from './useMesaj';
 
 type Mesajlar = ReturnType<typeof useMesaj>;
@@ -83,4 +84,14 @@ test('toasts of a modal screen go on outside when it closes, and so do those rai
   expect(gorunenler()).toEqual(['yeni', 'sonra']);
   bekle(3100);
   expect(gorunenler()).toEqual(['sonra']);
+});
+
+test('what went wrong while the app was away is told when it is back', () => {
+  render(ekran());
+  appStateBox.set(false);
+  goster('ekran', 'gitmedi');
+  bekle(60_000);
+  act(() => appStateBox.set(true));
+  bekle(10);
+  expect(gorunenler()).toEqual(['gitmedi']);
 });

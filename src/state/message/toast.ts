@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { createStateBox } from '../../base/createStateBox';
 import { uniqKodOlustur } from '../../base/uniqKodOlustur';
+import { appStateBox } from '../appStateBox';
 
 export type Toast = {
   id: string;
@@ -21,6 +22,15 @@ export type ToastDenetimi = {
 
 const EN_AZ_SURE = 700;
 
+/** What is told while the app is away would be gone before anybody reads it. */
+function ondeyken(islem: () => void) {
+  if (appStateBox.get()) return islem();
+  const birak = appStateBox.subscribe(() => {
+    birak();
+    islem();
+  });
+}
+
 /** The toasts of one provider. When it goes, what has not run out goes on in the next one outside. */
 export function toastKutusuYap(disarisi?: ToastKutusu) {
   const liste = createStateBox<Toast[]>('toast', []);
@@ -32,7 +42,9 @@ export function toastKutusuYap(disarisi?: ToastKutusu) {
   };
   const denetim: ToastDenetimi = {
     showToast: (message, { error = false, warning = false, duration = 3500 } = {}) =>
-      ekle({ id: uniqKodOlustur(), message, error, warning, duration, timestamp: Date.now() }),
+      ondeyken(() =>
+        ekle({ id: uniqKodOlustur(), message, error, warning, duration, timestamp: Date.now() }),
+      ),
     hideToast: (id) => liste.update((eski) => eski.filter((toast) => toast.id !== id)),
     clearAllToasts: () => liste.set([]),
   };
