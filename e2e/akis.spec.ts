@@ -9,8 +9,13 @@ test('the feed follows the setting for books, also from the first request of the
   const sorgular = async () => (await servis.istekler('akis')).map(({ query }) => query);
   await expect.poll(sorgular).toHaveLength(1);
 
+  await servis.cevapla({ path: 'v2/uyeler/ayarlar/akisKitapAyarla', hold: true });
   await page.getByRole('tab', { name: 'Size Özel' }).click();
   await page.getByText('Kitap Dışı', { exact: true }).click();
+  // Until it is kept no other choice is taken, and then forgotten.
+  await page.getByRole('tab', { name: 'Size Özel' }).click();
+  await expect(page.getByRole('button', { name: 'Önce Kitaplar' })).toBeDisabled();
+  await servis.birak();
   await expect.poll(sorgular).toHaveLength(2);
   expect(await sorgular()).toMatchObject([{ kitapAyari: '0' }, { kitapAyari: '3', sayfa: '1' }]);
 

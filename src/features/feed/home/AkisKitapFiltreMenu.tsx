@@ -10,7 +10,7 @@ const secenekler = ['tumu', 'sadeceKitaplar', 'onceKitaplar', 'kitapDisi'] as co
 type Props = ReturnType<typeof useAkisKitapAyari> & { setHiddenVisible: () => void };
 
 /** Asks how much of the feed should be about books. */
-export function AkisKitapFiltreMenu({ ayar, sec, setHiddenVisible }: Props) {
+export function AkisKitapFiltreMenu({ ayar, gidiyorMu, sec, setHiddenVisible }: Props) {
   const m = useCeviri('bolumler');
   return (
     <AcilirMenuView>
@@ -21,7 +21,8 @@ export function AkisKitapFiltreMenu({ ayar, sec, setHiddenVisible }: Props) {
           bilgi={m[`${secenek}Bilgi`]}
           SagIkon={secenek === 'sadeceKitaplar' ? IkonMtKitaplarDolu : IkonMtSagOk}
           active={deger === ayar}
-          onPress={() => void sec(deger)}
+          disabled={gidiyorMu}
+          onPress={() => sec(deger)}
           setHiddenVisible={setHiddenVisible}
         />
       ))}
