@@ -123,7 +123,11 @@ test('a comment whose answer was lost waits while its writer looks whether it is
   await alan.fill('Sis düdüğünü de yazın.');
   await page.route(/yorumlar.ekle/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
   await page.getByRole('button', { name: 'Gönder', exact: true }).click();
-  await expect(page.getByText(/Yorumunuz gönderilmiş olabilir/)).toBeVisible();
+  const not = page.getByText(/Yorumunuz gönderilmiş olabilir/);
+  await expect(not).toBeVisible();
+  await page.reload();
+  await yaz.click();
+  await expect(not).toBeVisible();
   const vazgec = page.getByRole('button', { name: 'Vazgeç' });
   await vazgec.click();
   await expect(page.getByText('Sis düdüğünü de yazın.')).toBeVisible();

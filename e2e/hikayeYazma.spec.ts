@@ -30,9 +30,16 @@ test('a member begins a story, writes its first chapter and publishes it', async
   git,
 }) => {
   await ac({ member: 'ayse', link: '/hikayeler/ekle' });
+  const ad = page.getByRole('textbox', { name: 'Başlık' });
+  await expect(ad).toHaveValue('');
+  await git('/hikayeler/ekle?id=2');
+  await expect(ad).toHaveValue('Son Vapurun Yolcuları');
+  // Nothing of the one story gets into the other.
+  await git('/hikayeler/ekle');
+  await expect(ad).toHaveValue('');
   await dugme(page, 'PAYLAŞ').click();
   await expect(page.getByText('Lütfen hikaye başlığınızı yazın')).toBeVisible();
-  await page.getByRole('textbox', { name: 'Başlık' }).fill('Kuzey Rüzgârı');
+  await ad.fill('Kuzey Rüzgârı');
   await page.getByRole('textbox', { name: 'Açıklama' }).fill('Bir ada, bir mektup.');
   // A phone may end the app while its writer looks something up.
   await page.reload();
@@ -90,6 +97,12 @@ test("the list of one's stories goes on with what is new, and with what is chang
   await page.getByText('Resmi kaldır').click();
   await dugme(page, 'KALDIR').click();
   await expect(kapaklar).toHaveCount(0);
+  // The chapter is deleted, the answer lost: the page looks what has become of it.
+  await page.route(/bolumler.sil/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
+  await page.getByRole('button', { name: 'Seçenekler', exact: true }).nth(1).click();
+  await page.getByText('Bölümü Sil').click();
+  await dugme(page, 'Evet').click();
+  await expect(page.getByText('23.40', { exact: true })).toHaveCount(0);
   await secenekler.click();
   await page.getByText('Hikayeyi Düzenle').click();
   await page.getByRole('textbox', { name: 'Başlık' }).fill('Son Vapur');
@@ -228,6 +241,10 @@ test('what another phone has written meanwhile stands in the editor that its wri
   await expect(metin(page)).toHaveText('Burada. Tablette.');
   await yaz(' Yine burada.');
   await expect.poll(() => sonMetin(servis)).toContain('Burada. Tablette. Yine burada.');
+  await servis.cevapla({ path: KAYIT, body: { hata: 1, hataMesaji: 'Bölüm çok uzun.' } });
+  await yaz(' Son.');
+  // It stays: nobody can shorten a text without knowing.
+  await expect(page.getByText('Bölüm çok uzun.')).toBeVisible();
 });
 
 test('a published chapter is saved on request only, and asks before its changes are left', async ({

@@ -5,7 +5,7 @@ import { yaziTaslagi } from './yaziTaslagi';
 const bekle = () => new Promise((coz) => setTimeout(coz, 20));
 let no = 0;
 /** A field whose draft has just been asked for. */
-const ac = async (eski = '') => {
+const ac = async (eski: unknown = '') => {
   no++;
   if (eski) await dbSetItem(`t${no}`, eski);
   return { taslak: yaziTaslagi(`t${no}`), saklanan: () => dbGetItem(`t${no}`) };
@@ -48,13 +48,18 @@ test('each name put in front takes the place of the last one, and no word is los
 });
 
 test('the same words, written once more after they have arrived, are new', async () => {
-  const { taslak } = await ac();
+  const { taslak, saklanan } = await ac();
   taslak.yaz('Teşekkürler');
-  taslak.cevapsizKaldi('Teşekkürler');
-  expect(taslak.ulasmisMi()).toBe(true);
+  taslak.cevapBekle('Teşekkürler');
+  expect(taslak.ulasmisMi(taslak.oku())).toBe(true);
+  await bekle();
+  // The app may end before the answer.
+  const { taslak: sonraki } = await ac(await saklanan());
+  await bekle();
+  expect(sonraki.ulasmisMi(sonraki.oku())).toBe(true);
   taslak.gonderildi('Teşekkürler');
   taslak.yaz('Teşekkürler');
-  expect(taslak.ulasmisMi()).toBe(false);
+  expect(taslak.ulasmisMi(taslak.oku())).toBe(false);
 });
 
 test('a sent text leaves no draft, however slow the store is', async () => {

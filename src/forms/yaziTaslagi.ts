@@ -12,7 +12,10 @@ function taslakYap(anahtar: string) {
   let okunduMu = false;
   const dinleyiciler = new Set<() => void>();
 
-  const yaz = dbYazici(anahtar, () => (yazi === onYazi ? '' : yazi));
+  const yaz = dbYazici(anahtar, () => {
+    const yazilan = yazi === onYazi ? '' : yazi;
+    return yazilan && yazilan === cevapsiz ? { cevapsiz } : yazilan;
+  });
   const sakla = () => {
     if (okunduMu) yaz();
   };
@@ -24,9 +27,12 @@ function taslakYap(anahtar: string) {
     sakla();
   };
 
-  const okundu = dbGetItem(anahtar).then((eski) => {
+  const okundu = dbGetItem<string | { cevapsiz?: unknown }>(anahtar).then((saklanan) => {
     okunduMu = true;
     const yazilan = yazi.slice(onYazi.length);
+    const giden = typeof saklanan === 'object' && saklanan?.cevapsiz;
+    const eski = giden || saklanan;
+    if (typeof giden === 'string') cevapsiz = giden;
     if (typeof eski !== 'string' || !eski) {
       if (yazilan) sakla();
     } else if (yazilan) degistir(birlestir(eski, yazilan), '');
@@ -52,11 +58,13 @@ function taslakYap(anahtar: string) {
       cevapsiz = '';
       degistir(yazi.replace(gonderilen, () => ''));
     },
-    cevapsizKaldi(gonderilen: string) {
+    /** Names the text that has left, until the service itself answers: it may have it, even if the app ends first. */
+    cevapBekle(gonderilen = '') {
       cevapsiz = gonderilen;
+      sakla();
     },
     /** The text has left and nobody has answered: sent once more, it might be there twice. */
-    ulasmisMi: () => !!yazi && yazi === cevapsiz,
+    ulasmisMi: (simdi: string) => !!simdi && simdi === cevapsiz,
     /** Leaves the place empty, and gives what was typed there. */
     bosalt() {
       const yazilan = yazi === onYazi ? '' : yazi;

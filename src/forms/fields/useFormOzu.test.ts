@@ -126,7 +126,7 @@ test('a text is kept until it has been sent, and begins the next form then no mo
   act(() => ilk.form().setSutunValue('adi', 'Bir'));
   const ucuncu = await ac();
   act(() => ucuncu.form().setSutunValue('sinir', '3'));
-  let gidiyor: Promise<void> | undefined;
+  let gidiyor: Promise<unknown> | undefined;
   act(() => {
     gidiyor = ucuncu.form().submit();
   });

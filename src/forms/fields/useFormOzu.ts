@@ -128,11 +128,11 @@ export function useFormOzu(formConfig: FormConfig) {
   }, [taslak, duzenlemeMi, bosaldi]);
 
   const submit = useNonReactiveCallback(async () => {
-    if (gidiyorMu.current) return mesajHata(ortak.lutfenBekleyiniz);
+    if (gidiyorMu.current) return void mesajHata(ortak.lutfenBekleyiniz);
     const hata = ilkHata(formConfig, dataRef.current, ortak);
     if (hata) {
       mesajHata(hata.mesaj);
-      return focusHooksInput(refs.current[hata.ad]);
+      return void focusHooksInput(refs.current[hata.ad]);
     }
     log('submit', sayfa, yazdirilabilenler(sutunlar, dataRef.current));
     gidiyorMu.current = true;
@@ -144,7 +144,7 @@ export function useFormOzu(formConfig: FormConfig) {
     const cevap = await (taslak ? taslak.gonder(istek) : istek());
     gidiyorMu.current = false;
     setSubmiting(false);
-    if (!cevap) return mesajHata(ortak.lutfenBekleyiniz);
+    if (!cevap) return void mesajHata(ortak.lutfenBekleyiniz);
     if (cevap.hata || cevap.hataTuru) {
       formConfig.onSubmitBasarisiz?.(cevap, acikMi.current);
     } else {
@@ -153,6 +153,7 @@ export function useFormOzu(formConfig: FormConfig) {
       mesajBilgi(formConfig.onSubmitBasariliMesaj);
     }
     formConfig.onSubmitSonuclandi?.(cevap, acikMi.current);
+    return cevap;
   });
 
   return {

@@ -40,16 +40,17 @@ export function useTaslakGonder<C extends ApiCevabi>(istek: Istek<C>) {
     const gonderilen = taslak.oku();
     if (!gonderilen) return mesajHata(bosMesaji);
     void gidenIslem(anahtar, true, async () => {
+      taslak.cevapBekle(gonderilen);
       const cevap = await gonder(gonderilen);
+      if (!cevap.cevapsiz) taslak.cevapBekle();
       if (oldu(cevap)) {
         taslak.gonderildi(gonderilen);
         istek.onGonderildi?.(cevap);
-      } else if (cevap.cevapsiz) taslak.cevapsizKaldi(gonderilen);
-      else return;
+      } else if (!cevap.cevapsiz) return;
       for (const gorunum of gorunumler) {
         if (gorunum.anahtar === anahtar) gorunum.goster(cevap as never);
       }
     });
   };
-  return { yazi, taslak, loading, ulasmisMi: !loading && taslak.ulasmisMi(), kaydet };
+  return { yazi, taslak, loading, ulasmisMi: !loading && taslak.ulasmisMi(yazi), kaydet };
 }

@@ -74,7 +74,7 @@ export function BolumYorumYaz({
   const anahtar = `hikayeYorumTaslak${useUyeId()}-${bolumItem.id}-${ustYorumId}-${duzenleId}`;
   const [yazi, taslak] = useYaziTaslagi(anahtar, initialValue);
   const gidiyor = !!useGiden(anahtar);
-  const ulasmisMi = !gidiyor && !duzenleId && taslak.ulasmisMi();
+  const ulasmisMi = !gidiyor && !duzenleId && taslak.ulasmisMi(yazi);
   const form = useFormOzu({
     sayfa: 'v2/hikayeler/yorumlar/ekle',
     sutunlar: {
@@ -90,18 +90,19 @@ export function BolumYorumYaz({
       taslak.gonderildi(String(form.getSutunValue('yorum') ?? ''));
       onBasarili(yorum, acikMi);
     },
-    onSubmitBasarisiz: ({ cevapsiz }) => {
-      if (cevapsiz) taslak.cevapsizKaldi(String(form.getSutunValue('yorum') ?? ''));
-    },
   });
   const kaydet = () => {
     klavyeKapat('BolumYorumYaz');
     form.setSutunValue('yorum', taslak.oku());
-    void gidenIslem(anahtar, true, form.submit);
+    void gidenIslem(anahtar, true, async () => {
+      taslak.cevapBekle(taslak.oku());
+      const cevap = await form.submit();
+      if (!cevap?.cevapsiz) taslak.cevapBekle();
+    });
   };
   const birak = () => {
     if (ulasmisMi) {
-      taslak.cevapsizKaldi('');
+      taslak.cevapBekle();
       onBak?.();
     } else taslak.yaz('');
     onVazgec?.();

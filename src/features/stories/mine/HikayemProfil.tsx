@@ -43,7 +43,7 @@ function useHikayem(id?: Sayi) {
   const degisimYayinla = useSetDataDegisim();
   const mesgul = useRef(false);
   const [loading, setLoading] = useState(!!id);
-  const yukle = useNonReactiveCallback(async () => {
+  const cek = useNonReactiveCallback(async (sessiz: boolean) => {
     if (!id || mesgul.current) return;
     mesgul.current = true;
     setLoading(true);
@@ -51,6 +51,8 @@ function useHikayem(id?: Sayi) {
     const cevap = await apiGet<ApiCevabi & { itemim?: HikayemItem | null }>({
       url: 'hikayeler/benimItem',
       data: { id },
+      noMesaj: sessiz,
+      noGirisPopup: sessiz,
     });
     const { itemim } = guncelle(cevap);
     mesgul.current = false;
@@ -61,8 +63,9 @@ function useHikayem(id?: Sayi) {
     setLoading(false);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another story is loaded anew
-  useEffect(() => void yukle(), [yukle, id]);
-  return { item, setItem, loading, yukle: () => void yukle() };
+  useEffect(() => void cek(false), [cek, id]);
+  /** `tazele`: the member has not asked. */
+  return { item, loading, yukle: () => void cek(false), tazele: () => void cek(true) };
 }
 
 /** The story's own page hands over what readers see of it, which tells nothing of drafts. */
@@ -71,7 +74,7 @@ const okurKaydiMi = (item: object) => 'duzenleYetki' in item && !('sayiToplamBol
 /** The page where a member manages a story. */
 export function HikayemProfil() {
   const { id } = useGetParamsV2<{ id: Sayi }>(SAYFA);
-  const { item, setItem, loading, yukle } = useHikayem(id);
+  const { item, loading, yukle, tazele } = useHikayem(id);
   const { hikayem, onizleme } = useCeviri('bolumler').hikayelerimSayfa;
   const linkHikaye = useLinkHikaye();
   const siliniyor = useHikayeSiliniyor(id);
@@ -120,11 +123,14 @@ export function HikayemProfil() {
         </Kap>
         <Kap className="w-full bg-button-selected items-center p-4 gap-4">
           <BenimHikayemStats item={item} />
-          {!eksikMi && <HikayemButon item={item} gosterilenYer="hikayemProfil" yenile={yukle} />}
+          {!eksikMi && <HikayemButon item={item} gosterilenYer="hikayemProfil" yenile={tazele} />}
         </Kap>
         {!eksikMi && (
           <Kap className={`w-full ${siliniyor ? 'pointer-events-none opacity-50' : ''}`}>
-            <HikayemBolumlerDuzenleIcerik item={item} onHikayeDegisti={setItem} />
+            <HikayemBolumlerDuzenleIcerik
+              item={item}
+              onHikayeDegisti={(yeni) => !yeni && tazele()}
+            />
           </Kap>
         )}
         {eksikMi &&

@@ -8,7 +8,8 @@ import type { Sayi } from '../../../records/degerler';
 import type { HikayemItem } from '../../../records/hikaye';
 import { useMesajBilgi } from '../../../state/message/useMesaj';
 
-export type HikayeDegisti = (hikaye: HikayemItem) => void;
+/** Without a record nobody can tell what has become of the story: it is to be read again. */
+export type HikayeDegisti = (hikaye?: HikayemItem | null) => void;
 export type HikayemCevabi = ApiCevabi & { hikayemItem?: HikayemItem | null };
 /** Sends a request when its time has come, or not at all. */
 export type IstekSirasi = (istek: () => Promise<HikayemCevabi>) => Promise<HikayemCevabi>;
@@ -33,8 +34,7 @@ export function useHikayemIstegi(
     gidenIslem(anahtar, true, async () => {
       const istek = () => apiGet<HikayemCevabi>({ url, data: { id, ...alanlar } });
       const { hikayemItem } = await sirala(istek);
-      if (!hikayemItem) return;
-      degisimYayinla('benimHikayem', hikayemItem);
+      if (hikayemItem) degisimYayinla('benimHikayem', hikayemItem);
       onHikayeDegisti?.(hikayemItem);
     });
   /** Tells the member to wait while a request runs. */

@@ -102,8 +102,10 @@ export function BolumEditoru({ hikayeId, baslangic, sayfaBasligi, izin, yenidenY
         )}
         <BolumDurumSatiri durum={durum} />
         <IslemEngeli engel={engel} />
-        {durum.silindiMi && (
-          <BilgiKutusuV2 className="rounded-2">{ek('bolumSilinmis')}</BilgiKutusuV2>
+        {(durum.silindiMi || (sonHataMi && !!durum.red)) && (
+          <BilgiKutusuV2 className="rounded-2">
+            {durum.silindiMi ? ek('bolumSilinmis') : durum.red}
+          </BilgiKutusuV2>
         )}
         <InputField
           key={`baslik${alanlar.key}`}

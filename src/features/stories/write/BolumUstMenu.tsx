@@ -66,7 +66,7 @@ function TaslakButonlari({ durum, kayit }: Pick<Props, 'durum' | 'kayit'>) {
     sirala: kayit.yayinla,
     onHikayeDegisti: (item) => {
       // Words that came during the request keep the editor open.
-      if (ondeMi() && !eksikMi(kayit.get())) linkHikayem({ item }).onPress();
+      if (item && ondeMi() && !eksikMi(kayit.get())) linkHikayem({ item }).onPress();
     },
   });
   const onizleBasildi = async () => {

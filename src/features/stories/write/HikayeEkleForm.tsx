@@ -8,10 +8,7 @@ import { FormBekleme } from './FormBekleme';
 import { HikayeFormu } from './HikayeFormu';
 import { useHikayeBaslangici } from './useHikayeBaslangici';
 
-/** Where a member begins a story, or changes what is told about it. */
-export function HikayeEkleForm() {
-  const params = useGetParamsV2<{ id: Sayi }>('hikayeler/ekle');
-  const id = nu(params.id) ? metni(params.id) : '';
+function HikayeEkle({ id }: { id: string }) {
   const m = useCeviri('bolumler').hikayeForm;
   const izin = useIslemIzni({ islem: 'hikayeEkle', isOnMountKontrol: true });
   const { baslangic, hataMesaji, yukle } = useHikayeBaslangici(id);
@@ -28,4 +25,10 @@ export function HikayeEkleForm() {
       yenidenYukle={yukle}
     />
   );
+}
+
+/** Where a member begins a story, or changes what is told about it. An address may hand the open form another story. */
+export function HikayeEkleForm() {
+  const { id } = useGetParamsV2<{ id: Sayi }>('hikayeler/ekle');
+  return <HikayeEkle key={nu(id)} id={nu(id) ? metni(id) : ''} />;
 }

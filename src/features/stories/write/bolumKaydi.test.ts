@@ -6,6 +6,7 @@ import {
   bolumKaydiYap,
   eksikMi,
   KAYIT_BEKLEMESI,
+  TEKRAR_ARASI,
 } from './bolumKaydi';
 import { type KalanBolum, kalaniKat, parmakIzi } from './bolumMetinleri';
 
@@ -45,7 +46,7 @@ function sahteServis() {
           yayindaMi: false,
           hikaye: { bolumler: [...bolumler.keys()].map((biri) => ({ id: biri })) } as HikayemItem,
         }
-      : undefined;
+      : { red: '' };
   const dur = () => jest.advanceTimersByTimeAsync(0);
   return {
     bolumler,
@@ -135,6 +136,22 @@ test('after a failed save even the old text is sent again: nobody knows what arr
   await servis.cevapla();
   expect(servis.metinler().at(-1)).toEqual(['7', 'a']);
   expect(kayit.get().sonHataMi).toBe(false);
+});
+
+test('an open editor goes on with a save that has failed, though nobody types', async () => {
+  const { servis, kayit } = baslat({ id: '7', metinler: ekran('a'), kayitli: ekran('a') });
+  const birak = kayit.ac();
+  kayit.yaz({ metinHtml: 'ab' });
+  await bekle();
+  await servis.reddet();
+  await bekle(TEKRAR_ARASI);
+  await servis.reddet();
+  await bekle(TEKRAR_ARASI);
+  await servis.cevapla();
+  expect(servis.bolumler.get('7')).toBe('ab');
+  birak();
+  await bekle(TEKRAR_ARASI);
+  expect(servis.metinler()).toHaveLength(3);
 });
 
 test('a new chapter whose first save arrived without an answer is not begun twice', async () => {

@@ -23,6 +23,8 @@ const EN_COK_IZ = 20;
 /** After so long without a word from the service, the writer may have gone on with another phone. */
 const UZUN_ARA = 20_000;
 const EN_COK_CEVAPSIZ = 5;
+/** An open editor tries again by itself. */
+export const TEKRAR_ARASI = 15_000;
 
 export type BolumIstegi = BolumMetinleri & { id: string; hikayeId: string; isTaslak?: 1 };
 export type BolumCevabi = ApiCevabi & {
@@ -39,6 +41,8 @@ export type BolumDurumu = {
   yayindaMi: boolean;
   giden?: 'taslak' | 'guncelleme' | 'yayin';
   sonHataMi: boolean;
+  /** What the service has said against it. */
+  red: string;
   /** Another phone has deleted it. */
   silindiMi: boolean;
   /** Rises when words of another phone have come in. */
@@ -74,21 +78,27 @@ type Istek = {
     Pick<KalanBolum, 'yeniIzi'>;
   /** `sessiz`: the writer has pressed nothing. */
   gonder: (istek: BolumIstegi, sessiz: boolean) => Promise<BolumCevabi>;
-  /** Gives nothing when it fails; without an id, the story alone. */
-  oku: (id: string, sessiz?: boolean) => Promise<GelenBolum | undefined>;
+  /** Without an id, the story alone. */
+  oku: (id: string, sessiz?: boolean) => Promise<GelenBolum | Pick<BolumDurumu, 'red'>>;
 };
 
 /** A chapter under its writer's hands. It outlives its editors: what was typed last may still wait for the save before it. */
-export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
+export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku: cek }: Istek) {
   const kutu = createStateBox<BolumDurumu>('bolum', {
     ...ilk,
     sonHataMi: false,
+    red: '',
     silindiMi: false,
     surum: 0,
   });
   const degistir = (yeni: Partial<BolumDurumu>) => kutu.update((eski) => ({ ...eski, ...yeni }));
   const gorunen = createStateBox('bolumGorunumu', gorunenYap(kutu.get()), { equals: shallowEqual });
   kutu.subscribe((durum) => gorunen.set(gorunenYap(durum)));
+  const oku = async (id: string, sessiz?: boolean) => {
+    const gelen = await cek(id, sessiz);
+    if (!('red' in gelen)) return gelen;
+    degistir(gelen);
+  };
   let bilinenler = [parmakIzi(ilk.kayitli)];
   let { yeniIzi = '' } = ilk;
   let vazgecildiMi = false;
@@ -157,7 +167,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     sakla();
     const taslak = giden === 'taslak' ? ({ isTaslak: 1 } as const) : {};
     const istek = { id, hikayeId, ...metinler, ...taslak };
-    const { hata, cevapsiz, item, hikayemItem } = await gonder(istek, sessiz);
+    const { hata, hataMesaji, cevapsiz, item, hikayemItem } = await gonder(istek, sessiz);
     if (!cevapsiz) yeniIzi = '';
     if (cevapsiz) cevapsizlar = [...cevapsizlar, metinler.metinHtml].slice(-EN_COK_CEVAPSIZ);
     if (!hata) {
@@ -169,6 +179,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
     degistir({
       giden: undefined,
       sonHataMi: !!hata,
+      red: cevapsiz ? '' : metni(hataMesaji),
       ...(!hata && { id: yeniId, kayitli: metinler, silindiMi: false }),
       // The answer to its publishing may have been lost.
       ...(nu(item?.isYayin) && { yayindaMi: true }),
@@ -227,7 +238,12 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku }: Istek) {
   /** Saves a draft's newest words now. True when the service has them all. */
   const kaydet = ({ istendiMi = false } = {}) => {
     clearTimeout(bekleyen);
-    return bolumSirasi(hikayeId, () => eksigiKaydet(!istendiMi));
+    bekleyen = undefined;
+    return bolumSirasi(hikayeId, async () => {
+      const oldu = await eksigiKaydet(!istendiMi);
+      if (!oldu && editorler) bekleyen ??= setTimeout(kaydet, TEKRAR_ARASI);
+      return oldu;
+    });
   };
 
   const kayit = {

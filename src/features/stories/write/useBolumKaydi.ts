@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useApiV2Post } from '../../../api/useApiPost';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { useEffectOnlyUpdate } from '../../../base/etkiler';
+import { metni } from '../../../base/metni';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useSayfaOnFocus } from '../../../links/page/useSayfaOnFocus';
 import { useAppFocus } from '../../../state/useAppFocus';
@@ -37,7 +38,8 @@ export function useBolumKaydi(hikayeId: string, ilk: BolumBaslangici) {
         },
         oku: async (id, sessiz = true) => {
           const cevap = await cek(id, sessiz);
-          return cevap.hata ? undefined : gelenBolum(cevap);
+          if (!cevap.hata) return gelenBolum(cevap);
+          return { red: cevap.cevapsiz ? '' : metni(cevap.hataMesaji) };
         },
       }),
   );
