@@ -50,7 +50,7 @@ test('each name put in front takes the place of the last one, and no word is los
 test('the same words, written once more after they have arrived, are new', async () => {
   const { taslak, saklanan } = await ac();
   taslak.yaz('Teşekkürler');
-  taslak.cevapBekle('Teşekkürler');
+  await taslak.yolla(async () => ({ cevapsiz: 1 }));
   expect(taslak.ulasmisMi(taslak.oku())).toBe(true);
   await bekle();
   // The app may end before the answer.

@@ -58,9 +58,17 @@ function taslakYap(anahtar: string) {
       cevapsiz = '';
       degistir(yazi.replace(gonderilen, () => ''));
     },
-    /** Names the text that has left, until the service itself answers: it may have it, even if the app ends first. */
-    cevapBekle(gonderilen = '') {
-      cevapsiz = gonderilen;
+    /** Sends the text that stands here. Until the service itself answers, it may have it: also if the app ends first. */
+    async yolla<C extends { cevapsiz?: unknown } | undefined>(istek: () => Promise<C>) {
+      cevapsiz = yazi;
+      sakla();
+      const cevap = await istek();
+      if (!cevap?.cevapsiz) this.bakildi();
+      return cevap;
+    },
+    /** Whether it has arrived is known now. */
+    bakildi() {
+      cevapsiz = '';
       sakla();
     },
     /** The text has left and nobody has answered: sent once more, it might be there twice. */

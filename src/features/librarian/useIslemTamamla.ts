@@ -25,11 +25,7 @@ export function useIslemTamamla(
   const gonder = useNonReactiveCallback(async (veri: object) => {
     if (gidenVarMi(anahtar)) return mesajHata('Lütfen bekleyiniz');
     const yazilan = taslak.oku();
-    const { tamam, cevapsiz } = await gidenIslem(anahtar, true, async () => {
-      const cevap = await apiPost(url, veri);
-      if (cevap.cevapsiz) taslak.cevapsizKaldi(yazilan);
-      return cevap;
-    });
+    const { tamam } = await gidenIslem(anahtar, true, () => taslak.yolla(() => apiPost(url, veri)));
     if (!tamam) return;
     ekraniBitir({ kapanan: 2, ac: () => sonuc().onPress() });
     taslak.gonderildi(yazilan);

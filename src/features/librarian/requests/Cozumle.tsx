@@ -52,7 +52,7 @@ export function Cozumle(props: Props) {
           disabled={gonderiyor}
           onChangeText={taslak.yaz}
         />
-        {!gonderiyor && taslak.ulasmisMi() && <CevapsizNotu metin="islemCevapsiz" />}
+        {!gonderiyor && taslak.ulasmisMi(aciklama) && <CevapsizNotu metin="islemCevapsiz" />}
         <Buton
           className="self-end"
           disabled={gonderiyor}

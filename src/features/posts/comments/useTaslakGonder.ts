@@ -40,9 +40,7 @@ export function useTaslakGonder<C extends ApiCevabi>(istek: Istek<C>) {
     const gonderilen = taslak.oku();
     if (!gonderilen) return mesajHata(bosMesaji);
     void gidenIslem(anahtar, true, async () => {
-      taslak.cevapBekle(gonderilen);
-      const cevap = await gonder(gonderilen);
-      if (!cevap.cevapsiz) taslak.cevapBekle();
+      const cevap = await taslak.yolla(() => gonder(gonderilen));
       if (oldu(cevap)) {
         taslak.gonderildi(gonderilen);
         istek.onGonderildi?.(cevap);

@@ -94,15 +94,11 @@ export function BolumYorumYaz({
   const kaydet = () => {
     klavyeKapat('BolumYorumYaz');
     form.setSutunValue('yorum', taslak.oku());
-    void gidenIslem(anahtar, true, async () => {
-      taslak.cevapBekle(taslak.oku());
-      const cevap = await form.submit();
-      if (!cevap?.cevapsiz) taslak.cevapBekle();
-    });
+    void gidenIslem(anahtar, true, () => taslak.yolla(form.submit));
   };
   const birak = () => {
     if (ulasmisMi) {
-      taslak.cevapBekle();
+      taslak.bakildi();
       onBak?.();
     } else taslak.yaz('');
     onVazgec?.();
