@@ -162,4 +162,15 @@ test('the own library shows a book that was begun elsewhere, and keeps its rows 
   await expect(okunan(2)).toBeVisible();
   await sekme('Kitaplığım');
   await expect(okunan(2)).toBeVisible();
+
+  // Begun on this very page, in a sheet that closes before the service has answered.
+  await page.getByRole('button', { name: 'Yeni gönderi' }).last().click();
+  await page.getByText('Okuma Kaydı', { exact: true }).click();
+  await page.getByRole('button', { name: 'Kaşağı Ömer Seyfettin' }).click();
+  await servis.cevapla({ path: 'kitapOku', hold: true });
+  await page.getByRole('button', { name: 'Okuyorum', exact: true }).click();
+  await menuDisinaBas(page, page.getByText('Raflarım'));
+  await expect(page.getByText('Raflarım')).toHaveCount(0);
+  await servis.birak();
+  await expect(okunan(3)).toBeVisible();
 });

@@ -151,7 +151,10 @@ export function araSatirlar(istek: Istek): object[][] {
 
 export const yollar: Yollar = {
   'v2/kitaplar/genel-bakis': (istek) => {
-    const kitaplar = suzVeSirala(kitapSirasi(istek), istek);
+    const tur = kitapTurleri.find(([seo]) => seo === istek.alanlar.turSeo);
+    const hepsi = kitapSirasi(istek);
+    const turdekiler = hepsi.filter((kitap) => kitap.tur === tur?.[1]);
+    const kitaplar = suzVeSirala(turdekiler.length ? turdekiler : hepsi, istek);
     const aralar = istek.alanlar.q ? [] : araSatirlar(istek);
     const satirlar = kitaplar.flatMap((kitap, sira): object[] => [
       kitapKaydi(istek, kitap),
@@ -161,7 +164,6 @@ export const yollar: Yollar = {
       renderTuru: 'mesajYaz',
       baslik: dilde(istek, 'Başka kitap kalmadı', 'No books left', 'Başqa kitab qalmadı'),
     };
-    const tur = kitapTurleri.find(([seo]) => seo === istek.alanlar.turSeo);
     return {
       ...(tur && { kitapTuru: { seo_adi: tur[0], adi: dilde(istek, tur[1], tur[2], tur[3]) } }),
       ...sayfala(istek.alanlar.q ? satirlar : [...satirlar, son], istek),

@@ -1,6 +1,14 @@
 import { type RefObject, useRef } from 'react';
+import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useSayfaOnFocus } from '../links/page/useSayfaOnFocus';
 import type { ListeIslemleri } from './listeTurleri';
+
+const ondekiler = new Set<() => void>();
+
+/** The reader comes back from a sheet that may have changed what the page behind it lists. */
+export function sayfayaDonuldu() {
+  for (const oku of ondekiler) oku();
+}
 
 /** Reads a list anew when the reader comes back to its page, where a row may have been changed since. */
 export function useDonunceOku(
@@ -8,9 +16,14 @@ export function useDonunceOku(
   okunsunMu = true,
 ) {
   const acildiMi = useRef(false);
-  useSayfaOnFocus(() => {
+  const oku = useNonReactiveCallback(() => {
     const liste = listeRef.current;
-    if (acildiMi.current && okunsunMu) liste?.listeSifirla?.(liste.getData?.(), 'donus');
+    if (okunsunMu) liste?.listeSifirla?.(liste.getData?.(), 'donus');
+  });
+  useSayfaOnFocus(() => {
+    if (acildiMi.current) oku();
     acildiMi.current = true;
+    ondekiler.add(oku);
+    return () => void ondekiler.delete(oku);
   });
 }
