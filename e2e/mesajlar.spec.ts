@@ -83,6 +83,34 @@ test('a hundred messages that come at once all show', async ({ ac, page, servis 
   await expect(page.getByText('Söz 9095')).toBeVisible();
 });
 
+test('a message that is answered at once does not go on counting as unread', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  const sekme = (sayi: number) =>
+    page.getByRole('tab', { name: `Mesajlar, ${sayi} okunmamış` }).locator('visible=true');
+  // Emily's.
+  await expect(sekme(1)).toBeVisible();
+  await servis.cevapla({ path: 'v2/mesajlar/okudum', hold: true });
+  const cevap = await fetch(`${servis.adres}/mesajKaydet?id=801&mesaj=Geliyor musun`, {
+    headers: { 'q-oturum-kodu': 'ornek-mehmet' },
+  });
+  const { mesaj } = await cevap.json();
+  await fetch(`${servis.adres}/_control/emit`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ event: 'yeniMesaj', args: [mesaj] }),
+  });
+  await expect(page.getByText('Geliyor musun')).toBeVisible();
+  await yaz(page, 'Yoldayım');
+  await expect(sekme(2)).toBeVisible();
+  await expect.poll(async () => (await servis.istekler('v2/mesajlar/okudum')).length).toBe(1);
+  await servis.birak();
+  await expect(sekme(1)).toBeVisible({ timeout: 8000 });
+});
+
 test('texts written quickly arrive in their order; a refused one is back in its field and holds up none', async ({
   ac,
   page,
@@ -350,6 +378,14 @@ test('a conversation that has just been begun stands in the list, begun once', a
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
   await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
   await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('');
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+
+  // There is one, though the sheet could not learn of it.
+  await page.route(/mesajKonusmaId/, (yol) => yol.abort(), { times: 1 });
+  await yeniMesaj('Emily Carter');
+  await alan.fill('Selam Emily');
+  await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
+  await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('Selam Emily');
   expect(await servis.istekler('yeniMesaj')).toHaveLength(3);
 });
 
@@ -417,6 +453,23 @@ test('an archived conversation leaves the inbox, and comes back when that is ref
   }
   await git('/mesajlar/arsiv');
   await expect(grup).toBeVisible();
+});
+
+test('a conversation that is muted and unmuted at once is not muted', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar/801/bilgiler' });
+  const yol = 'v2/mesajlar/mesajSessizeAl';
+  await servis.cevapla({ path: yol, delay: 1500 });
+  await page.getByText('Bildirimleri sessize al').click();
+  await page.getByText('8 saat sessize al').click();
+  await page.getByText('Bildirimlerin sesini aç').click();
+  await expect.poll(async () => (await servis.istekler(yol)).length).toBe(2);
+  await page.waitForTimeout(1500);
+  await page.reload();
+  await expect(page.getByText('Bildirimleri sessize al')).toBeVisible();
 });
 
 test('a message swiped to its side is answered, to the other side it stays', async ({

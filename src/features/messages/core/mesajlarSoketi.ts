@@ -7,6 +7,7 @@ import { konusmaGeciciMesajlarGuncelle, yaziyorIsaretle } from '../../../state/g
 import { oturumBasina } from '../../../state/oturumaBagli';
 import { store } from '../../../state/store';
 import { oturumSorucusu } from '../../../state/useOturumSuruyorMu';
+import { uyeYoklayici } from '../../../state/uyeKutusu';
 import { ertelenenKuyruk } from './ertelenenKuyruk';
 import { initSocket, soketiBirak } from './soketIstemcisi';
 import { yoldakiMedyayiKoru } from './yoldakiMedya';
@@ -65,11 +66,15 @@ const pushKuyrugu = ertelenenKuyruk<Sayi>({
 });
 const okudumKuyrugu = ertelenenKuyruk<{ konusmaId: Sayi; mesajId: Sayi }>({
   delay: OKUDUM_FLUSH_DELAY,
-  onFlush: async (okunanlar) =>
-    (await araclar?.gonder('v2/mesajlar/okudum', {
+  onFlush: async (okunanlar) => {
+    const olduMu = await araclar?.gonder('v2/mesajlar/okudum', {
       idler: virgullu(okunanlar.map(({ mesajId }) => mesajId)),
       konusmaIdleri: virgullu(okunanlar.map(({ konusmaId }) => konusmaId)),
-    })) ?? false,
+    });
+    // Until now the member record has counted them as unread.
+    if (olduMu) uyeYoklayici.current?.yenile('okudum');
+    return !!olduMu;
+  },
 });
 
 /** The member has read the conversation up to this message, on another phone. */

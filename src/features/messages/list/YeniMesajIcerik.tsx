@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useApiFull } from '../../../api/useApiPost';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { gidenIslem, gidenlerBitince, gidenVarMi, useGiden } from '../../../base/gidenIslem';
@@ -48,6 +48,8 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
   const [loading, setLoading] = useState(true);
   const [engel, setEngel] = useState<string>();
   const gonderiyor = !!useGiden(anahtar);
+  /** There may be a conversation that nobody has told of. */
+  const bilinmiyorMu = useRef(false);
   const id = encodeURIComponent(okur.id ?? '');
 
   /** The thread must not lie under a sheet. */
@@ -60,6 +62,7 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
   /** Opens the conversation if there is one, with what was typed here. */
   const konusmayiBul = useNonReactiveCallback(async () => {
     const cevap = await apiGet<Cevap>(`mesajKonusmaId?id=${id}`);
+    bilinmiyorMu.current = !!cevap.cevapsiz;
     if (!cevap.konusmaid) {
       setLoading(false);
       if (typeof cevap.engel === 'string') setEngel(cevap.engel);
@@ -85,7 +88,7 @@ export function YeniMesajIcerik({ okur, yeniMesajInitial = '', setHiddenVisible 
   useEffect(() => void basla(), [basla]);
 
   const gonder = async () => {
-    if (cevapsizler.has(anahtar)) {
+    if (bilinmiyorMu.current || cevapsizler.has(anahtar)) {
       const bulunan = await konusmayiBul();
       if (bulunan.konusmaid || bulunan.cevapsiz) return;
     }

@@ -3,6 +3,7 @@ import { useApiGet } from '../../../api/useApiGet';
 import { useIstekGet } from '../../../api/useIstekGet';
 import { gidenIslem, gidenVarMi } from '../../../base/gidenIslem';
 import { nu } from '../../../base/nu';
+import { siraYap } from '../../../base/siraYap';
 import { useIsMounted } from '../../../base/useIsMounted';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -14,6 +15,8 @@ import { modalDelayAlert } from '../../../ui/message/modalDelayAlert';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 
 export type SessizSuresi = '8saat' | '24saat' | 'herZaman';
+
+const sesSirasi = siraYap();
 
 /** What a member does with a whole conversation. It shows at once, and goes back when refused. */
 export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
@@ -57,7 +60,10 @@ export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
     const veri = { konusmaId: konusmaid, sure };
     return gonder(`mesajSessizeAl ${sure}`, async () => {
       degisti({ konusmaid, isSessiz: sure !== 'kaldir' });
-      const { hata } = await istekGet('v2/mesajlar/mesajSessizeAl', veri);
+      // The last press counts.
+      const { hata } = await sesSirasi(`${konusmaid}`, () =>
+        istekGet('v2/mesajlar/mesajSessizeAl', veri),
+      );
       if (hata) degisti({ konusmaid, isSessiz });
       return !hata;
     });
