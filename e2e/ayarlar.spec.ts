@@ -25,6 +25,12 @@ test('a refused preference goes back alone, also while another is on its way', a
   await expect.poll(async () => (await servis.istekler(path)).length).toBe(2);
   const zemin = (oge: typeof ilk) => oge?.evaluate((e) => getComputedStyle(e).backgroundColor);
   await expect.poll(async () => (await zemin(ilk)) === (await zemin(ikinci))).toBe(false);
+
+  // A visitor has none.
+  await ac();
+  await bolumAc(page, 'Akış İçerik Tercihleri');
+  await ilk?.click();
+  await expect(page.getByText('Devam edebilmek için giriş yapmanız gerekmektedir.')).toBeVisible();
 });
 
 test('settings that did not arrive are asked for again, and a refused answer goes back', async ({
