@@ -139,6 +139,25 @@ test('a comment whose answer was lost waits while its writer looks whether it is
   expect(await servis.istekler('v2/hikayeler/yorumlar/ekle')).toHaveLength(1);
 });
 
+test('whoever comes back from the first comment of a chapter sees it under the text', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
+  const profilItem = { id: 1, seo_adi: 'x', baslik: 'Paslı Anahtar', hikayeId: 1 };
+  await servis.cevapla({ path: 'v2/hikayeler/bolumler/profil', body: { bilgi: 1, profilItem } });
+  await ac({ member: 'ayse', link: '/hikaye/x--1/x--1' });
+  await page.getByText('Yorum yazın').click();
+  await page.getByPlaceholder('Yorumunuz').fill('Sis düdüğünü de yazın.');
+  await page.getByRole('button', { name: 'Gönder', exact: true }).click();
+  await sayfada('hikaye/[idSeo]/[idSeoBolum]/yorumlar');
+  await page.getByRole('button', { name: 'Kapat', exact: true }).last().click();
+  await sayfada('hikaye/[idSeo]/[idSeoBolum]');
+  await expect(page.getByText('Sis düdüğünü de yazın.')).toBeVisible();
+  await expect(page.getByText('Yorum yazın')).toHaveCount(0);
+});
+
 test('a liked comment stays liked: its page was left before the answer, its row has scrolled away', async ({
   ac,
   page,

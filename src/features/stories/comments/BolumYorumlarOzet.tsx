@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { sayisi } from '../../../base/sayisi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkranOnde } from '../../../links/page/useEkranOnde';
 import { useLinkHikayeBolumYorumlar } from '../../../links/useLinkHikayeBolumYorumlar';
 import type { HikayeBolum } from '../../../records/hikaye';
+import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
 import { Dugme } from '../../../ui/Dugme';
 import { Kap } from '../../../ui/Kap';
 import { OkurResmi } from '../../../ui/picture/OkurResmi';
@@ -21,9 +22,11 @@ export function BolumYorumlarOzet({ item }: { item: Partial<HikayeBolum> }) {
   const yorumlarLinki = useLinkHikayeBolumYorumlar();
   const yazMenusu = useRef<AcilirMenuIslemleri>(null);
   const ondeMi = useEkranOnde();
+  // Who comes back from the comments sees that the first one, written here, is there.
+  const [yazilan, setYazilan] = useState<HikayeBolumYorum>();
   const yorumlar = doluOgeler(item.yorumlar);
-  const [ilk] = yorumlar;
-  const sayi = sayisi(item.sayiYorum) || yorumlar.length;
+  const ilk = yorumlar[0] ?? yazilan;
+  const sayi = sayisi(item.sayiYorum) || yorumlar.length || (ilk ? 1 : 0);
   const ac = yorumlarLinki({ item });
   return (
     <Kap className="p-4">
@@ -58,11 +61,12 @@ export function BolumYorumlarOzet({ item }: { item: Partial<HikayeBolum> }) {
           </Kap>
         )}
       </Dugme>
-      {!ilk && (
+      {!yorumlar.length && (
         <BolumYorumYazMenu
           bolumItem={item}
           islemRef={yazMenusu}
-          onBasarili={() => {
+          onBasarili={(yorum) => {
+            setYazilan(yorum);
             if (ondeMi()) ac.onPress();
           }}
           onBak={ac.onPress}
