@@ -91,6 +91,20 @@ test('a screen that is left stops its video', async () => {
   expect(durum('a')).toBe('paused');
 });
 
+test('a video that did not load is tried again by a press, and when it is looked at anew', async () => {
+  const ciz = (isOdaklandi: boolean) => oynaticilar({ video: 'a', isOdaklandi });
+  const boz = () => mockOynaticilar.set('a', { ...mockOynaticiYap(0), status: 'error' });
+  boz();
+  const { rerender } = await ekranda(ciz(true));
+  await act(async () => fireEvent.click(screen.getByText('YENİDEN DENE')));
+  expect(screen.getByText('YENİDEN DENE')).toBeTruthy();
+  await act(async () => rerender(ciz(false)));
+  mockOynaticilar.clear();
+  await act(async () => rerender(ciz(true)));
+  expect(screen.queryByText('YENİDEN DENE')).toBeNull();
+  expect(durum('a')).toBe('muted');
+});
+
 test('the sound button tells its owner, and every video keeps to it', async () => {
   const onSesAcildi = jest.fn();
   await ekranda(oynaticilar({ video: 'a', isOdaklandi: true, onSesAcildi }));

@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
+import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
 import { useSetVideoIsSesAcik, useVideoIsSesAcik } from '../../state/videoSesi';
 import { type BasmaEylemi, basmaIslevi } from '../../ui/basmaEylemi';
@@ -10,6 +11,7 @@ import { IkonMtPlayDolu, IkonSesli, IkonSessiz } from '../../ui/icon/ikonlar';
 import { JsonView } from '../../ui/JsonView';
 import { Kap } from '../../ui/Kap';
 import { useCiftPress } from '../../ui/useCiftPress';
+import { Yazi } from '../../ui/Yazi';
 import { useMedyaMerkezi } from './useMedyaMerkezi';
 import { useVideoEkranOdagi } from './useVideoEkranOdagi';
 import type { VideoIzlemeBilgisi } from './useVideoHamEtkilesim';
@@ -48,9 +50,12 @@ const CIFT_DOKUNUS_SURESI = 300;
 export const VideoPlayer = memo((p: VideoPlayerProps) => {
   const { isForceSesAcik = false, kontrolleriGoster = false, ekraniDoldur = false } = p;
   const ek = useEkMetin();
+  const { yenidenDene: yenidenDeneYazisi } = useCeviri('ortak');
   const [playing, setPlaying] = useState(false);
   const [muted, setMuted] = useState(!isForceSesAcik);
   const [bozukVideo, setBozukVideo] = useState<string>();
+  const [deneme, setDeneme] = useState(0);
+  const bozukMu = bozukVideo === p.video;
   const ekranOdakta = useVideoEkranOdagi();
   const isOdaklandi = !!p.isOdaklandi && ekranOdakta;
   const sesAcik = useVideoIsSesAcik();
@@ -70,6 +75,16 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
   useEffect(() => {
     if (playing && !muted) digerleriniDurdur();
   }, [playing, muted, digerleriniDurdur]);
+
+  const yenidenDene = useNonReactiveCallback(() => {
+    if (!bozukMu) return;
+    setBozukVideo(undefined);
+    setDeneme(deneme + 1);
+  });
+  // The line may be back when the reader is.
+  useEffect(() => {
+    if (isOdaklandi) yenidenDene();
+  }, [isOdaklandi, yenidenDene]);
 
   const sesDegistir = useNonReactiveCallback(() => {
     if (!playing) setPlaying(true);
@@ -97,7 +112,7 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
   return (
     <Kap className={ekraniDoldur ? 'flex-1 w-full' : 'w-full'}>
       <VideoPlayerHam
-        key={p.video}
+        key={`${deneme} ${p.video}`}
         video={p.video}
         playing={playing}
         muted={muted}
@@ -112,7 +127,14 @@ export const VideoPlayer = memo((p: VideoPlayerProps) => {
         onHata={setBozukVideo}
       />
       <GradientOverlay className={`${ustu} pointer-events-none`} bottom={35} right={35} />
-      {!kontrolleriGoster && bozukVideo !== p.video && (
+      {bozukMu && (
+        <Dugme className={`${ustu} flex-center pt-16`} onPress={yenidenDene}>
+          <Yazi fb color="beyaz-gunduz">
+            {yenidenDeneYazisi}
+          </Yazi>
+        </Dugme>
+      )}
+      {!kontrolleriGoster && !bozukMu && (
         <>
           {!playing && (
             <Kap className={`${ustu} flex-center`}>
