@@ -140,6 +140,32 @@ test('a press on a reader holds, though another phone was first, or an older rep
   expect(await kayit()).toMatchObject({ engelledimMi: 1 });
 });
 
+test('a press that arrived though its answer was lost shows on the reader and on a topic', async ({
+  ac,
+  git,
+  page,
+}) => {
+  const kaybet = (yol: string) =>
+    page.route(`**/${yol}?*`, (giden) => giden.fetch().then(() => giden.abort()), { times: 1 });
+  const menu = page.getByRole('button', { name: 'Profil seçenekleri' });
+  await ac({ member: 'ayse', link: '/deniz' });
+  for (const [yol, basilan, olan] of [
+    ['okurSessizeAl', 'Okuru sessize al', 'Sessize alındı'],
+    ['kaydet', 'Okuru kaydet', 'Okur kaydedildi'],
+  ] as const) {
+    await kaybet(yol);
+    await menu.click();
+    await page.getByText(basilan, { exact: true }).click();
+    await menu.click();
+    await expect(page.getByText(olan, { exact: true })).toBeVisible();
+    await menuDisinaBas(page, page.getByText(olan, { exact: true }));
+  }
+  await git('/konu/siir');
+  await kaybet('konuTakipEt');
+  await page.getByRole('button', { name: 'Takip Et', exact: true }).first().click();
+  await expect(page.getByRole('button', { name: 'Takip', exact: true }).first()).toBeVisible();
+});
+
 test('a portrait on its way stays, though its screen was left and opened again', async ({
   ac,
   page,

@@ -1,3 +1,4 @@
+import { useKayitOku } from '../../api/useKayitOku';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { useCeviri } from '../../lang/useCeviri';
 import type { Konu } from '../../records/konu';
@@ -14,6 +15,7 @@ type Props = {
 export function KonuTakipButon({ konu, size = 'small', className = '' }: Props) {
   const m = useCeviri('konular');
   const degisimYayinla = useSetDataDegisim();
+  const konuyuOku = useKayitOku('konu', 'konu', { seo_adi: konu.seo_adi });
   return (
     <Kap className={`flex-row items-center ${className}`}>
       <ApiButon
@@ -25,6 +27,7 @@ export function KonuTakipButon({ konu, size = 'small', className = '' }: Props) 
           normalProps: { baslik: m.takipEt, onPressMesaj: m.takipEtMesaj },
           activeProps: { baslik: m.takip, onPressMesaj: m.takipMesaj },
           onButonChanged: (isTakip) => degisimYayinla('konu', { id: konu.id, isTakip }),
+          onCevapsiz: konuyuOku,
         }}
       />
     </Kap>

@@ -1,3 +1,4 @@
+import { useKayitOku } from '../../api/useKayitOku';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
@@ -13,6 +14,7 @@ export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
   const m = useCeviri('okurlar');
   const ek = useEkMetin();
   const { id } = okur;
+  const okuruOku = useKayitOku('okur', 'okurCekV2', { id });
   return {
     url: 'okurSessizeAl',
     ekApiProps: { id },
@@ -28,6 +30,7 @@ export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
       onPressMesaj: ek('okurunSesiAcildi'),
     },
     onButonChanged: (sessizMi) => degisimYayinla('okur', { id, susturdumMu: sessizMi ? 1 : 0 }),
+    onCevapsiz: okuruOku,
   };
 }
 

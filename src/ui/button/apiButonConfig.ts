@@ -24,6 +24,8 @@ export type ApiButonConfig = {
   activeProps: ApiButonTarafi;
   onButonChanged?: (yeniIsActive: boolean) => void;
   onApiBasarili?: (sonuc: { sonuclar: Cevap; yeniIsActive: boolean }) => void;
+  /** Nobody has answered: the record is to be read again. */
+  onCevapsiz?: () => void;
   /** The side that a reply tells of, when it does: the service may have held the other one than was shown. */
   cevaptakiTaraf?: (sonuclar: Cevap) => boolean | undefined;
 };

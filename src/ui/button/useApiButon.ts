@@ -24,6 +24,7 @@ export function useApiButon({
     titresim: 'dokunma',
     soruBekleme: modalDelayAlert,
     cevaptakiTaraf: config.cevaptakiTaraf,
+    onCevapsiz: config.onCevapsiz,
     onDegisti: (yeniIsActive) => {
       log(url, yeniIsActive);
       config.onButonChanged?.(yeniIsActive);

@@ -73,7 +73,8 @@ export function useServisDurumu(istek: Istek) {
         }
         onBasarili(guncelle(sonuclar), yeni);
       }
-      if (sonuclar.cevapsiz) onCevapsiz?.();
+      // The press is no longer under way by then: what is read is not overlaid with it.
+      if (sonuclar.cevapsiz && onCevapsiz) setTimeout(onCevapsiz);
       return sonuclar;
     },
   });

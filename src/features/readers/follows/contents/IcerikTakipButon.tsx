@@ -12,10 +12,12 @@ type Props = {
   url: string;
   /** What was switched off since the list was read: rows that scroll away and come back know it. */
   birakilanlar: RefObject<Set<Sayi>>;
+  /** Reads the list again. */
+  yenile?: () => void;
 };
 
 /** Stops following or muting a row of the list, and starts again. */
-export function IcerikTakipButon({ id, turu, isSessiz, url, birakilanlar }: Props) {
+export function IcerikTakipButon({ id, turu, isSessiz, url, birakilanlar, yenile }: Props) {
   const m = useCeviri('okurlar');
   const [isActive] = useState(() => !birakilanlar.current.has(id));
   return (
@@ -31,6 +33,7 @@ export function IcerikTakipButon({ id, turu, isSessiz, url, birakilanlar }: Prop
           if (acikMi) birakilanlar.current.delete(id);
           else birakilanlar.current.add(id);
         },
+        onCevapsiz: yenile,
       }}
     />
   );

@@ -32,8 +32,7 @@ export function TakipEttigimIcerikler({ turu, isSessiz = false }: Props) {
     const satir = getData?.().find(({ id }) => String(id) === String(icerikId));
     // The request only flips: whoever adds what is there already would lose it.
     if (!satir?.id || birakilanlar.current.has(satir.id)) {
-      const cevap = await istekGet(`${yol}/ekle`, { icerikId, turu }, { abortOnceki: false });
-      if (cevap.hata) return;
+      await istekGet(`${yol}/ekle`, { icerikId, turu }, { abortOnceki: false });
     }
     usteCikVeYenile?.();
   };
@@ -48,6 +47,7 @@ export function TakipEttigimIcerikler({ turu, isSessiz = false }: Props) {
           isSessiz={isSessiz}
           url={`${yol}/ekle`}
           birakilanlar={birakilanlar}
+          yenile={() => listIslemRef.current?.yenile?.()}
         />
       );
       return <IcerikSatiri turu={turu} item={item} buton={buton} />;

@@ -21,7 +21,7 @@ type Props = {
 export function OkurAcilirMenu({ okur, butonSize, butonVariant, listIslemRef }: Props) {
   const ek = useEkMetin();
   const bilgi = useOkurMenuBilgisi(okur);
-  const dugmeler = useOkurMenuDugmeleri({ okur, menu: bilgi.menu, degistir: bilgi.degistir });
+  const dugmeler = useOkurMenuDugmeleri({ okur, ...bilgi });
   const takipciCikar = useOkurTakipciCikar({
     okur,
     onBasarili: () => listIslemRef.current?.yenile?.(),

@@ -16,10 +16,12 @@ type Istek = {
   okur: ProfilOkuru;
   menu?: OkurMenuBilgisi;
   degistir: (yeni: OkurMenuBilgisi) => void;
+  /** Reads the menu again. */
+  yenile: () => void;
 };
 
 /** The toggles of a reader's menu. They outlive the sheet, which drops its rows when it closes. */
-export function useOkurMenuDugmeleri({ okur, menu = {}, degistir }: Istek) {
+export function useOkurMenuDugmeleri({ okur, menu = {}, degistir, yenile }: Istek) {
   const m = useCeviri('okurlar');
   const kaydetmeDegisti = useKaydetmeDegistirildi();
   const { id } = okur;
@@ -44,6 +46,7 @@ export function useOkurMenuDugmeleri({ okur, menu = {}, degistir }: Istek) {
         degistir({ isKaydedildi });
         kaydetmeDegisti('uyeler');
       },
+      onCevapsiz: yenile,
     },
   });
   const paylasimGizle = useApiButon({
@@ -62,6 +65,7 @@ export function useOkurMenuDugmeleri({ okur, menu = {}, degistir }: Istek) {
         onPressMesaj: m.tekrarPaylasimGosterilecek,
       },
       onButonChanged: (gizliMi) => degistir({ paylasimlariGizleme: gizliMi ? 1 : 0 }),
+      onCevapsiz: yenile,
     },
   });
   const reklamlar = useApiButon({
@@ -80,6 +84,7 @@ export function useOkurMenuDugmeleri({ okur, menu = {}, degistir }: Istek) {
         onPressMesaj: m.reklamlarAcildiMesaj,
       },
       onButonChanged: (isReklamlarKapatildi) => degistir({ isReklamlarKapatildi }),
+      onCevapsiz: yenile,
     },
   });
   return { kaydet, engelle, sessizeAl, paylasimGizle, reklamlar };
