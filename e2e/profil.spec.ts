@@ -140,7 +140,7 @@ test('a press on a reader holds, though another phone was first, or an older rep
   expect(await kayit()).toMatchObject({ engelledimMi: 1 });
 });
 
-test('a press that arrived though its answer was lost shows on the reader and on a topic', async ({
+test('a press that arrived though its answer was lost shows on the reader, a topic and a book', async ({
   ac,
   git,
   page,
@@ -160,10 +160,15 @@ test('a press that arrived though its answer was lost shows on the reader and on
     await expect(page.getByText(olan, { exact: true })).toBeVisible();
     await menuDisinaBas(page, page.getByText(olan, { exact: true }));
   }
-  await git('/konu/siir');
-  await kaybet('konuTakipEt');
-  await page.getByRole('button', { name: 'Takip Et', exact: true }).first().click();
-  await expect(page.getByRole('button', { name: 'Takip', exact: true }).first()).toBeVisible();
+  for (const [sayfa, yol, name] of [
+    ['/konu/siir', 'konuTakipEt', 'Takip'],
+    ['/kitap/falaka--4', 'kitapTakipEt', 'Takiptesin'],
+  ] as const) {
+    await git(sayfa);
+    await kaybet(yol);
+    await page.getByRole('button', { name: 'Takip Et', exact: true }).last().click();
+    await expect(page.getByRole('button', { name, exact: true }).last()).toBeVisible();
+  }
 });
 
 test('a portrait on its way stays, though its screen was left and opened again', async ({

@@ -1,3 +1,4 @@
+import { useKayitOku } from '../../../../api/useKayitOku';
 import { useSetKitapDegisim } from '../../../../api/useSetKitapDegisim';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkResimBuyut } from '../../../../links/useLinkResimBuyut';
@@ -42,6 +43,7 @@ function Adlar({ kitap, loading }: Props) {
 function Dugmeler({ kitap }: { kitap: Kitap }) {
   const { takipEt, takiptesin } = useCeviri('ortak');
   const kitapDegisti = useSetKitapDegisim();
+  const kitabiOku = useKayitOku('kitap', 'kitapCek', { id: kitap.id });
   return (
     <>
       <Kap className="flex-2">
@@ -57,6 +59,7 @@ function Dugmeler({ kitap }: { kitap: Kitap }) {
             activeProps: { baslik: takiptesin },
             onButonChanged: (takipte) =>
               kitapDegisti({ id: kitap.id, takipDurum: takipte ? 1 : 0 }),
+            onCevapsiz: kitabiOku,
           }}
         />
       </Kap>
