@@ -109,6 +109,14 @@ test('whoever leaves a group stands in the list, where it is again if that was r
   await expect(grup).toHaveCount(0);
   await servis.birak();
   await expect(grup).toBeVisible();
+
+  // Left, though the reply was lost.
+  await page.route(/mesajSil/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
+  await grup.click({ delay: 900 });
+  await page.getByText('Gruptan Çık', { exact: true }).last().click();
+  await page.getByText('Evet', { exact: true }).click();
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(grup).toHaveCount(0);
 });
 
 test('whoever was removed from a group hears of it, and is back once added again', async ({

@@ -12,6 +12,7 @@ import { useLinkGeriGit } from '../../../links/useLinkGeriGit';
 import type { Konusma } from '../../../records/konusma';
 import { useSetAlertModal } from '../../../state/message/useSetAlertModal';
 import { modalDelayAlert } from '../../../ui/message/modalDelayAlert';
+import { kacaniSor } from '../core/mesajlarSoketi';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 
 export type SessizSuresi = '8saat' | '24saat' | 'herZaman';
@@ -86,13 +87,16 @@ export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
           bilgi: grupMu ? m.gruptanCikEminMisiniz : m.konusmatiKaldirEminMisiniz,
           tamamYazisi: m.evet,
           vazgecYazisi: m.hayir,
-          onTamam: () => {
-            void gonder('mesajSil', async () => {
+          onTamam: async () => {
+            const { hata } = await gonder('mesajSil', async () => {
               degisti({ konusmaid, silinme: '1' });
               bilgidenCik();
-              const { hata } = await apiGet(yol('mesajSil'));
-              if (hata) degisti({ konusmaid, silinme: '0' });
+              const cevap = await apiGet(yol('mesajSil'));
+              if (cevap.hata) degisti({ konusmaid, silinme: '0' });
+              return cevap;
             });
+            // It may be gone all the same.
+            if (hata) kacaniSor();
           },
         }),
       modalDelayAlert,
