@@ -378,15 +378,22 @@ test('a conversation that has just been begun stands in the list, begun once', a
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
   await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
   await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('');
-  await page.getByRole('button', { name: 'Geri' }).last().click();
+  expect(await servis.istekler('yeniMesaj')).toHaveLength(3);
+});
 
-  // There is one, though the sheet could not learn of it.
+test('a conversation that the new message could not be told of is not begun once more', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar' });
   await page.route(/mesajKonusmaId/, (yol) => yol.abort(), { times: 1 });
-  await yeniMesaj('Emily Carter');
-  await alan.fill('Selam Emily');
+  await page.getByRole('button', { name: 'Yeni Mesaj Gönder' }).first().click();
+  await page.getByText('@emily').click();
+  await page.getByPlaceholder('Mesajınız...').fill('Selam Emily');
   await page.getByRole('button', { name: 'GÖNDER', exact: true }).click();
   await expect(page.getByPlaceholder('Mesaj yaz...')).toHaveValue('Selam Emily');
-  expect(await servis.istekler('yeniMesaj')).toHaveLength(3);
+  expect(await servis.istekler('yeniMesaj')).toHaveLength(0);
 });
 
 test('messages that came while there was no connection show in the list', async ({
