@@ -201,9 +201,9 @@ test("a press right below Android's top bar means what lies there", async ({
 }) => {
   await ac({ member: 'ayse', os: 'android', insets: '47,0', link: '/gonderi/1' });
   await sayfada('gonderi/1');
-  await page
-    .getByText('Mehmet Kaya', { exact: true })
-    .last()
-    .click({ position: { x: 5, y: 2 } });
+  const yazan = page.getByText('Mehmet Kaya', { exact: true }).last();
+  // Until the post is here, the last one stands in the feed below.
+  await expect(yazan).toBeVisible();
+  await yazan.click({ position: { x: 5, y: 2 } });
   await sayfada('mehmet');
 });
