@@ -1,4 +1,5 @@
 import { Image, type ImageStyle } from 'expo-image';
+import { useRef } from 'react';
 import type { StyleProp } from 'react-native';
 import { paketResmi } from './paketResmi';
 import type { ResimGorunumu as Tur } from './resimGorunumuTuru';
@@ -8,16 +9,28 @@ const yerTutucu = {
     '|rF?hV%2WCj[ayj[a|j[az_NaeWBj@ayfRayfQfQM{M|azj[azf6fQfQfQIpWXofj[ayj[j[fQayWCoeoeaya}j[ayfQa{oLj?j[WVj[ayayj[fQoff7azayj[ayj[j[ayofayayayj[fQj[ayayj[ayfjj[j[ayjuayj[',
 };
 
+const YENIDEN = 15_000;
+
 /** A picture, blurred colours until it has come. */
-export const ResimGorunumu: Tur = ({ source, style, ...props }) => (
-  <Image
-    {...props}
-    source={typeof source === 'string' || paketResmi(source) ? source : undefined}
-    placeholder={yerTutucu}
-    placeholderContentFit="cover"
-    accessible={false}
-    // A reused row must not show the picture of the one before.
-    recyclingKey={typeof source === 'string' ? source : undefined}
-    style={style as StyleProp<ImageStyle>}
-  />
-);
+export const ResimGorunumu: Tur = ({ source, style, ...props }) => {
+  const resim = useRef<Image>(null);
+  const bekleyen = useRef<ReturnType<typeof setTimeout>>(undefined);
+  return (
+    <Image
+      {...props}
+      ref={resim}
+      source={typeof source === 'string' || paketResmi(source) ? source : undefined}
+      placeholder={yerTutucu}
+      placeholderContentFit="cover"
+      accessible={false}
+      // A reused row must not show the picture of the one before.
+      recyclingKey={typeof source === 'string' ? source : undefined}
+      // The phone asks only once: after a bad connection the picture would stay blurred.
+      onError={() => {
+        clearTimeout(bekleyen.current);
+        bekleyen.current = setTimeout(() => resim.current?.reloadAsync().catch(() => {}), YENIDEN);
+      }}
+      style={style as StyleProp<ImageStyle>}
+    />
+  );
+};

@@ -1,0 +1,26 @@
+import { render } from '@testing-library/react';
+import type { RefObject } from 'react';
+import type { ResimGorunumu as Tur } from './resimGorunumuTuru';
+
+type Cizilen = { ref: RefObject<unknown>; onError: () => void };
+const mockCizilenler: Cizilen[] = [];
+jest.mock('expo-image', () => ({
+  Image: (p: Cizilen) => {
+    mockCizilenler.push(p);
+    return null;
+  },
+}));
+// The tests run as the preview does; this is the phones' own.
+const { ResimGorunumu } = jest.requireActual<{ ResimGorunumu: Tur }>('./ResimGorunumu.tsx');
+
+test('a picture that did not come is asked for again, once for several failures', () => {
+  jest.useFakeTimers();
+  render(<ResimGorunumu source="a.jpg" contentFit="cover" />);
+  const [resim] = mockCizilenler;
+  const reloadAsync = jest.fn(async () => {});
+  if (resim) resim.ref.current = { reloadAsync };
+  resim?.onError();
+  resim?.onError();
+  jest.advanceTimersByTime(60_000);
+  expect(reloadAsync).toHaveBeenCalledTimes(1);
+});
