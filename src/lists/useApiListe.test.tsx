@@ -85,6 +85,21 @@ test.each(['yenileme', 'donus'] as const)(
   },
 );
 
+test('who comes back to a list finds all pages that they had, read anew', async () => {
+  const { yap, giden, idler } = liste();
+  await giden(0).cevapla(sayfa(1, 1, 2));
+  yap((l) => l.onScrollAlt());
+  await giden(1).cevapla(sayfa(2, 3, 4));
+  yap((l) => l.listeSifirla(l.dataRef2.current, 'donus'));
+  await giden(2).cevapla({ ...sayfa(1, 1, 3), kume: 'yeni' });
+  expect(idler()).toEqual([1, 2, 3, 4]);
+  expect(giden(3).data).toEqual({ sayfa: 2, kume: 'yeni', z: 10 });
+  await giden(3).cevapla(sayfa(2, 4, 5));
+  expect(idler()).toEqual([1, 3, 4, 5]);
+  yap((l) => l.onScrollAlt());
+  expect(giden(4).data).toEqual({ sayfa: 3, kume: 'kume2', z: 20 });
+});
+
 test.each<[yerine: string, eylem: (l: ReturnType<typeof useApiListe>) => void]>([
   ['', () => {}],
   [', nor the refresh in its place,', (l) => l.yenile()],

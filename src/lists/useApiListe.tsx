@@ -230,15 +230,29 @@ export function useApiListe({
     suren.current = source;
     istenirkenCikan.current = cikanSayisi.current;
     const guncelle = arayaGirenler();
-    const sonuclar: ListeCevabi = await apiGet<ListeCevabi>({
-      url,
-      apiUrl,
-      data: sorgu(tur, sayfa),
-      noMesaj: 1,
-      // The reader did not ask for it.
-      noGirisPopup: tur === 'donus',
-      source,
-    });
+    const sayfaCek = (sayfa: number) =>
+      apiGet<ListeCevabi>({
+        url,
+        apiUrl,
+        data: sorgu(tur, sayfa),
+        noMesaj: 1,
+        // The reader did not ask for it.
+        noGirisPopup: tur === 'donus',
+        source,
+      });
+    // Who comes back keeps their place: as many pages are read as they had.
+    const sonSayfa = tur === 'donus' ? sayfaRef.current : sayfa;
+    const oncekiler: ListeSatiri[] = [];
+    let sonuclar = await sayfaCek(sayfa);
+    while (sayfa < sonSayfa && sayfa < sayisi(sonuclar.toplamSayfa)) {
+      oncekiler.push(...satirlari(sonuclar));
+      imlecler.current[sayfa] = { kume: sonuclar.kume, z: sonuclar.z };
+      sayfa++;
+      sonuclar = await sayfaCek(sayfa);
+    }
+    if (oncekiler.length && sonuclar[apiListeKey]) {
+      sonuclar = { ...sonuclar, [apiListeKey]: [...oncekiler, ...satirlari(sonuclar)] };
+    }
     cevapGeldi(tur, sayfa, guncelle(sonuclar));
   });
 
