@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import type { DegisimKaydi } from '../../api/DegisimKaydi';
 import { sahteServis } from '../../api/testIstekleri';
 import { useGetDataDegisimler } from '../../api/useGetDataDegisimler';
+import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { sessionManager } from '../../state/sessionManager';
 import { ekranda } from '../../ui/testEkrani';
 import type { KuyrukIsi } from './KuyrukIsi';
@@ -15,10 +16,12 @@ let servis: ReturnType<typeof sahteServis>;
 let kuyruk: KuyrukIsi[];
 let yayinlananlar: DegisimKaydi[];
 let ekle: ReturnType<typeof useKuyrukEkle>;
+let yayinla: ReturnType<typeof useSetDataDegisim>;
 
 function Gozlemci() {
   kuyruk = useKuyruk();
   ekle = useKuyrukEkle();
+  yayinla = useSetDataDegisim();
   useGetDataDegisimler((kayit) => yayinlananlar.push(kayit));
   return <KuyrukIsleBase />;
 }
@@ -131,6 +134,15 @@ test('a video that did not arrive is offered again by the next start, until it h
   await cevapGelsin();
   expect(gidenYollar().filter((yol) => yol === '/v2/videolar/yukle')).toHaveLength(2);
   expect(kuyruk.map(({ durum }) => durum)).toEqual(['basarili']);
+  await yenidenBasla();
+  expect(kuyruk).toEqual([]);
+
+  // Nor is one whose post its writer has deleted.
+  servis.cevap = { kopuk: true };
+  await act(async () => ekle('videoGonder', { id: 13, gonderiId: 130, video: 'blob:c' }, true));
+  await cevapGelsin();
+  act(() => yayinla('gonderi', '130'));
+  expect(kuyruk).toEqual([]);
   await yenidenBasla();
   expect(kuyruk).toEqual([]);
 });

@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
 import { useApiGetObj } from '../../api/useApiGet';
+import { useGetDataDegisimler } from '../../api/useGetDataDegisimler';
 import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { dosyaBoyu } from '../../device/system/dosyaBoyu';
 import type { ApiCevabi } from '../../records/ApiCevabi';
 import { useUyeId } from '../../state/useUyeBilgileri';
+import { useKuyruk } from './KuyrukProvider';
 import { useKuyrukEkle } from './useKuyrukEkle';
+import { useKuyrukSil } from './useKuyrukGuncelle';
 import { yarimVideolar, yarimVideoYaz, yuklenenVideolar } from './yarimVideolar';
 
 type Sonuc = { video?: { video?: { video?: string } | null } | null };
@@ -31,4 +34,15 @@ export function useYarimVideolar() {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each member has a list
   useEffect(() => void sun(), [sun, uyeId]);
+
+  const kuyruk = useKuyruk();
+  const kuyruktanSil = useKuyrukSil();
+  // With its post the video has gone too.
+  useGetDataDegisimler(([tur, silinen]) => {
+    for (const { id, islem, veri } of tur === 'gonderi' ? kuyruk : []) {
+      if (islem !== 'videoGonder' || String(veri.gonderiId) !== String(silinen)) continue;
+      kuyruktanSil(id);
+      void yarimVideoYaz(uyeId, veri.id);
+    }
+  });
 }
