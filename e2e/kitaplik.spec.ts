@@ -113,6 +113,13 @@ test("an author's sections keep to their own search, and a press stands unless i
   await git('/yazar/omer-seyfettin');
   await expect(page.getByRole('button', { name: 'Takiptesin' })).toBeVisible();
   await servis.birak();
+  // What arrived though its reply was lost: pressed once more, it would be undone.
+  await page.route('**/yazarBegen?*', (giden) => giden.fetch().then(() => giden.abort()), {
+    times: 1,
+  });
+  await page.getByRole('button', { name: 'Beğendin' }).click();
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Beğen', exact: true })).toBeVisible();
 
   await page.getByText('Kitapları', { exact: true }).first().click();
   const son = async () => (await servis.istekler('yazarCekV2')).at(-1)?.query;

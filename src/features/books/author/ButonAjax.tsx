@@ -16,6 +16,8 @@ type Props = {
   /** Publishes what a press makes of the record, and what the service makes of it afterwards. */
   yayinla: (yeni: ButonAjaxVerisi) => void;
   onBasarili?: () => void;
+  /** Nobody has answered: the record is to be read again. */
+  onCevapsiz?: () => void;
   className?: string;
 };
 type Cevap = ApiCevabi & {
@@ -24,7 +26,7 @@ type Cevap = ApiCevabi & {
   degisenOkur?: Partial<Okur> | null;
 };
 
-function ButonAjaxHam({ veri, yayinla, onBasarili, className }: Props) {
+function ButonAjaxHam({ veri, yayinla, onBasarili, onCevapsiz, className }: Props) {
   const { lutfenBekleyiniz, hayir, evet } = useCeviri('ortak');
   const mesajBilgi = useMesajBilgi();
   const apiGet = useApiGet();
@@ -38,13 +40,15 @@ function ButonAjaxHam({ veri, yayinla, onBasarili, className }: Props) {
     if (mesaj) mesajBilgi(mesaj);
     if (!link) return;
     const yeni = { ...veri, durum: durum === 2 ? '1' : '2' };
-    await gidenIslem(link, true, async () => {
+    const cevapsiz = await gidenIslem(link, true, async () => {
       yayinla(yeni);
       const cevap = await apiGet<Cevap>(link);
       yayinla(cevap.hata ? veri : (cevap.yeniButon ?? yeni));
       if (!cevap.hata) onBasarili?.();
       for (const okur of [cevap.okur, cevap.degisenOkur]) if (okur) okurYayinla(okur);
+      return cevap.cevapsiz;
     });
+    if (cevapsiz) onCevapsiz?.();
   };
   const basildi = () => {
     if (!bir) return;

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { useKayitOku } from '../../../api/useKayitOku';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { doluYazi } from '../../../base/doluYazi';
@@ -40,18 +41,21 @@ export const YazarTurler = memo(({ yazar }: Pick<Props, 'yazar'>) => {
 /** Liking and following an author. */
 export const YazarButon = memo(({ yazar }: Pick<Props, 'yazar'>) => {
   const yayinla = useSetDataDegisim();
-  const { id, begeniButon, takipButon } = yazar;
+  const { id, seo_adi, begeniButon, takipButon } = yazar;
+  const yazariOku = useKayitOku('yazar', 'yazarCekV2', { seo_adi });
   if (!begeniButon || !takipButon) return null;
   return (
     <Kap className="flex-row gap-2">
       <ButonAjax
         veri={begeniButon}
         yayinla={(yeni) => yayinla('yazar', { id, begeniButon: yeni })}
+        onCevapsiz={yazariOku}
         className="flex-1"
       />
       <ButonAjax
         veri={takipButon}
         yayinla={(yeni) => yayinla('yazar', { id, takipButon: yeni })}
+        onCevapsiz={yazariOku}
         className="flex-1"
       />
     </Kap>
