@@ -145,3 +145,34 @@ test("a post's menu says what the service holds, wherever the post was changed",
   await menuAc();
   await expect(acildi).toBeVisible();
 });
+
+test('a press that arrived though its answer was lost shows so: a save, a row of the menu, a like of a comment', async ({
+  ac,
+  page,
+}) => {
+  const kaybet = (yol: string) =>
+    page.route(`**/${yol}?*`, (giden) => giden.fetch().then(() => giden.abort()), { times: 1 });
+  await ac({ member: 'ayse', link: '/gonderi/7' });
+  await kaybet('kaydet');
+  await dugme(page, /^Kaydet$/).click();
+  await expect(dugme(page, /^Kaydetmekten Vazgeç/)).toBeVisible();
+
+  const menu = page.getByRole('button', { name: 'Gönderi Seçenekleri' }).last();
+  await kaybet('gonderi_takipet');
+  await menu.click();
+  await page.getByText('Yorum bildirimlerini aç', { exact: true }).click();
+  await menu.click();
+  const acildi = page.getByText('Yorum bildirimleri açıldı', { exact: true });
+  await expect(acildi).toBeVisible();
+  await menuDisinaBas(page, acildi);
+
+  const sayi = page.getByText(/^\d+ Beğeni$/).first();
+  const once = Number.parseInt((await sayi.textContent()) ?? '', 10);
+  const kalp = page.getByRole('button', { name: 'Beğen', exact: true }).first();
+  await kaybet('gonderi_yorum_begen');
+  await Promise.all([page.waitForEvent('requestfailed'), kalp.click()]);
+  await expect(sayi).toHaveText(`${once} Beğeni`);
+  await kalp.click();
+  await page.waitForTimeout(500);
+  await expect(sayi).toHaveText(`${once + 1} Beğeni`);
+});

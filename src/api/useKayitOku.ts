@@ -3,7 +3,11 @@ import { useApiGetObj } from './useApiGet';
 import { useSetDataDegisim } from './useSetDataDegisim';
 
 /** Reads a record anew for all views: after a press that nobody answered, only the service knows its side. */
-export function useKayitOku(turu: 'okur' | 'konu' | 'kitap' | 'yazar', url: string, data: object) {
+export function useKayitOku(
+  turu: 'okur' | 'konu' | 'kitap' | 'yazar' | 'gonderi',
+  url: string,
+  data: object,
+) {
   const apiGet = useApiGetObj();
   const degisimYayinla = useSetDataDegisim();
   return async () => {

@@ -7,6 +7,7 @@ import { useDevamEt } from '../../lang/useDevamEt';
 import type { ApiCevabi } from '../../records/ApiCevabi';
 import { useMesaj } from '../../state/message/useMesaj';
 import { useSetAlertModal } from '../../state/message/useSetAlertModal';
+import { istenenTaraf } from './istenenTaraf';
 import { type DurumIstegi, useDurumCevir } from './useDurumCevir';
 
 type Cevap = ApiCevabi & Record<string, unknown>;
@@ -57,11 +58,9 @@ export function useServisDurumu(istek: Istek) {
       onDegisti(yeni);
       // The record in the reply knows nothing of what is pressed meanwhile.
       const guncelle = arayaGirenler();
-      const tersMi = (cevap: Cevap) => !cevap.hata && cevaptakiTaraf?.(cevap) === !yeni;
-      let sonuclar = await apiGet<Cevap>(url, params);
-      // The request only flips. What another phone had done before has been taken back: that was not meant.
-      if (tersMi(sonuclar)) sonuclar = await apiGet<Cevap>(url, params);
-      if (tersMi(sonuclar)) sonuclar = { hata: 1 };
+      const iste = () => apiGet<Cevap>(url, params);
+      let sonuclar = await istenenTaraf(yeni, iste, cevaptakiTaraf);
+      if (!sonuclar.hata && cevaptakiTaraf?.(sonuclar) === !yeni) sonuclar = { hata: 1 };
       if (sonuclar.hata) onDegisti(!yeni);
       else {
         mesajBilgi(basilanTaraf(yeni)?.onPressMesaj);

@@ -4,6 +4,7 @@ import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Yorum } from '../../../records/yorum';
 import { useMesajHata } from '../../../state/message/useMesaj';
+import { istenenTaraf } from '../../../ui/button/istenenTaraf';
 import { useDurumCevir } from '../../../ui/button/useDurumCevir';
 import { cevaptakiKayitlar } from '../cevaptakiKayitlar';
 
@@ -22,15 +23,20 @@ export function useYorumBegen(yorum: Yorum, disabled: boolean) {
     gonder: async (yeni) => {
       const begeniSayisi = Math.max(0, (nu(guncel().begeniSayisi) || 0) + (yeni ? 1 : -1));
       const geriAl = degistir({ begeniSayisi, buton: { begeni: yeni ? 1 : 0 } });
-      const cevap = await apiGet('gonderi_yorum_begen', { id: yorum.id });
+      const gelen = ({ yorum: gelenler }: Record<string, unknown>) =>
+        cevaptakiKayitlar<Yorum>(gelenler).find(({ id }) => String(id) === String(yorum.id));
+      const cevap = await istenenTaraf(
+        yeni,
+        () => apiGet('gonderi_yorum_begen', { id: yorum.id }),
+        (biri) => {
+          const buton = gelen(biri)?.buton;
+          return buton && nu(buton.begeni) === 1;
+        },
+      );
       if (cevap.hata) geriAl();
       else {
-        const gelen = cevaptakiKayitlar<Yorum>(cevap.yorum).find(
-          ({ id }) => String(id) === String(yorum.id),
-        );
-        if (gelen?.buton) {
-          degistir({ begeniSayisi: gelen.begeniSayisi, buton: { begeni: gelen.buton.begeni } });
-        }
+        const { begeniSayisi, buton } = gelen(cevap) ?? {};
+        if (buton) degistir({ begeniSayisi, buton: { begeni: buton.begeni } });
       }
       return cevap;
     },

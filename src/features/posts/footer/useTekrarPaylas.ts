@@ -4,6 +4,7 @@ import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Gonderi } from '../../../records/gonderi';
 import { useMesajHata } from '../../../state/message/useMesaj';
+import { istenenTaraf } from '../../../ui/button/istenenTaraf';
 import { useDurumCevir } from '../../../ui/button/useDurumCevir';
 import { cevaptakiGonderi } from '../cevaptakiGonderi';
 import { useGonderiEtkilesimEkle } from '../reports/useGonderiEtkilesimEkle';
@@ -27,17 +28,18 @@ export function useTekrarPaylas(gonderi: Gonderi) {
     titresim: 'bildirim',
     onBekle: () => mesajHata(lutfenBekleyiniz),
     gonder: async (yeni) => {
-      const iste = async () => {
-        const cevap = await apiGet('gonderi_paylas', { id });
-        const sunucudaki = cevap.hata ? undefined : cevaptakiGonderi(cevap.gonderi, id);
-        return { cevap, sunucudaki, paylasildi: !!nu(sunucudaki?.buton?.paylas) };
-      };
-      let sonuc = await iste();
-      // The request only flips. What another phone had done before has been taken back: that was not meant.
-      if (sonuc.sunucudaki && sonuc.paylasildi !== yeni) sonuc = await iste();
-      const { cevap, sunucudaki, paylasildi } = sonuc;
-      if (!sunucudaki) return cevap;
+      const cevap = await istenenTaraf(
+        yeni,
+        () => apiGet('gonderi_paylas', { id }),
+        ({ gonderi: gelen }) => {
+          const kayit = cevaptakiGonderi(gelen, id);
+          return kayit && !!nu(kayit.buton?.paylas);
+        },
+      );
+      const sunucudaki = cevaptakiGonderi(cevap.gonderi, id);
+      if (cevap.hata || !sunucudaki) return cevap;
       const paylas = sunucudaki.buton?.paylas;
+      const paylasildi = !!nu(paylas);
       degistir({ paylasimSayisi: sayisi(sunucudaki.paylasimSayisi), buton: { paylas } });
       etkilesimEkle({ gonderi, turu: paylasildi ? 'paylas' : 'paylasVazgec' });
       return { hata: paylasildi !== yeni };

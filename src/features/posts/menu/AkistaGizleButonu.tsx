@@ -15,6 +15,7 @@ function AkistaGizleButonuHam(p: Props) {
   const etkilesimEkle = useGonderiEtkilesimEkle();
   return (
     <DurumOgesi
+      id={id}
       url={`gonderi_gizle?id=${id}&ustYaziTuru=${encodeURIComponent(ustYaziTuru)}`}
       durum={akistaGizle}
       kapali={{

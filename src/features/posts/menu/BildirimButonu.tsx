@@ -14,6 +14,7 @@ function BildirimButonuHam({ bildirimDurumu, id, onChange, setHiddenVisible, gon
   const etkilesimEkle = useGonderiEtkilesimEkle();
   return (
     <DurumOgesi
+      id={id}
       url={`gonderi_takipet?id=${id}`}
       durum={bildirimDurumu}
       kapali={{

@@ -1,4 +1,4 @@
-import type { Isaret } from '../../../records/degerler';
+import type { Isaret, Sayi } from '../../../records/degerler';
 import {
   type DurumButonTarafi,
   durumToButonProps,
@@ -6,8 +6,11 @@ import {
 } from '../../../ui/button/durumButonu';
 import { useButonToProps } from '../../../ui/button/useButonToProps';
 import { AcilirMenuItem } from '../../../ui/sheet/AcilirMenuItem';
+import { menulerEskidi } from './menuSurumleri';
 
 type Props = {
+  /** The post's. */
+  id: Sayi;
   url: string;
   /** 1: off, 2: on. */
   durum: Isaret;
@@ -27,7 +30,11 @@ export function DurumOgesi(p: Props) {
     url: p.url,
     durum: p.durum,
   });
-  const durum = useButonToProps({ buton, onApiBasarili: p.onApiBasarili });
+  const durum = useButonToProps({
+    buton,
+    onApiBasarili: p.onApiBasarili,
+    onCevapsiz: () => menulerEskidi(p.id),
+  });
   if (durum.hataVarMi) return null;
   return (
     <AcilirMenuItem

@@ -13,6 +13,7 @@ function SabitButonuHam({ sabitDurumu, id, onChange, setHiddenVisible }: Props) 
   const profilimiYenile = useProfilimiYenile();
   return (
     <DurumOgesi
+      id={id}
       url={`gonderi_sabitle?id=${id}`}
       durum={sabitDurumu}
       kapali={{
