@@ -43,7 +43,7 @@ function sahteServis() {
     durum.okunurMu
       ? {
           kayitli: { baslik: durum.baslik, metinHtml: bolumler.get(id) ?? '' },
-          yayindaMi: false,
+          yayindaMi: !!durum.isYayin,
           hikaye: { bolumler: [...bolumler.keys()].map((biri) => ({ id: biri })) } as HikayemItem,
         }
       : { red: '' };
@@ -144,7 +144,9 @@ test('an open editor goes on with a save that has failed, though nobody types', 
   kayit.yaz({ metinHtml: 'ab' });
   await bekle();
   await servis.reddet();
-  await bekle(TEKRAR_ARASI);
+  // Publishing fails with it.
+  void kayit.yayinla(async () => ({ bilgi: 1 }));
+  await bekle(0);
   await servis.reddet();
   await bekle(TEKRAR_ARASI);
   await servis.cevapla();
@@ -152,6 +154,21 @@ test('an open editor goes on with a save that has failed, though nobody types', 
   birak();
   await bekle(TEKRAR_ARASI);
   expect(servis.metinler()).toHaveLength(3);
+});
+
+test('however often saves are refused, a text that the service has stored its own way joins nothing', async () => {
+  const ilk = ekran('<div>Bri.</div><div>Son.</div>');
+  const { servis, kayit } = baslat({ id: '7', metinler: ilk, kayitli: ilk });
+  servis.bolumler.set('7', '<p>Bri.</p><p>Son.</p>');
+  let metinHtml = '';
+  for (let sira = 0; sira < 30; sira++) {
+    metinHtml = `<div>Bir ${sira}.</div><div>Son.</div>`;
+    kayit.yaz({ metinHtml });
+    await bekle();
+    await servis.reddet();
+  }
+  await kayit.tazele();
+  expect(kayit.get().metinler.metinHtml).toBe(metinHtml);
 });
 
 test('a new chapter whose first save arrived without an answer is not begun twice', async () => {
@@ -346,10 +363,9 @@ test('whoever writes on after a pause writes on with the words of another phone'
   expect(kayit.gorunen.get().surum).toBe(1);
 });
 
-test('a chapter whose publishing was never answered is saved by itself once, and no more', async () => {
+test('a chapter that another phone has just published is saved by itself once, and no more', async () => {
   const { servis, kayit } = baslat({ id: '7', metinler: ekran('a'), kayitli: ekran('a') });
   servis.durum.isYayin = 1;
-  await kayit.yayinla(async () => ({ hata: 1, cevapsiz: 1 }));
   for (const metinHtml of ['ab', 'abc']) {
     kayit.yaz({ metinHtml });
     await bekle();
@@ -357,6 +373,21 @@ test('a chapter whose publishing was never answered is saved by itself once, and
   }
   expect(servis.metinler()).toEqual([['7', 'ab']]);
   expect(kayit.get().yayindaMi).toBe(true);
+});
+
+test('after a publishing without an answer nothing is saved by itself until its end is known', async () => {
+  const { servis, kayit } = baslat({ id: '7', metinler: ekran('a'), kayitli: ekran('a') });
+  servis.bolumler.set('7', 'a');
+  servis.durum.isYayin = 1;
+  for (const okunurMu of [false, true]) {
+    servis.durum.okunurMu = okunurMu;
+    if (!okunurMu) await kayit.yayinla(async () => ({ hata: 1, cevapsiz: 1 }));
+    kayit.yaz({ metinHtml: `a ${okunurMu}` });
+    await bekle();
+    expect(kayit.get().yayindaMi).toBe(okunurMu);
+  }
+  expect(servis.metinler()).toEqual([]);
+  expect(kayit.get().metinler.metinHtml).toBe('a true');
 });
 
 test('what another phone has renamed, or taken back, is taken over', async () => {

@@ -19,7 +19,6 @@ import { ikisiniKat } from './ikisiniKat';
 export const KAYIT_BEKLEMESI = 1200;
 /** While somebody writes without a pause, the phone keeps a copy this often: its store is slow with long texts. */
 const SAKLAMA_ARALIGI = 3000;
-const EN_COK_IZ = 20;
 /** After so long without a word from the service, the writer may have gone on with another phone. */
 const UZUN_ARA = 20_000;
 const EN_COK_CEVAPSIZ = 5;
@@ -162,14 +161,16 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku: cek }: Iste
     }
     const { id, metinler } = kutu.get();
     if (!id) yeniIzi = tamIz(metinler);
-    bilinenler = [...bilinenler, parmakIzi(metinler)].slice(-EN_COK_IZ);
+    // None may be forgotten: what the service has stored would pass for another phone's.
+    bilinenler = [...new Set([...bilinenler, parmakIzi(metinler)])];
     degistir({ giden });
     sakla();
     const taslak = giden === 'taslak' ? ({ isTaslak: 1 } as const) : {};
     const istek = { id, hikayeId, ...metinler, ...taslak };
     const { hata, hataMesaji, cevapsiz, item, hikayemItem } = await gonder(istek, sessiz);
     if (!cevapsiz) yeniIzi = '';
-    if (cevapsiz) cevapsizlar = [...cevapsizlar, metinler.metinHtml].slice(-EN_COK_CEVAPSIZ);
+    if (cevapsiz)
+      cevapsizlar = [...new Set([...cevapsizlar, metinler.metinHtml])].slice(-EN_COK_CEVAPSIZ);
     if (!hata) {
       bilinenler = [parmakIzi(metinler)];
       cevapsizlar = [];
@@ -281,10 +282,11 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku: cek }: Iste
     /** Publishes a draft once its last words are saved, and not if they can't be. */
     yayinla: (istek: () => Promise<BolumCevabi>) =>
       bolumSirasi(hikayeId, async (): Promise<BolumCevabi> => {
-        clearTimeout(bekleyen);
         if (!(await eksigiKaydet(false))) return { hata: 1 };
         degistir({ giden: 'yayin' });
         const cevap = await istek();
+        // Readers may have it, and see no half sentences: nothing is saved until that is known.
+        if (cevap.cevapsiz) void kayit.tazele();
         degistir({ giden: undefined, ...(!cevap.hata && { yayindaMi: true }) });
         return cevap;
       }),
