@@ -93,12 +93,15 @@ test("the list of one's stories goes on with what is new, and with what is chang
   await expect(kapaklar).toHaveCount(1);
   await page.getByText('Son Vapurun Yolcuları').click();
   const secenekler = page.getByRole('button', { name: 'Seçenekler', exact: true }).first();
+  // What is done arrives, its answer does not: the page looks what has become of it.
+  const cevabiKaybet = (yol: RegExp) =>
+    page.route(yol, (istek) => istek.fetch().then(() => istek.abort()), { times: 1 });
+  await cevabiKaybet(/resimKaldir/);
   await secenekler.click();
   await page.getByText('Resmi kaldır').click();
   await dugme(page, 'KALDIR').click();
   await expect(kapaklar).toHaveCount(0);
-  // The chapter is deleted, the answer lost: the page looks what has become of it.
-  await page.route(/bolumler.sil/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
+  await cevabiKaybet(/bolumler.sil/);
   await page.getByRole('button', { name: 'Seçenekler', exact: true }).nth(1).click();
   await page.getByText('Bölümü Sil').click();
   await dugme(page, 'Evet').click();
@@ -135,6 +138,12 @@ test("the list of one's stories goes on with what is new, and with what is chang
   await servis.birak();
   await sayfada('hikayeler');
   await expect(yeni).toHaveCount(0);
+
+  await cevabiKaybet(/hikayeler.sil/);
+  await secenekler.click();
+  await page.getByText('Hikayeyi Sil').click();
+  await dugme(page, 'Evet').click();
+  await expect(page.getByText('Son Vapur', { exact: true })).toHaveCount(0);
 });
 
 test('no word of a chapter is lost: slow, refused, left in the middle, or after a restart', async ({

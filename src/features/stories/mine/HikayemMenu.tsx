@@ -25,7 +25,7 @@ export type HikayemIslemProps = {
   onSilindi?: () => void;
 };
 
-function useHikayeSil({ item, onSilindi }: HikayemIslemProps) {
+function useHikayeSil({ item, yenile, onSilindi }: HikayemIslemProps) {
   const { id } = item;
   const apiGet = useApiV2Get();
   const degisimYayinla = useSetDataDegisim();
@@ -35,7 +35,8 @@ function useHikayeSil({ item, onSilindi }: HikayemIslemProps) {
 
   const sil = async () => {
     const { bilgi } = await apiGet({ url: 'hikayeler/sil', data: { id } });
-    if (!bilgi) return;
+    // It may have gone without an answer.
+    if (!bilgi) return yenile?.();
     degisimYayinla('benimHikayem', id);
     onSilindi?.();
   };

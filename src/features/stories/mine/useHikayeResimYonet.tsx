@@ -24,8 +24,9 @@ export function useHikayeResimYonet({ item, onDegisti }: Istek) {
   });
 
   const kaldir = async () => {
-    const { bilgi } = await apiGet({ url: 'hikayeler/resimKaldir', data: { id } });
-    if (bilgi) onDegisti?.();
+    await apiGet({ url: 'hikayeler/resimKaldir', data: { id } });
+    // Also without an answer: the cover may have gone.
+    onDegisti?.();
   };
   const kaldirSor = () =>
     setAlertModal({
