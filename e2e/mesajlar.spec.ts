@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { expect, menuDisinaBas, test } from './temel';
+import { expect, menuDisinaBas, type Servis, test } from './temel';
 
 const bir = { times: 1 };
 /** The service does what it is asked; nobody hears of it. */
@@ -9,6 +9,18 @@ const yaz = async (page: Page, yazi: string) => {
   await page.getByPlaceholder('Mesaj yaz...').last().fill(yazi);
   await page.getByRole('button', { name: 'Mesaj Gönder' }).last().click();
 };
+
+async function mehmetYazar(servis: Servis, yazi: string) {
+  const cevap = await fetch(`${servis.adres}/mesajKaydet?id=801&mesaj=${yazi}`, {
+    headers: { 'q-oturum-kodu': 'ornek-mehmet' },
+  });
+  const { mesaj } = await cevap.json();
+  await fetch(`${servis.adres}/_control/emit`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ event: 'yeniMesaj', args: [mesaj] }),
+  });
+}
 
 test('two readers write to each other, also across a cut connection; nothing is lost or doubled', async ({
   ac,
@@ -94,15 +106,7 @@ test('a message that is answered at once does not go on counting as unread', asy
   // Emily's.
   await expect(sekme(1)).toBeVisible();
   await servis.cevapla({ path: 'v2/mesajlar/okudum', hold: true });
-  const cevap = await fetch(`${servis.adres}/mesajKaydet?id=801&mesaj=Geliyor musun`, {
-    headers: { 'q-oturum-kodu': 'ornek-mehmet' },
-  });
-  const { mesaj } = await cevap.json();
-  await fetch(`${servis.adres}/_control/emit`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ event: 'yeniMesaj', args: [mesaj] }),
-  });
+  await mehmetYazar(servis, 'Geliyor musun');
   await expect(page.getByText('Geliyor musun')).toBeVisible();
   await yaz(page, 'Yoldayım');
   await expect(sekme(2)).toBeVisible();
@@ -414,6 +418,22 @@ test('messages that came while there was no connection show in the list', async 
     await fetch(`${servis.adres}/_control/disconnect`, { method: 'POST' });
     await expect(page.getByText('2 yeni mesaj')).toBeVisible({ timeout: 7000 });
   }).toPass();
+});
+
+test('a conversation that was removed unread is back with the next message', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac({ member: 'ayse', link: '/mesajlar' });
+  const konusma = page.getByText('Mehmet Kaya').locator('visible=true');
+  await konusma.click({ delay: 900 });
+  await page.getByText('Konuşmayı Kaldır', { exact: true }).click();
+  await page.getByText('Evet', { exact: true }).click();
+  await expect(konusma).toHaveCount(0);
+  await expect.poll(async () => (await servis.istekler('mesajSil')).length).toBe(1);
+  await mehmetYazar(servis, 'Yine ben');
+  await expect(konusma).toBeVisible();
 });
 
 test('an archived conversation leaves the inbox, and comes back when that is refused', async ({

@@ -55,16 +55,18 @@ export function Konusmalar() {
     listeRef.current?.yenile?.();
   }, [yeniSayisi]);
 
-  // One that was begun, answered or taken out of the archive has no row yet.
+  // One that was begun, answered or taken out of the archive has no row yet; a message brings a removed one back.
   const odakta = useNativeIsFocused();
   const eksikMi = useRef(false);
   const ustteMi = useRef(true);
   useGetDataDegisimler(([turu, degisim]) => {
     if (turu !== 'konusma' || klasor === 'istekler') return;
-    const { konusmaid, arsiv, diger } = degisim as Partial<KonusmaKaydi>;
-    if (arsiv === undefined || nu(diger) || !!nu(arsiv) !== (klasor === 'arsiv')) return;
-    const satirlar = listeRef.current?.getData?.() ?? [];
-    eksikMi.current ||= !satirlar.some((satir) => `${satir.konusmaid}` === `${konusmaid}`);
+    const { konusmaid, arsiv, diger, mesaj } = degisim as Partial<KonusmaKaydi>;
+    const satir = listeRef.current
+      ?.getData?.()
+      .find((biri) => `${biri.konusmaid}` === `${konusmaid}`);
+    const buradaMi = arsiv !== undefined && !nu(diger) && !!nu(arsiv) === (klasor === 'arsiv');
+    eksikMi.current ||= satir ? !!mesaj && !!nu(satir.silinme) : buradaMi;
     eksigiCek();
   }, 'konusmalar');
   // Whoever reads further down keeps their place until they are back at the top.
