@@ -169,6 +169,27 @@ test('a reply is counted under its comment, also when its page was left before i
   await expect(page.getByText('1 sonraki yanıtı göster')).toBeVisible();
 });
 
+test('a comment is counted on its card, also when its page was left before it had arrived', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await ac();
+  const { gonderi } = await (await fetch(`${servis.adres}/gonderi?islemid=1`)).json();
+  await servis.ilkSatirlar([{ ...gonderi, yorumSayisi: 0 }]);
+  await ac({ member: 'ayse' });
+  const kart = page.getByRole('button', { name: /^Yorum Yap/ });
+  await kart.click();
+  await yorumAlani(page).fill('Giderayak');
+  await servis.cevapla({ path: 'gonderi_yorum_kaydet', hold: true });
+  await dugme(page, 'Paylaş').last().click();
+  await dugme(page, 'Geri').last().click();
+  const sayi = async () => Number(/\d+/.exec((await kart.getAttribute('aria-label')) ?? ''));
+  const onceki = await sayi();
+  await servis.birak();
+  await expect.poll(sayi).toBe(onceki + 1);
+});
+
 test('replies are written to one reader after the other without losing a word', async ({
   ac,
   page,

@@ -1,5 +1,7 @@
 import type { RefObject } from 'react';
 import { useApiPost } from '../../../api/useApiPost';
+import { useKayitDegistir } from '../../../api/useKayitDegistir';
+import { sayisi } from '../../../base/sayisi';
 import type { InputIslemRef } from '../../../forms/inputProps';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -48,12 +50,14 @@ export function GonderiYorumYaz(p: Props) {
   const apiPost = useApiPost();
   const uyeYenile = useUyeBilgileriYenile();
   const etkilesimEkle = useGonderiEtkilesimEkle();
+  const { guncel, degistir } = useKayitDegistir('gonderi', gonderi);
   const { yazi, taslak, loading, ulasmisMi, kaydet } = useTaslakGonder({
     anahtar: `gonderiYorumYazTaslak${useUyeId()}-${islemid}`,
     bosMesaji: ek('yorumYazin'),
     gonder: (yorum) => apiPost('gonderi_yorum_kaydet', { islemid, yorum }),
     oldu: ({ hata }) => !hata,
     onGonderildi: () => {
+      degistir({ yorumSayisi: sayisi(guncel().yorumSayisi) + 1 });
       uyeYenile('yorum-yap');
       etkilesimEkle({ gonderi, turu: 'yorumYap' });
     },
