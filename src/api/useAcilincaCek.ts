@@ -5,7 +5,7 @@ import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
  * What a sheet needs from the service, asked for when it first opens. `cek` gives nothing when no reply came: the next
  * opening then asks again.
  */
-export function useAcilincaCek<T extends object>(cek: () => Promise<T | undefined>) {
+export function useAcilincaCek<T extends object>(cek: (eski?: T) => Promise<T | undefined>) {
   const [veri, setVeri] = useState<T>();
   const [cekilis, setCekilis] = useState(0);
   const [loading, setLoading] = useState(false);
@@ -15,7 +15,7 @@ export function useAcilincaCek<T extends object>(cek: () => Promise<T | undefine
     soruldu.current = true;
     setLoading(true);
     const simdi = Date.now();
-    const gelen = await cek();
+    const gelen = await cek(veri);
     if (gelen) {
       setVeri(gelen);
       setCekilis(simdi);

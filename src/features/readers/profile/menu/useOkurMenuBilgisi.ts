@@ -11,10 +11,13 @@ type MenuCevabi = ApiCevabi & { menu?: OkurMenuBilgisi | null };
 export function useOkurMenuBilgisi({ id }: ProfilOkuru) {
   const uyeDurum = useUyeDurum();
   const apiGet = useApiGet();
-  const { veri, loading, acildi, yenile, degistir } = useAcilincaCek<OkurMenuBilgisi>(async () => {
-    const { hata, menu } = await apiGet<MenuCevabi>('okurlar/menu', { id });
-    return hata ? undefined : (menu ?? {});
-  });
+  const { veri, loading, acildi, yenile, degistir } = useAcilincaCek<OkurMenuBilgisi>(
+    async (eski) => {
+      // Nobody asks for it a second time: the app does, after a press without an answer.
+      const { hata, menu } = await apiGet<MenuCevabi>('okurlar/menu', { id }, undefined, !!eski);
+      return hata ? undefined : (menu ?? {});
+    },
+  );
   return {
     menu: veri,
     loading,
