@@ -16,3 +16,12 @@ test('notifications allowed in the settings of the phone can be chosen at once, 
   await telefon.gorme(/^Bildirim izni vermediğiniz/);
   await expect.poll(async () => (await servis.istekler('tokenKaydet')).length).toBe(1);
 });
+
+test('a tapped notification opens what it is about, also when it starts the app', async ({
+  telefon,
+}) => {
+  await telefon.ac({ uye: 'ayse', dokunulanBildirim: { konusmaId: 801 } });
+  await telefon.sayfada('mesajlar');
+  await telefon.ac({ dokunulanBildirim: { bildirimId: 5001 } });
+  await telefon.sayfada('gonderi/[id]');
+});

@@ -11,6 +11,8 @@ export type TelefonAyarlari = {
   ekranOkuyucu?: boolean;
   /** Whether notifications are allowed, for as long as this says so. */
   bildirimIzni?: () => boolean;
+  /** What the tapped notification holds that started the app. */
+  dokunulanBildirim?: object;
   /** What the reader takes with the camera or picks from the photos. */
   secilenler?: { uri: string; type: 'image' | 'video'; width: number; height: number }[];
   /** Native modules that the installed app is too old to have, while newer code runs in it. */

@@ -42,6 +42,7 @@ export const nesneCevaplari: Record<string, Nesne> = {
  */
 export function expoCevaplari(parcalar: Parcalar): Record<string, Nesne> {
   const { os, dil, secilenler, bildirimIzni = () => true, cagri, kasa, yay } = parcalar;
+  let { dokunulanBildirim: dokunulan } = parcalar;
   const bildirim = () => (bildirimIzni() ? izin() : izinYok());
   const secim = async () => ({ canceled: !secilenler, assets: secilenler ?? null });
   const [languageCode, regionCode] = dil.split('-');
@@ -109,7 +110,13 @@ export function expoCevaplari(parcalar: Parcalar): Record<string, Nesne> {
       Asset: { create: async (adres: string) => cagri('saved', adres) },
     },
     ExpoNavigationBar: { setStyle: async (stil: string) => cagri('navigationBar', stil) },
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () =>
+        dokunulan ? { notification: { request: { content: { data: dokunulan } } } } : null,
+      clearLastNotificationResponse: () => {
+        dokunulan = undefined;
+      },
+    },
     ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
     ExpoNotificationPermissionsModule: {
       getPermissionsAsync: bildirim,

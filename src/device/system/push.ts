@@ -27,10 +27,16 @@ export const push: Push = {
   },
   jetonAl: async (projectId) => (await Notifications.getExpoPushTokenAsync({ projectId })).data,
   dokunmalariDinle(islem) {
-    const abone = Notifications.addNotificationResponseReceivedListener((olay) => {
+    const isle = (olay: Notifications.NotificationResponse) => {
+      // The phone keeps the last tap until told not to.
+      Notifications.clearLastNotificationResponse();
       const veri = olay?.notification?.request?.content?.data;
       if (veri) islem(veri as PushVerisi);
-    });
+    };
+    const abone = Notifications.addNotificationResponseReceivedListener(isle);
+    // The tap that started the app came before anybody listened. The screens stand once all effects have run.
+    const ilk = Notifications.getLastNotificationResponse();
+    if (ilk) void Promise.resolve(ilk).then(isle);
     return () => abone.remove();
   },
 };
