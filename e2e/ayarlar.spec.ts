@@ -182,8 +182,12 @@ test('what is changed of an account shows there at once, also when its answer wa
   for (const [sira, sifre] of ['lirevo', 'kitaplar', 'kitaplar'].entries()) {
     await sifreler.nth(sira).fill(sifre);
   }
+  const guncelle = page.getByRole('button', { name: 'GÜNCELLE', exact: true });
   await cevabiKaybet(/sifreDegistir/);
-  await page.getByRole('button', { name: 'GÜNCELLE', exact: true }).click();
+  await guncelle.click();
+  await expect(page.getByText('eskisi kabul edilmezse yenisini deneyin')).toBeVisible();
+  await sifreler.first().fill('kitaplar');
+  await guncelle.click();
   await expect(page.getByText('Şifreniz başarıyla güncellendi.')).toBeVisible();
   await expect(sifreler.first()).toHaveValue('');
 });

@@ -69,7 +69,7 @@ test('a report of a reader is kept until it has been sent', async ({ ac, page, s
   await page.getByRole('textbox').last().fill('Sürekli yazıyor.');
   await servis.cevapla({ path: 'okurBildir', body: { hata: 1, hataMesaji: 'Olmadı' } });
   await page.getByText('GÖNDER', { exact: true }).click();
-  await page.getByRole('button', { name: 'Tamam' }).click();
+  await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(page.getByRole('textbox').last()).toHaveValue('Sürekli yazıyor.');
 
   await page.reload();

@@ -2,7 +2,7 @@ import { useEkMetin } from '../lang/useEkMetin';
 import { BilgiKutusuV2 } from '../ui/page/BilgiKutusuV2';
 
 export type CevapsizNotuProps = {
-  metin: `${'gonderi' | 'grup' | 'islem' | 'istek' | 'kayit' | 'yorum'}Cevapsiz`;
+  metin: `${'gonderi' | 'grup' | 'islem' | 'istek' | 'kayit' | 'sifre' | 'yorum'}Cevapsiz`;
   className?: string;
 };
 

@@ -853,6 +853,11 @@ export const ekMetinler = {
     'Your password has been updated.',
     'Şifrəniz uğurla yeniləndi.',
   ],
+  sifreCevapsiz: [
+    'Yanıt alınamadı. Şifreniz değişmiş olabilir: eskisi kabul edilmezse yenisini deneyin.',
+    'No answer came. Your password may have changed: if the current one is refused, try the new one.',
+    'Cavab alınmadı. Şifrəniz dəyişmiş ola bilər: köhnəsi qəbul edilməsə, yenisini yoxlayın.',
+  ],
   epostaAyarlari: ['E-posta ayarları', 'Email settings', 'E-poçt tənzimləmələri'],
   epostaAdresiniz: ['E-posta Adresiniz:', 'Your email address:', 'E-poçt ünvanınız:'],
   degistir: ['Değiştir', 'Change', 'Dəyiş'],

@@ -11,7 +11,6 @@ import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Sayi } from '../../../records/degerler';
 import { useMesajHata } from '../../../state/message/useMesaj';
-import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 
 export type OkurSikayeti = {
@@ -28,11 +27,10 @@ export type OkurSikayeti = {
 /** A report of a reader: a new one is written and sent, one that was made is read and withdrawn. */
 export function useOkurSikayeti(ilk: OkurSikayeti) {
   const { apiGet, apiPost } = useApiFull();
-  const { lutfenBekleyiniz, geriAl, tamam } = useCeviri('ortak');
+  const { lutfenBekleyiniz, geriAl } = useCeviri('ortak');
   const { evet, hayir } = useCeviri('gonderiler');
   const ek = useEkMetin();
   const mesajHata = useMesajHata();
-  const oturumSuruyorMu = useOturumSuruyorMu();
   const ekraniBitir = useEkraniBitir();
   const [kayit, setKayit] = useState(ilk);
   const anahtar = `okurSikayeti-${ilk.okurId}-${useUyeId()}`;
@@ -41,17 +39,11 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
   const [loaded, setLoaded] = useState(!ilk.sikayetId);
   const [silmeLoading, setSilmeLoading] = useState(false);
 
-  const hataGoster = (mesaj?: string) => {
-    // The phone's own dialog would open for the next member, too.
-    if (mesaj && oturumSuruyorMu()) platformAlert('', mesaj, [{ text: tamam }]);
-  };
   const yukle = useNonReactiveCallback(async () => {
     klavyeKapat('OkurSikayetEt', 'acilis');
     if (!ilk.sikayetId) return;
     const cevap = await apiGet<ApiCevabi & OkurSikayeti>('okurBildirCek', { id: ilk.sikayetId });
-    if (cevap.hata) {
-      return ekraniBitir({ kapanan: 1, ac: () => hataGoster(cevap.hataMesaji) });
-    }
+    if (cevap.hata) return ekraniBitir({ kapanan: 1 });
     const { aciklama, durum, sonuc, nedenBaslik } = cevap;
     setKayit((eski) => ({ ...eski, aciklama, durum, sonuc, nedenBaslik }));
     setLoaded(true);
@@ -67,7 +59,7 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
       nedenId,
       icerikId: okurId,
     });
-    if (cevap.hata) return hataGoster(cevap.hataMesaji);
+    if (cevap.hata) return;
     taslak.gonderildi(yazilan);
     setKayit((eski) => ({ ...eski, aciklama: yazilan, sikayetId: cevap.id }));
     ekraniBitir({ kapanan: 2 });
@@ -83,7 +75,6 @@ export function useOkurSikayeti(ilk: OkurSikayeti) {
     setSilmeLoading(true);
     const cevap = await apiGet('okurBildirSil', { id: kayit.sikayetId });
     if (!cevap.hata) return ekraniBitir({ kapanan: 1 });
-    hataGoster(cevap.hataMesaji);
     setSilmeLoading(false);
   });
   const silmeyiSor = () =>

@@ -1,13 +1,12 @@
+import { useState } from 'react';
+import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { FormV2 } from '../../../forms/columns/FormV2';
-import type { SubmitSonucu } from '../../../forms/columns/formV2Props';
 import { formCheckbox, formV2Sutun } from '../../../forms/columns/formV2Sutun';
 import { useFormCaptchaEkle } from '../../../forms/columns/useFormCaptchaEkle';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useMesaj } from '../../../state/message/useMesaj';
-import { useUyeSec } from '../../../state/useUyeBilgileri';
 import { Kap } from '../../../ui/Kap';
-import { useSifreDene } from '../login/useSifreDene';
 
 const EN_KISA = 6;
 const bos = { eskiSifre: '', sifre: '', sifre2: '' };
@@ -17,8 +16,7 @@ export function SifeDegistir() {
   const m = useCeviri('okurlar');
   const ek = useEkMetin();
   const { mesajBilgi } = useMesaj();
-  const kadi = useUyeSec(({ uye }) => uye.kadi);
-  const sifreDene = useSifreDene();
+  const [cevapsizMi, setCevapsizMi] = useState(false);
   const sifre = { secureTextEntry: true, required: true };
   const [sutunlar, botMu] = useFormCaptchaEkle({
     sutunlar: () => [
@@ -28,10 +26,6 @@ export function SifeDegistir() {
       formV2Sutun({ ...formCheckbox(), sutun: 'cikisYap', baslik: m.herYerdenCikis }),
     ],
   });
-  const guncellendi = ({ veriler, setVeriler }: SubmitSonucu) => {
-    mesajBilgi(ek('sifrenizGuncellendi'));
-    setVeriler({ ...veriler, ...bos });
-  };
   return (
     <Kap className="pt-4">
       <FormV2
@@ -44,13 +38,21 @@ export function SifeDegistir() {
           mesajBilgi(m.sifreAyniDegil);
           return true;
         }}
-        onSubmitHata={async (sonuc) => {
+        onSubmitHata={(sonuc) => {
           botMu(sonuc);
-          const { sonuclar, veriler } = sonuc;
-          if (await sifreDene(sonuclar, { kadi, sifre: veriler.sifre })) guncellendi(sonuc);
+          if (sonuc.sonuclar.cevapsiz) setCevapsizMi(true);
         }}
-        onSubmitBasarili={guncellendi}
+        onSubmitBasarili={({ veriler, setVeriler }) => {
+          mesajBilgi(ek('sifrenizGuncellendi'));
+          setVeriler({ ...veriler, ...bos });
+          setCevapsizMi(false);
+        }}
       />
+      {cevapsizMi && (
+        <Kap className="ph-4 pb-4">
+          <CevapsizNotu metin="sifreCevapsiz" />
+        </Kap>
+      )}
     </Kap>
   );
 }
