@@ -154,8 +154,13 @@ test('whoever comes back from the first comment of a chapter sees it under the t
   await sayfada('hikaye/[idSeo]/[idSeoBolum]/yorumlar');
   await page.getByRole('button', { name: 'Kapat', exact: true }).last().click();
   await sayfada('hikaye/[idSeo]/[idSeoBolum]');
-  await expect(page.getByText('Sis düdüğünü de yazın.')).toBeVisible();
+  const yorum = page.getByText('Sis düdüğünü de yazın.');
   await expect(page.getByText('Yorum yazın')).toHaveCount(0);
+  await yorum.click();
+  await page.getByRole('button', { name: 'Menü', exact: true }).first().click();
+  await page.getByText('Yorumu Sil').click();
+  await page.getByRole('button', { name: 'Evet' }).click();
+  await expect(yorum).toHaveCount(0);
 });
 
 test('a liked comment stays liked: its page was left before the answer, its row has scrolled away', async ({

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
+import { useGuncelKayit } from '../../../api/useGuncelKayit';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { sayisi } from '../../../base/sayisi';
 import { useCeviri } from '../../../lang/useCeviri';
@@ -23,9 +24,9 @@ export function BolumYorumlarOzet({ item }: { item: Partial<HikayeBolum> }) {
   const yazMenusu = useRef<AcilirMenuIslemleri>(null);
   const ondeMi = useEkranOnde();
   // Who comes back from the comments sees that the first one, written here, is there.
-  const [yazilan, setYazilan] = useState<HikayeBolumYorum>();
+  const [yazilan, setYazilan] = useGuncelKayit<HikayeBolumYorum>('hikayeBolumYorum');
   const yorumlar = doluOgeler(item.yorumlar);
-  const ilk = yorumlar[0] ?? yazilan;
+  const ilk = yorumlar[0] ?? (yazilan?.gizleRender ? undefined : yazilan);
   const sayi = sayisi(item.sayiYorum) || yorumlar.length || (ilk ? 1 : 0);
   const ac = yorumlarLinki({ item });
   return (
