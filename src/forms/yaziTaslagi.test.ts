@@ -51,6 +51,7 @@ test('the same words, written once more after they have arrived, are new', async
   const { taslak, saklanan } = await ac();
   taslak.yaz('Teşekkürler');
   await taslak.yolla(async () => ({ cevapsiz: 1 }));
+  await taslak.yolla(async () => ({ hata: 1, cevapsiz: undefined }));
   expect(taslak.ulasmisMi(taslak.oku())).toBe(true);
   await bekle();
   // The app may end before the answer.

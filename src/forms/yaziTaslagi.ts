@@ -60,10 +60,15 @@ function taslakYap(anahtar: string) {
     },
     /** Sends the text that stands here. Until the service itself answers, it may have it: also if the app ends first. */
     async yolla<C extends { cevapsiz?: unknown } | undefined>(istek: () => Promise<C>) {
+      const onceki = cevapsiz;
       cevapsiz = yazi;
       sakla();
       const cevap = await istek();
-      if (!cevap?.cevapsiz) this.bakildi();
+      // What was refused is not there. What left before it still may be.
+      if (cevapsiz && !cevap?.cevapsiz) {
+        cevapsiz = onceki;
+        sakla();
+      }
       return cevap;
     },
     /** Whether it has arrived is known now. */
