@@ -119,6 +119,12 @@ test('the menu of a book saves it once its state is known, and takes a refusal b
   await menu.click();
   await expect(page.getByText('Kitap kaydedildi.')).toHaveCount(2);
   expect(await servis.istekler('kutuphanecilik/kitaplar/menuYetkiler')).toHaveLength(1);
+  // It arrives, though its reply is lost.
+  await page.route('**/kaydet?*', (giden) => giden.fetch().then(() => giden.abort()), { times: 1 });
+  await page.getByText('Kitap kaydedildi.').last().click();
+  await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
+  await menu.click();
+  await expect(page.getByText('Kitabı kaydet')).toBeVisible();
 });
 
 test("a book's title is read in full on a narrow phone", async ({ ac, page }) => {

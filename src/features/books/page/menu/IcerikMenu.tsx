@@ -26,7 +26,7 @@ export function IcerikMenu(props: IcerikMenuProps) {
     onResimSecildi: () => mesajBilgi(resimYukleniyor),
   });
 
-  const { veri, cekilis, loading, acildi, degistir } = useAcilincaCek<MenuYetkileri>(async () => {
+  const { veri, cekilis, loading, acildi, yenile, degistir } = useAcilincaCek<MenuYetkileri>(async () => {
     const { hata, yetkiler } = await apiGet<ApiCevabi & { yetkiler?: MenuYetkileri | null }>(
       `kutuphanecilik/${turu}/menuYetkiler`,
       { id },
@@ -44,6 +44,7 @@ export function IcerikMenu(props: IcerikMenuProps) {
           yetkiler={veri}
           soruldu={cekilis}
           setYetkiler={degistir}
+          yenile={yenile}
           loading={loading}
           resimDegistir={galeri}
           setHiddenVisible={setHiddenVisible}

@@ -29,6 +29,8 @@ type Props = IcerikMenuProps & {
   /** The time at which they were asked for: the book may be saved on another page since. */
   soruldu: number;
   setYetkiler: (yeni: MenuYetkileri) => void;
+  /** Asks for them again. */
+  yenile: () => void;
   loading: boolean;
   resimDegistir: () => void;
   setHiddenVisible: () => void;
@@ -36,7 +38,7 @@ type Props = IcerikMenuProps & {
 
 export function IcerikMenuIcerik(props: Props) {
   const { kitap, turu, icerikUrl, listIslemRef, id, yetkiler, setYetkiler } = props;
-  const { soruldu, loading, setHiddenVisible } = props;
+  const { soruldu, yenile, loading, setHiddenVisible } = props;
   const m = useCeviri('icerikler');
   const kaydetmeDegisti = useKaydetmeDegistirildi();
   const yonetim = useLinkYonetim();
@@ -69,6 +71,7 @@ export function IcerikMenuIcerik(props: Props) {
               setYetkiler({ isKaydedildi });
               kaydetmeDegisti(turu);
             },
+            onCevapsiz: yenile,
           }}
         />
       )}
@@ -112,6 +115,7 @@ export function IcerikMenuIcerik(props: Props) {
               Ikon: IkonIleti,
             },
             onButonChanged: (isReklamlarKapatildi) => setYetkiler({ isReklamlarKapatildi }),
+            onCevapsiz: yenile,
           }}
         />
       )}
