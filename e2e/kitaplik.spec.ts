@@ -59,12 +59,20 @@ test('members filter a list, add to it in one go, date many books and take some 
   }
 });
 
-test('a list that opens with its search does so once', async ({ ac, page }) => {
+test('a list that opens with its search does so once, and shows what was added', async ({
+  ac,
+  page,
+  servis,
+}) => {
   const arama = page.getByPlaceholder('Kitaplarda Ara');
   await ac({ member: 'ayse', link: '/ayse/kitaplari/okuduklari?hizliEkle=1' });
-  await expect(arama).toBeVisible();
+  await arama.fill('Falaka');
+  await page.getByRole('button', { name: 'Falaka Ömer Seyfettin' }).click();
+  await expect.poll(() => servis.istekler('kitapOku')).toHaveLength(1);
   await menuDisinaBas(page, arama);
   await expect(arama).toBeHidden();
+  // What was added stands in the list.
+  await expect(page.getByText('Falaka', { exact: true })).toBeVisible();
   await page.getByText('Düzenle', { exact: true }).click();
   await page.getByText('Bitti', { exact: true }).click();
   await expect(page.getByText('Ekle', { exact: true })).toBeVisible();

@@ -64,8 +64,8 @@ function AcilirMenuHam({
   });
 
   const islemler = useMemo<AcilirMenuIslemleri>(
-    () => ({ setVisible, setHiddenVisible, toggle, getIsOpen: () => isOpen }),
-    [setVisible, setHiddenVisible, toggle, isOpen],
+    () => ({ setVisible, setHiddenVisible, toggle, getIsOpen: () => durum.current.isOpen }),
+    [setVisible, setHiddenVisible, toggle],
   );
   useImperativeHandle(islemRef, () => islemler, [islemler]);
 

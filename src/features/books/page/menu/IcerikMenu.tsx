@@ -26,13 +26,15 @@ export function IcerikMenu(props: IcerikMenuProps) {
     onResimSecildi: () => mesajBilgi(resimYukleniyor),
   });
 
-  const { veri, cekilis, loading, acildi, yenile, degistir } = useAcilincaCek<MenuYetkileri>(async () => {
-    const { hata, yetkiler } = await apiGet<ApiCevabi & { yetkiler?: MenuYetkileri | null }>(
-      `kutuphanecilik/${turu}/menuYetkiler`,
-      { id },
-    );
-    return hata ? undefined : (yetkiler ?? {});
-  });
+  const { veri, cekilis, loading, acildi, yenile, degistir } = useAcilincaCek<MenuYetkileri>(
+    async () => {
+      const { hata, yetkiler } = await apiGet<ApiCevabi & { yetkiler?: MenuYetkileri | null }>(
+        `kutuphanecilik/${turu}/menuYetkiler`,
+        { id },
+      );
+      return hata ? undefined : (yetkiler ?? {});
+    },
+  );
   return (
     <AcilirMenu
       accessTitle={ek('icerikSecenekleri')}
