@@ -13,7 +13,7 @@ jest.mock('expo-image', () => ({
 // The tests run as the preview does; this is the phones' own.
 const { ResimGorunumu } = jest.requireActual<{ ResimGorunumu: Tur }>('./ResimGorunumu.tsx');
 
-test('a picture that did not come is asked for again, once for several failures', () => {
+test('a picture that did not come is asked for again, once for several failures, less often each time', () => {
   jest.useFakeTimers();
   render(<ResimGorunumu source="a.jpg" contentFit="cover" />);
   const [resim] = mockCizilenler;
@@ -21,6 +21,11 @@ test('a picture that did not come is asked for again, once for several failures'
   if (resim) resim.ref.current = { reloadAsync };
   resim?.onError();
   resim?.onError();
-  jest.advanceTimersByTime(60_000);
+  jest.advanceTimersByTime(16_000);
   expect(reloadAsync).toHaveBeenCalledTimes(1);
+  resim?.onError();
+  jest.advanceTimersByTime(16_000);
+  expect(reloadAsync).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(16_000);
+  expect(reloadAsync).toHaveBeenCalledTimes(2);
 });
