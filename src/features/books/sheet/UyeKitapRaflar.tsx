@@ -40,7 +40,7 @@ export function UyeKitapRaflar({ kitapId, raflar, surenler }: Props) {
     if (yineMi.current) return;
     yenileniyorMu.current = true;
     const guncelle = gunluk.arayaGirenler();
-    const cevap = await apiGet<Cevap>('v2/uye/kitap/raflar', { kitapId });
+    const cevap = await apiGet<Cevap>('v2/uye/kitap/raflar', { kitapId }, false, true);
     yenileniyorMu.current = false;
     if (cevap.raflar) setSatirlar(guncelle(satirlari(cevap.raflar)));
     if (yineMi.current) void yenile();

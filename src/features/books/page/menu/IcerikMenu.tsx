@@ -27,10 +27,13 @@ export function IcerikMenu(props: IcerikMenuProps) {
   });
 
   const { veri, cekilis, loading, acildi, yenile, degistir } = useAcilincaCek<MenuYetkileri>(
-    async () => {
+    async (eski) => {
       const { hata, yetkiler } = await apiGet<ApiCevabi & { yetkiler?: MenuYetkileri | null }>(
         `kutuphanecilik/${turu}/menuYetkiler`,
         { id },
+        undefined,
+        // The app asks again by itself, after a press without an answer.
+        !!eski,
       );
       return hata ? undefined : (yetkiler ?? {});
     },
