@@ -539,3 +539,18 @@ test('a message is reacted to and answered', async ({ ac, git, page, servis }) =
   await git('/mesajlar');
   await expect(page.getByText(/gönderildi$/)).toHaveCount(2);
 });
+
+test('a post that was sent as a message is opened from there', async ({ ac, page, sayfada }) => {
+  const gonderi = page.getByText('Topluluk Gönderisi').locator('visible=true');
+  await ac({ member: 'ayse', link: '/gonderi/4' });
+  await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
+  await page.getByText('Mesaj Olarak Gönder', { exact: true }).click();
+  await page.getByText('@mehmet').locator('visible=true').last().click();
+  await sayfada('mesajlar/[id]');
+  await page.getByRole('button', { name: 'Mesaj Gönder' }).last().click();
+  await expect(async () => {
+    // It leads nowhere before the service has read it.
+    await page.getByText('#4', { exact: true }).click({ timeout: 1000 });
+    await expect(gonderi).toBeVisible({ timeout: 2000 });
+  }).toPass();
+});

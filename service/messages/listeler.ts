@@ -25,6 +25,9 @@ const cevir = (kume: Set<number>, id: number) => {
   return {};
 };
 
+const ikisininki = (uye: OrnekOkur, id: number) =>
+  konusmalar().find(({ uyeler, grup }) => !grup && uyeler.includes(id) && uyeler.includes(uye.id));
+
 /** Messages that the member has not read: in the inbox, or among the requests. */
 export const okunmamislar = (uye: OrnekOkur, istekler: boolean) =>
   konusmalar().filter(
@@ -99,9 +102,7 @@ export const yollar: Yollar = {
   }),
   mesajKonusmaId: girisli((istek) => {
     const id = Number(istek.alanlar.id);
-    const konusma = konusmalar().find(
-      ({ uyeler, grup }) => !grup && uyeler.includes(id) && uyeler.includes(istek.uye.id),
-    );
+    const konusma = ikisininki(istek.uye, id);
     if (konusma) return konusmaKaydi(istek, konusma);
     const engel = dilde(
       istek,
@@ -116,7 +117,8 @@ export const yollar: Yollar = {
     const okur = okurBul(Number(id));
     if (!okur || !mesaj.trim())
       return hatali(istek, 'Mesajınızı yazın.', 'Write your message.', 'Mesajınızı yazın.');
-    const konusma = konusmaAc([istek.uye.id, okur.id]);
+    // It may have been begun since the app asked.
+    const konusma = ikisininki(istek.uye, okur.id) ?? konusmaAc([istek.uye.id, okur.id]);
     const yeni = mesajEkle(konusma, istek.uye, { yazi: mesaj });
     yayin.uyeye(okur.id, 'yeniMesaj', mesajKaydi({ ...istek, uye: okur }, yeni));
     return konusmaKaydi(istek, konusma);

@@ -7,14 +7,14 @@ import { okurlar } from '../readers/okurlar';
 
 const KISA = 280;
 const UZUN = 700;
-const isaretler = /@([\w.]*\w)|\{([^}]+)\}|\*\*([^*]+)\*\*|\*([^*]+)\*|#k:(\d+)|#y:(\d+)/g;
+const isaretler = /@([\w.]*\w)|\{([^}]+)\}|\*\*([^*]+)\*\*|\*([^*]+)\*|#k:(\d+)|#y:(\d+)|#(\d+)/g;
 
-/** A text with its @readers, books (#k:12) and authors (#y:3); sample texts also hold {books}, **bold** and *slanted* words. */
+/** A text with its @readers, books (#k:12), authors (#y:3) and posts (#4); sample texts also hold {books}, **bold** and *slanted* words. */
 function parcala(istek: Istek, yazi: string): (string | ParseParcasi)[] {
   const parcalar: (string | ParseParcasi)[] = [];
   let son = 0;
   for (const bulunan of yazi.matchAll(isaretler)) {
-    const [hepsi, kadi, kitapAdi, kalin, egik, kitapId, yazarId] = bulunan;
+    const [hepsi, kadi, kitapAdi, kalin, egik, kitapId, yazarId, gonderiId] = bulunan;
     const okur = okurlar().find((o) => o.kadi === kadi);
     const kitap = kitaplar().find((k) => k.adi === kitapAdi || k.id === Number(kitapId));
     const yazar = yazarlar().find((y) => y.id === Number(yazarId));
@@ -22,6 +22,7 @@ function parcala(istek: Istek, yazi: string): (string | ParseParcasi)[] {
       (okur && { type: 'okurKadiler', item: okurKaydi(istek, okur) }) ??
       (kitap && { type: 'kitapIdler', item: kitapKaydi(istek, kitap) }) ??
       (yazar && { type: 'yazarSeolar', item: yazarKaydi(istek, yazar) }) ??
+      (gonderiId && { type: 'gonderiIdler', id: gonderiId }) ??
       (kalin && { type: 'kalin', item: kalin }) ??
       (egik && { type: 'egik', item: egik });
     if (!parca) continue;
