@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './temel';
 
 /** The videos that play, by what their page says, with the place of the page on the screen. */
@@ -21,7 +21,25 @@ async function parmakla(page: Page, yol: number) {
   await page.mouse.up();
 }
 
-test('a tapped video opens full screen, the next ones follow it one by one, and the sound stays as chosen', async ({
+/** Turns the phone and turns it back; the same video plays on in front. */
+async function cevir(page: Page, baslik: Locator) {
+  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  const video = await page.evaluateHandle(() =>
+    [...document.querySelectorAll('video')].find(({ paused }) => !paused),
+  );
+  for (const [width, height] of [
+    [844, 390],
+    [390, 844],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    // A list that goes elsewhere does so when it has told its rows which of them are seen.
+    await page.waitForTimeout(800);
+    await expect(baslik).toBeInViewport();
+    expect(await video.evaluate((onceki) => onceki?.isConnected && !onceki.paused)).toBe(true);
+  }
+}
+
+test('a tapped video opens full screen, the next ones follow it one by one, also on a turned phone, and the sound stays as chosen', async ({
   ac,
   page,
   servis,
@@ -36,6 +54,7 @@ test('a tapped video opens full screen, the next ones follow it one by one, and 
   await expect.poll(() => oynayanlar(page)).toMatchObject([{ muted: false }]);
   const baslik = page.getByText('Yağmur, çay, bir bölüm daha').last();
   await expect(baslik).toBeInViewport();
+  await cevir(page, baslik);
 
   await parmakla(page, 250);
   await expect(baslik).not.toBeInViewport();
@@ -44,6 +63,7 @@ test('a tapped video opens full screen, the next ones follow it one by one, and 
   await expect.poll(() => oynayanlar(page)).toMatchObject([{ muted: true }]);
   await parmakla(page, 250);
   await expect.poll(() => oynayanlar(page)).toMatchObject([{ muted: true }]);
+  await cevir(page, page.getByText('Elektrikler kesilince').last());
 
   await page
     .getByLabel(/^Yorum Yap/)

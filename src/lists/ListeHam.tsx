@@ -48,6 +48,7 @@ import { satirGorunsun } from './satirGorunsun';
 import { useNativeIsFocused } from './useNativeIsFocused';
 import { useReFocus } from './useReFocus';
 import { useSatirAnahtarlari } from './useSatirAnahtarlari';
+import { useSayfadaKal } from './useSayfadaKal';
 import { useYenilemeBoslugu } from './useYenilemeBoslugu';
 
 const HER_KARE = 16;
@@ -171,6 +172,7 @@ function ListeHamHam(p: ListeHamProps) {
 
   const satirlar = getStateRef(p.dataRef2, p.dataDegisim);
   const satirAnahtari = useSatirAnahtarlari(listRef, satirlar, p.keyExtractor);
+  const yerlesti = useSayfadaKal(listRef, p.sayfaYuksekligi);
   const Liste = Gorunum as unknown as ListeGorunumu;
   return (
     <>
@@ -235,7 +237,10 @@ function ListeHamHam(p: ListeHamProps) {
           ) : undefined
         }
         {...ayarlar}
-        {...(p.sayfaYuksekligi && { overrideProps: sayfaliOzellikler })}
+        {...(p.sayfaYuksekligi && {
+          overrideProps: sayfaliOzellikler,
+          onCommitLayoutEffect: yerlesti,
+        })}
       />
     </>
   );
