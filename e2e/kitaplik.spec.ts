@@ -73,6 +73,16 @@ test('a list that opens with its search does so once, and shows what was added',
   await expect(arama).toBeHidden();
   // What was added stands in the list.
   await expect(page.getByText('Falaka', { exact: true })).toBeVisible();
+  // So does what is changed in the sheet of a row.
+  await page
+    .getByText('Okudum', { exact: true })
+    .filter({ visible: true })
+    .first()
+    .click({ force: true });
+  await page.getByRole('button', { name: 'Puan', exact: true }).click();
+  await page.getByRole('button', { name: '3', exact: true }).click();
+  await menuDisinaBas(page, page.getByText('Raflarım'));
+  await expect(page.getByText(/Puanı: 3$/)).toBeVisible();
   await page.getByText('Düzenle', { exact: true }).click();
   await page.getByText('Bitti', { exact: true }).click();
   await expect(page.getByText('Ekle', { exact: true })).toBeVisible();

@@ -5,6 +5,7 @@ import type { ButonSize } from '../../ui/button/butonBicimleri';
 import { IkonMtAsagiYon, IkonMtEkle, IkonMtTamam } from '../../ui/icon/ikonlar';
 import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
+import { kitapMenusuKapandi } from './sheet/kitapIslemi';
 import { UyeKitapModalIcerik } from './sheet/UyeKitapModalIcerik';
 
 type Props = {
@@ -43,6 +44,7 @@ function KitapButonHam({
         setAcilanId(id);
         onOpen?.();
       }}
+      onClose={() => void kitapMenusuKapandi(acilanId)}
       icerik={({ setHiddenVisible }) => (
         <UyeKitapModalIcerik
           kitapId={acilanId}

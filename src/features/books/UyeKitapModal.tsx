@@ -1,9 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
-import { sayfayaDonuldu } from '../../lists/useDonunceOku';
 import type { Kitap } from '../../records/kitap';
 import { AcilirMenu } from '../../ui/sheet/AcilirMenu';
 import type { AcilirMenuIslemleri } from '../../ui/sheet/acilirMenuProps';
-import { kitapIslemleriBitince } from './sheet/kitapIslemi';
+import { kitapMenusuKapandi } from './sheet/kitapIslemi';
 import { UyeKitapModalIcerik } from './sheet/UyeKitapModalIcerik';
 
 type Props = {
@@ -20,10 +19,7 @@ export const UyeKitapModal = ({ kitap: { id }, children, onOpen, menuRef, classN
     className={className}
     islemRef={menuRef}
     onOpen={onOpen}
-    onClose={async () => {
-      await kitapIslemleriBitince(id ?? '');
-      sayfayaDonuldu();
-    }}
+    onClose={() => void kitapMenusuKapandi(id)}
     nativeIsNoDynamic
     icerik={({ setHiddenVisible }) =>
       id ? <UyeKitapModalIcerik kitapId={id} setHiddenVisible={setHiddenVisible} /> : null

@@ -1,4 +1,5 @@
 import { gidenlerBitince } from '../../../base/gidenIslem';
+import { sayfayaDonuldu } from '../../../lists/useDonunceOku';
 import type { Sayi } from '../../../records/degerler';
 
 /** Names a change of what the member keeps about a book, as the toggles name theirs. */
@@ -13,3 +14,9 @@ export const kitapIslemleriBitince = (kitapId: Sayi) =>
     // Shelves show in the sheet of every book.
     (anahtar) => anahtar.endsWith(kitapIslemi('', kitapId)) || anahtar.startsWith('uyeRafi '),
   );
+
+/** The list behind a book's sheet may tell of what was changed in it. */
+export async function kitapMenusuKapandi(kitapId: Sayi = '') {
+  await kitapIslemleriBitince(kitapId);
+  sayfayaDonuldu();
+}

@@ -9,6 +9,7 @@ import { useParamsV2 } from '../../../links/page/useParamsV2';
 import { getHref } from '../../../links/routes/getHref';
 import { Liste } from '../../../lists/Liste';
 import type { ListeCevabi, ListeIslemleri, RenderItemBilgisi } from '../../../lists/listeTurleri';
+import { useDonunceOku } from '../../../lists/useDonunceOku';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import type { Kitap } from '../../../records/kitap';
 import type { Okur } from '../../../records/okur';
@@ -58,6 +59,7 @@ export function RafDetay() {
   const isBen = useUyeSec(({ uye }) => !!kadi && uye.kadi === kadi);
   const bilgiler = useRafBilgileri(kadi);
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  useDonunceOku(listIslemRef, isBen);
   const genisMi = useIsBpUp('xs');
   const genelRenderItem = useListeRenderItem();
   const duzenle = useKitaplikTopluDuzenle({ isBen, raf, listIslemRef });
