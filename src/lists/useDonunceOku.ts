@@ -3,6 +3,9 @@ import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useSayfaOnFocus } from '../links/page/useSayfaOnFocus';
 import type { ListeIslemleri } from './listeTurleri';
 
+/** Page by page, a longer list would take longer than what it might bring is worth. */
+const EN_COK_SATIR = 100;
+
 const ondekiler = new Set<() => void>();
 
 /** The reader comes back from a sheet that may have changed what the page behind it lists. */
@@ -18,7 +21,8 @@ export function useDonunceOku(
   const acildiMi = useRef(false);
   const oku = useNonReactiveCallback(() => {
     const liste = listeRef.current;
-    if (okunsunMu) liste?.listeSifirla?.(liste.getData?.(), 'donus');
+    const satirlar = liste?.getData?.() ?? [];
+    if (okunsunMu && satirlar.length <= EN_COK_SATIR) liste?.listeSifirla?.(satirlar, 'donus');
   });
   useSayfaOnFocus(() => {
     if (acildiMi.current) oku();
