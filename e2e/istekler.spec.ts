@@ -54,6 +54,18 @@ test('a librarian opens a request, edits the book and closes the request', async
   expect(islem?.body.map(([ad]) => ad).slice(0, 3)).toEqual(['islem', 'id', 'aciklama']);
 });
 
+test('a request that was closed leaves the list of those that wait', async ({ ac, page }) => {
+  await ac({ member: 'mehmet' });
+  await istegiAc(page, '#4120');
+  await islemYap(page, 'İsteği Çözülmüş Olarak İşaretle');
+  await page.getByRole('textbox', { name: 'Açıklama' }).fill('Düzelttim.');
+  await gonder(page).click();
+  await expect(page.getByText('Düzelttim.')).toBeVisible();
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await expect(page.getByText('#4119')).toBeVisible();
+  await expect(page.getByText('#4120')).toHaveCount(0);
+});
+
 test('a half-filled book survives a restart; once added, "back" does not lead to its form', async ({
   ac,
   page,

@@ -1,10 +1,12 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useGetParams } from '../../../links/page/useGetParams';
 import { Liste } from '../../../lists/Liste';
+import type { ListeIslemleri } from '../../../lists/listeTurleri';
 import type { ListeSonucu } from '../../../lists/useApiListe';
+import { useDonunceOku } from '../../../lists/useDonunceOku';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import type { Okur } from '../../../records/okur';
 import { useUyeBilgileriYenile } from '../../../state/useUyeBilgileri';
@@ -26,6 +28,8 @@ export function Istekler() {
   const [sahip, setSahip] = useState<Partial<Okur> | null>();
   const uyeYenile = useUyeBilgileriYenile();
   const renderItem = useListeRenderItem();
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  useDonunceOku(listIslemRef);
   const apiPropsRef = useMemo(
     () => ({ current: { turu: tur, turId, okurId, kutuphaneci } }),
     [tur, turId, okurId, kutuphaneci],
@@ -42,6 +46,7 @@ export function Istekler() {
       <Liste
         url="kutuphanecilik/istekler"
         apiPropsRef={apiPropsRef}
+        listIslemRef={listIslemRef}
         renderItem={renderItem}
         onApiBasarili={geldi}
       />
