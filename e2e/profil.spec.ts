@@ -38,6 +38,20 @@ test('a profile keeps its tabs on the screen; sections and searches ask for thei
   expect(await servis.istekler('okurTakipOnerileri')).toHaveLength(1);
 });
 
+test('a section that is pressed before the profile has come opens with it', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  await servis.cevapla({ path: 'okurCekV2', hold: true });
+  await ac({ member: 'ayse', link: '/mehmet' });
+  await page.getByRole('tab', { name: 'Alıntılar' }).click();
+  await servis.birak();
+  await expect(page.getByText('2018 yılında katıldı')).toBeVisible();
+  const sonuncu = async () => (await servis.istekler('okurCekV2')).at(-1)?.query;
+  await expect.poll(sonuncu).toMatchObject({ id: 'mehmet', bolum: 'alintilar' });
+});
+
 test('a profile that did not come says so, tells nothing of its reader, and comes when tried again', async ({
   ac,
   page,
