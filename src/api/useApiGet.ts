@@ -12,7 +12,8 @@ export function useApiGet() {
       data: object = {},
       debug?: unknown,
       noMesaj?: boolean | number,
-    ) => apiGet<C>({ url, data, debug, noMesaj }),
+      noGirisPopup?: boolean,
+    ) => apiGet<C>({ url, data, debug, noMesaj, noGirisPopup }),
   );
 }
 

@@ -11,11 +11,12 @@ const yerTutucu = {
 
 const ILK_BEKLEME = 15_000;
 
+type Gelmeyen = { source: unknown; bekleme: number; deneme: ReturnType<typeof setTimeout> };
+
 /** A picture, blurred colours until it has come. */
 export const ResimGorunumu: Tur = ({ source, style, ...props }) => {
   const resim = useRef<Image>(null);
-  const bekleyen = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const gelmeyen = useRef({ source, bekleme: ILK_BEKLEME });
+  const gelmeyen = useRef<Gelmeyen>(undefined);
   return (
     <Image
       {...props}
@@ -29,13 +30,14 @@ export const ResimGorunumu: Tur = ({ source, style, ...props }) => {
       // The phone asks only once: after a bad connection the picture would stay blurred. One that is gone for good is
       // asked for less and less often.
       onError={() => {
-        if (gelmeyen.current.source !== source) gelmeyen.current = { source, bekleme: ILK_BEKLEME };
-        clearTimeout(bekleyen.current);
-        const { bekleme } = gelmeyen.current;
-        bekleyen.current = setTimeout(() => {
-          gelmeyen.current.bekleme = bekleme * 2;
+        const onceki = gelmeyen.current;
+        clearTimeout(onceki?.deneme);
+        const bekleme = (onceki?.source === source && onceki?.bekleme) || ILK_BEKLEME;
+        const deneme = setTimeout(() => {
+          gelmeyen.current = { source, bekleme: bekleme * 2, deneme };
           resim.current?.reloadAsync().catch(() => {});
         }, bekleme);
+        gelmeyen.current = { source, bekleme, deneme };
       }}
       style={style as StyleProp<ImageStyle>}
     />

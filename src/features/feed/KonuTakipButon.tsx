@@ -1,4 +1,3 @@
-import { useKayitOku } from '../../api/useKayitOku';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { useCeviri } from '../../lang/useCeviri';
 import type { Konu } from '../../records/konu';
@@ -15,7 +14,6 @@ type Props = {
 export function KonuTakipButon({ konu, size = 'small', className = '' }: Props) {
   const m = useCeviri('konular');
   const degisimYayinla = useSetDataDegisim();
-  const konuyuOku = useKayitOku('konu', 'konu', { seo_adi: konu.seo_adi });
   return (
     <Kap className={`flex-row items-center ${className}`}>
       <ApiButon
@@ -27,7 +25,7 @@ export function KonuTakipButon({ konu, size = 'small', className = '' }: Props) 
           normalProps: { baslik: m.takipEt, onPressMesaj: m.takipEtMesaj },
           activeProps: { baslik: m.takip, onPressMesaj: m.takipMesaj },
           onButonChanged: (isTakip) => degisimYayinla('konu', { id: konu.id, isTakip }),
-          onCevapsiz: konuyuOku,
+          onCevapsiz: (kayitOku) => void kayitOku('konu', 'konu', { seo_adi: konu.seo_adi }),
         }}
       />
     </Kap>

@@ -1,4 +1,3 @@
-import { useKayitOku } from '../../api/useKayitOku';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { nu } from '../../base/nu';
 import { useCeviri } from '../../lang/useCeviri';
@@ -14,7 +13,6 @@ export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
   const m = useCeviri('okurlar');
   const ek = useEkMetin();
   const { id } = okur;
-  const okuruOku = useKayitOku('okur', 'okurCekV2', { id });
   return {
     url: 'okurSessizeAl',
     ekApiProps: { id },
@@ -30,7 +28,7 @@ export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
       onPressMesaj: ek('okurunSesiAcildi'),
     },
     onButonChanged: (sessizMi) => degisimYayinla('okur', { id, susturdumMu: sessizMi ? 1 : 0 }),
-    onCevapsiz: okuruOku,
+    onCevapsiz: (kayitOku) => void kayitOku('okur', 'okurCekV2', { id }),
   };
 }
 

@@ -1,4 +1,5 @@
 import { arayaGirenler } from '../../api/arayaGirenler';
+import { type KayitOku, kayitOkuyucu } from '../../api/kayitOkuyucu';
 import { useApiGet } from '../../api/useApiGet';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { keyler } from '../../base/config/keyler';
@@ -25,7 +26,7 @@ type Istek = Pick<DurumIstegi, 'durum' | 'kaynak' | 'soruldu' | 'disabled' | 'ti
   onDegisti: (yeni: boolean) => void;
   onBasarili: (sonuclar: Cevap, yeni: boolean) => void;
   /** Nobody has answered: the request only flips, and the side is not known until the record is read again. */
-  onCevapsiz?: () => void;
+  onCevapsiz?: (kayitOku: KayitOku) => void;
   /** The side that a reply tells of, when it does. */
   cevaptakiTaraf?: (sonuclar: Cevap) => boolean | undefined;
 };
@@ -73,7 +74,7 @@ export function useServisDurumu(istek: Istek) {
         onBasarili(guncelle(sonuclar), yeni);
       }
       // The press is no longer under way by then: what is read is not overlaid with it.
-      if (sonuclar.cevapsiz && onCevapsiz) setTimeout(onCevapsiz);
+      if (sonuclar.cevapsiz) setTimeout(() => onCevapsiz?.(kayitOkuyucu(apiGet, degisimYayinla)));
       return sonuclar;
     },
   });

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { useKayitOku } from '../../../api/useKayitOku';
+import { kayitOkuyucu } from '../../../api/kayitOkuyucu';
+import { useApiGet } from '../../../api/useApiGet';
 import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { doluYazi } from '../../../base/doluYazi';
@@ -42,7 +43,8 @@ export const YazarTurler = memo(({ yazar }: Pick<Props, 'yazar'>) => {
 export const YazarButon = memo(({ yazar }: Pick<Props, 'yazar'>) => {
   const yayinla = useSetDataDegisim();
   const { id, seo_adi, begeniButon, takipButon } = yazar;
-  const yazariOku = useKayitOku('yazar', 'yazarCekV2', { seo_adi });
+  const apiGet = useApiGet();
+  const yazariOku = () => void kayitOkuyucu(apiGet, yayinla)('yazar', 'yazarCekV2', { seo_adi });
   if (!begeniButon || !takipButon) return null;
   return (
     <Kap className="flex-row gap-2">

@@ -1,5 +1,4 @@
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
-import { useKayitOku } from '../../../api/useKayitOku';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -24,7 +23,6 @@ export function useGonderiKaydet({
   const kaydetmeDegistirildi = useKaydetmeDegistirildi();
   const etkilesimEkle = useGonderiEtkilesimEkle();
   const { degistir } = useKayitDegistir('gonderi', gonderi);
-  const gonderiyiOku = useKayitOku('gonderi', 'gonderi', { islemid: gonderi.id });
   const { icerikid, turu, buton } = gonderi;
   return useApiButon({
     config: {
@@ -47,7 +45,7 @@ export function useGonderiKaydet({
         degistir({ buton: { kaydetDurum: yeniIsActive ? '2' : '1' } });
         etkilesimEkle({ gonderi, turu: yeniIsActive ? 'kaydet' : 'kaydetVazgec' });
       },
-      onCevapsiz: gonderiyiOku,
+      onCevapsiz: (kayitOku) => void kayitOku('gonderi', 'gonderi', { islemid: gonderi.id }),
     },
   });
 }

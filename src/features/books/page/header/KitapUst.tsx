@@ -1,4 +1,3 @@
-import { useKayitOku } from '../../../../api/useKayitOku';
 import { useSetKitapDegisim } from '../../../../api/useSetKitapDegisim';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useLinkResimBuyut } from '../../../../links/useLinkResimBuyut';
@@ -43,7 +42,6 @@ function Adlar({ kitap, loading }: Props) {
 function Dugmeler({ kitap }: { kitap: Kitap }) {
   const { takipEt, takiptesin } = useCeviri('ortak');
   const kitapDegisti = useSetKitapDegisim();
-  const kitabiOku = useKayitOku('kitap', 'kitapCek', { id: kitap.id });
   return (
     <>
       <Kap className="flex-2">
@@ -59,7 +57,7 @@ function Dugmeler({ kitap }: { kitap: Kitap }) {
             activeProps: { baslik: takiptesin },
             onButonChanged: (takipte) =>
               kitapDegisti({ id: kitap.id, takipDurum: takipte ? 1 : 0 }),
-            onCevapsiz: kitabiOku,
+            onCevapsiz: (kayitOku) => void kayitOku('kitap', 'kitapCek', { id: kitap.id }),
           }}
         />
       </Kap>

@@ -1,0 +1,19 @@
+import { arayaGirenler } from './arayaGirenler';
+import type { useApiGet } from './useApiGet';
+
+type Turu = 'okur' | 'konu' | 'kitap' | 'yazar' | 'gonderi';
+
+/**
+ * Reads a record anew for all views: after a press that nobody answered, only the service knows its side. Takes what the
+ * pressed button has at hand, so that rows need nothing more for it.
+ */
+export const kayitOkuyucu =
+  (apiGet: ReturnType<typeof useApiGet>, yayinla: (turu: string, kayit: unknown) => void) =>
+  async (turu: Turu, url: string, data: object) => {
+    const guncelle = arayaGirenler();
+    const cevap = await apiGet(url, data, undefined, true, true);
+    const kayit = guncelle(cevap)[turu];
+    if (kayit) yayinla(turu, kayit);
+  };
+
+export type KayitOku = ReturnType<typeof kayitOkuyucu>;
