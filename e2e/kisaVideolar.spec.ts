@@ -21,6 +21,13 @@ async function parmakla(page: Page, yol: number) {
   await page.mouse.up();
 }
 
+/** Where the like button of a video's own page begins. */
+function begenininUstu(video?: Element) {
+  let alan = video?.parentElement;
+  while (alan && !alan.querySelector('[aria-label^="Beğen"]')) alan = alan.parentElement;
+  return alan?.querySelector('[aria-label^="Beğen"]')?.getBoundingClientRect().top;
+}
+
 /** Turns the phone and turns it back; the same video plays on in front. */
 async function cevir(page: Page, baslik: Locator) {
   await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
@@ -36,6 +43,7 @@ async function cevir(page: Page, baslik: Locator) {
     await page.waitForTimeout(800);
     await expect(baslik).toBeInViewport();
     expect(await video.evaluate((onceki) => onceki?.isConnected && !onceki.paused)).toBe(true);
+    expect(await video.evaluate(begenininUstu)).toBeGreaterThan(0);
   }
 }
 

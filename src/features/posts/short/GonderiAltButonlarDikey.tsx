@@ -14,6 +14,7 @@ import { GonderiAltButonPaylas } from '../footer/GonderiAltButonPaylas';
 import type { GonderiStyle, UxTuru } from '../gonderiStyleBul';
 import { GonderiMenuBase } from '../menu/GonderiMenuBase';
 import { GonderiYorumlarModal } from './GonderiYorumlarModal';
+import { useDikeyYukseklik } from './useDikeyYukseklik';
 
 type Props = {
   gonderi: Gonderi;
@@ -25,6 +26,8 @@ type Props = {
 function GonderiAltButonlarDikeyHam({ gonderi, uxTuru, gonderiIslemRef, styles }: Props) {
   const { yorumYapLabel, sayiEtiketi } = useCeviri('ortak');
   const yazarDisable = useOkurDisableMi(gonderi.uye);
+  // A phone on its side has no room for a column.
+  const alcakMi = useDikeyYukseklik() < 400;
   const { id, buton, silinme, yorumSayisi } = gonderi;
   if (!id || !buton) return null;
   const butonDisable = !!nu(silinme) || yazarDisable;
@@ -38,9 +41,10 @@ function GonderiAltButonlarDikeyHam({ gonderi, uxTuru, gonderiIslemRef, styles }
     styles,
     uxTuru,
   };
+  const sutun = `w-15 ${styles.isDikeyAndBuyuk ? 'right-eksi-15 bottom-10' : 'right bottom-5'}`;
   return (
     <Kap
-      className={`absolute w-15 rounded-tl-4 ${styles.isDikeyAndBuyuk ? 'right-eksi-15 bottom-10' : 'right bottom-5'}`}
+      className={`absolute rounded-tl-4 ${alcakMi ? 'flex-row items-start right bottom' : sutun}`}
     >
       <BegeniButon
         gonderi={gonderi}
