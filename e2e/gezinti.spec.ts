@@ -67,6 +67,17 @@ test("Android's back button closes what lies on top, then leads to the feed", as
     await page.keyboard.press('Escape');
   }
   await sayfada('akis');
+
+  // A form that has lain over the tabs leaves them the button.
+  const oge = page.getByText('İleti Paylaş', { exact: true });
+  await page.getByRole('button', { name: 'Yeni gönderi' }).click();
+  await oge.click();
+  await page.getByPlaceholder('Ne düşünüyorsunuz?').click();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Yeni gönderi' }).click();
+  await oge.click({ trial: true });
+  await page.keyboard.press('Escape');
+  await expect(oge).toBeHidden();
 });
 
 test("the phone's back button, pressed twice, closes a sheet and leaves its page", async ({

@@ -324,10 +324,17 @@ test('a message on its way when the phone ended the app is typed again, unless i
 
 test('whoever gets a message is told of it, also when its sender signs out at once', async ({
   ac,
+  git,
   page,
   servis,
 }) => {
-  await ac({ member: 'ayse', link: '/mesajlar/801' });
+  await ac({ member: 'ayse', os: 'android' });
+  // A screen that has lain over the others takes nothing of theirs with it.
+  await page.getByRole('button', { name: 'Yeni gönderi' }).last().click();
+  await page.getByText('İleti Paylaş', { exact: true }).click();
+  await page.getByPlaceholder('Ne düşünüyorsunuz?').click();
+  await page.keyboard.press('Escape');
+  await git('/mesajlar/801');
   await yaz(page, 'Çıkıyorum');
   await expect.poll(async () => (await servis.istekler('mesajKaydet')).length).toBe(1);
   await page.getByRole('button', { name: 'Geri' }).last().click();

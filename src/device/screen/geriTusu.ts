@@ -5,9 +5,11 @@ let dinleyiciler: (() => boolean)[] = [];
 
 export const geriTusu: GeriTusu = {
   dinle: (basildi) => {
-    dinleyiciler = [basildi, ...dinleyiciler];
+    // Copies of a view hand over one function: the first to close must not take it from the others.
+    const dinleyici = () => basildi();
+    dinleyiciler = [dinleyici, ...dinleyiciler];
     return () => {
-      dinleyiciler = dinleyiciler.filter((biri) => biri !== basildi);
+      dinleyiciler = dinleyiciler.filter((biri) => biri !== dinleyici);
     };
   },
   // The navigator goes back by itself, and has just begun to listen. The phone asks the newest listener first.

@@ -23,9 +23,11 @@ if (onizleme.os === 'android') {
 
 export const geriTusu: GeriTusu = {
   dinle: (basildi) => {
-    dinleyiciler = [basildi, ...dinleyiciler];
+    // Copies of a view hand over one function: the first to close must not take it from the others.
+    const dinleyici = () => basildi();
+    dinleyiciler = [dinleyici, ...dinleyiciler];
     return () => {
-      dinleyiciler = dinleyiciler.filter((biri) => biri !== basildi);
+      dinleyiciler = dinleyiciler.filter((biri) => biri !== dinleyici);
     };
   },
   yedek: (geri) => {

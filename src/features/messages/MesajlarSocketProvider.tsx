@@ -21,6 +21,22 @@ import { useSetKonusmaDegisim, useSetMesajDegisim } from './core/useMesajDegisim
 
 const sessiz = { abortOnceki: false, noHataMesaji: true, noBilgiMesaji: true };
 
+/**
+ * Wakes the connection, and sends what waits before the app or the sign-in goes. It stands outside the view, which
+ * every modal screen has too: the first to close would take the functions of all with it.
+ */
+function uyanikKal() {
+  const bosalt = () => void kuyruklariBosalt();
+  const birak = [
+    soketiUyanikTut(),
+    appStateBox.subscribe((onde) => onde || bosalt()),
+    oturumBitmeden(bosalt),
+  ];
+  return () => {
+    for (const islem of birak) islem();
+  };
+}
+
 /** Gives the message connection what it needs of the app. */
 export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
   const uyeId = useUyeId();
@@ -54,18 +70,10 @@ export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
     [uyeId, mesajDegisti, konusmaDegisti, gonder, yenidenCek],
   );
   useGetKonusmaGeciciMesajlarGuncelle();
-  useEffect(() => soketiUyanikTut(), []);
+  useEffect(uyanikKal, []);
   useEffect(
     () => mesajSoketiVer((mesaj) => soket.current.sendMessageSocket(mesaj as Mesaj)),
     [soket],
   );
-  useEffect(
-    () =>
-      appStateBox.subscribe((onde) => {
-        if (!onde) void kuyruklariBosalt();
-      }),
-    [],
-  );
-  useEffect(() => oturumBitmeden(() => void kuyruklariBosalt()), []);
   return children;
 }

@@ -54,7 +54,9 @@ const uyandir = (varMi: boolean) => {
 
 /** Connects again when the reader is back, or the network. */
 export function soketiUyanikTut() {
-  const birak = [appStateBox.subscribe(uyandir), onlineManager.subscribe(uyandir)];
+  // One function for all who call this would be gone with the first of them.
+  const uyan = (varMi: boolean) => uyandir(varMi);
+  const birak = [appStateBox.subscribe(uyan), onlineManager.subscribe(uyan)];
   return () => {
     for (const islem of birak) islem();
   };
