@@ -66,6 +66,32 @@ test('a request that was closed leaves the list of those that wait', async ({ ac
   await expect(page.getByText('#4120')).toHaveCount(0);
 });
 
+test('a request shows what became of an action whose answer was lost, or did not come before its form was left', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  const aciklama = page.getByRole('textbox', { name: 'Açıklama' });
+  const geri = () => page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await ac({ member: 'mehmet' });
+  await istegiAc(page, '#4120');
+  await islemYap(page, 'Not Ekle');
+  await aciklama.fill('Baskısına bakıyorum.');
+  await page.route(/islem-tamam/, (yol) => yol.fetch().then(() => yol.abort()), { times: 1 });
+  await gonder(page).click();
+  await expect(page.getByText(/yeniden göndermeden önce isteğe bakın/)).toBeVisible();
+  await geri();
+  await expect(page.getByText('Baskısına bakıyorum.')).toBeVisible();
+
+  await islemYap(page, 'İlgileniyorum');
+  await servis.cevapla({ path: 'kutuphanecilik/istekler/islem-tamam', hold: true });
+  await gonder(page).click();
+  await geri();
+  await expect(aciklama).toHaveCount(0);
+  await servis.birak();
+  await expect(page.getByText('İlgileniliyor', { exact: true }).last()).toBeVisible();
+});
+
 test('a half-filled book survives a restart; once added, "back" does not lead to its form', async ({
   ac,
   page,

@@ -8,9 +8,21 @@ const EN_COK_SATIR = 100;
 
 const ondekiler = new Set<() => void>();
 
-/** The reader comes back from a sheet that may have changed what the page behind it lists. */
+/** What was opened from the page behind it, and may have changed what that shows, is done. */
 export function sayfayaDonuldu() {
   for (const oku of ondekiler) oku();
+}
+
+/** Runs when the reader comes back to the page. */
+export function useDonunce(islem: () => void) {
+  const acildiMi = useRef(false);
+  const oku = useNonReactiveCallback(islem);
+  useSayfaOnFocus(() => {
+    if (acildiMi.current) oku();
+    acildiMi.current = true;
+    ondekiler.add(oku);
+    return () => void ondekiler.delete(oku);
+  });
 }
 
 /** Reads a list anew when the reader comes back to its page, where a row may have been changed since. */
@@ -18,16 +30,9 @@ export function useDonunceOku(
   listeRef: RefObject<Partial<ListeIslemleri> | null>,
   okunsunMu = true,
 ) {
-  const acildiMi = useRef(false);
-  const oku = useNonReactiveCallback(() => {
+  useDonunce(() => {
     const liste = listeRef.current;
     const satirlar = liste?.getData?.() ?? [];
     if (okunsunMu && satirlar.length <= EN_COK_SATIR) liste?.listeSifirla?.(satirlar, 'donus');
-  });
-  useSayfaOnFocus(() => {
-    if (acildiMi.current) oku();
-    acildiMi.current = true;
-    ondekiler.add(oku);
-    return () => void ondekiler.delete(oku);
   });
 }

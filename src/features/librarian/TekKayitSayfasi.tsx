@@ -19,7 +19,7 @@ type Props<K> = {
 /** One record on a page of its own. */
 export function TekKayitSayfasi<K extends { id?: Sayi }>({ baslik, ciz, ...p }: Props<K>) {
   const { kayit, yukleniyor, yukle } = useTekKayit<K>(p.url, p.id, p.alan);
-  if (yukleniyor) return <SayfaYukleniyor />;
+  if (!kayit && yukleniyor) return <SayfaYukleniyor />;
   if (!kayit) return <SayfaMesaj menuBaslik={baslik} mesajOnPress={() => void yukle()} />;
   return (
     <Kap className="flex-1 bg-ana">

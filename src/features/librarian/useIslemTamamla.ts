@@ -4,6 +4,7 @@ import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import type { YaziTaslagi } from '../../forms/yaziTaslagi';
 import type { LinkNesnesi } from '../../links/LinkNesnesi';
 import { useEkraniBitir } from '../../links/page/useEkraniBitir';
+import { sayfayaDonuldu } from '../../lists/useDonunceOku';
 import type { Sayi } from '../../records/degerler';
 import { useMesajHata } from '../../state/message/useMesaj';
 
@@ -26,6 +27,8 @@ export function useIslemTamamla(
     if (gidenVarMi(anahtar)) return mesajHata('Lütfen bekleyiniz');
     const yazilan = taslak.oku();
     const { tamam } = await gidenIslem(anahtar, true, () => taslak.yolla(() => apiPost(url, veri)));
+    // Who has left the form meanwhile sees what it was about.
+    sayfayaDonuldu();
     if (!tamam) return;
     ekraniBitir({ kapanan: 2, ac: () => sonuc().onPress() });
     taslak.gonderildi(yazilan);
