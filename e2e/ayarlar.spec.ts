@@ -154,7 +154,11 @@ test('what is changed of an account shows there at once, also when its answer wa
   const cevabiKaybet = (yol: RegExp) =>
     page.route(yol, (istek) => istek.fetch().then(() => istek.abort()), { times: 1 });
   const geri = () => page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  const sekme = (name: string) => page.getByRole('tab', { name }).click();
   await ac({ member: 'ayse' });
+  await sekme('Profil');
+  await expect(page.getByRole('button', { name: '@ayse', exact: true })).toBeVisible();
+  await sekme('Akış');
   await bolumAc(page, 'Hesap');
   await page.getByPlaceholder('Kullanıcı adınız').fill('aysecik');
   await expect(page.getByText("'aysecik' uygun.")).toBeVisible();
@@ -190,6 +194,12 @@ test('what is changed of an account shows there at once, also when its answer wa
   await guncelle.click();
   await expect(page.getByText('Şifreniz başarıyla güncellendi.')).toBeVisible();
   await expect(sifreler.first()).toHaveValue('');
+
+  // The profile was open all the while, and leads to its own shelves.
+  await sekme('Profil');
+  await expect(page.getByRole('button', { name: '@aysecik', exact: true })).toBeVisible();
+  await page.getByRole('button', { name: '64 Kitap' }).click();
+  await expect(page.getByText('Okudukları').last()).toBeVisible();
 });
 
 test('a message to the staff is checked, and thanked for', async ({ ac, page, servis }) => {

@@ -16,13 +16,12 @@ import { hesapBilgileri } from '../settings/hesapBilgileri';
 const uyeKaydi = (istek: Istek) => {
   const { uye } = istek;
   if (!uye) return { kadi: '', adi: '' };
-  const { kadi, email, onayli, gizli } = hesapBilgileri(uye);
+  const { email, onayli, gizli } = hesapBilgileri(uye);
   return {
     ...okurKaydi(istek, uye),
     bBSayisi: yeniBildirimSayisi(uye),
     bMSayisi: okunmamislar(uye, false),
     digerMesajSayisi: okunmamislar(uye, true),
-    kadi,
     email,
     isGizli: Number(gizli),
     emailOnayGerekli: 0,

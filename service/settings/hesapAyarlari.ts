@@ -32,7 +32,7 @@ export const yollar: Yollar = {
   kadiKontrolEt: kadiKontrolu,
   emailKontrolEt: ({ alanlar }) => (/^\S+@\S+\.\S+$/.test(alanlar.email ?? '') ? {} : { hata: 1 }),
   ayarlarKadiDuzenle: girisli((istek) => {
-    hesapBilgileri(istek.uye).kadi = istek.alanlar.kadi ?? '';
+    istek.uye.kadi = istek.alanlar.kadi ?? '';
     return {
       bilgiMesaji: dilde(
         istek,

@@ -5,7 +5,6 @@ import { okurBul, okurlar } from '../readers/okurlar';
 export const hesapBilgileri = uyeParcasi((id) => {
   const { kadi = '', isGizli } = okurBul(id) ?? {};
   return {
-    kadi,
     email: `${kadi}@example.com`,
     sifre: 'lirevo',
     yeniEposta: '',
@@ -18,7 +17,7 @@ export const hesapBilgileri = uyeParcasi((id) => {
 export function hesapBul(yazilan = '') {
   const aranan = yazilan.trim().toLowerCase();
   return okurlar().find((okur) => {
-    const { kadi, email } = hesapBilgileri(okur);
-    return aranan === kadi.toLowerCase() || aranan === email.toLowerCase();
+    const { email } = hesapBilgileri(okur);
+    return aranan === okur.kadi.toLowerCase() || aranan === email.toLowerCase();
   });
 }
