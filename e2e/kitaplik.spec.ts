@@ -92,6 +92,7 @@ test('a list that opens with its search does so once, and shows what was added',
 
 test("another reader's list opens after a failure, and only to look at", async ({
   ac,
+  git,
   page,
   servis,
 }) => {
@@ -110,6 +111,10 @@ test("another reader's list opens after a failure, and only to look at", async (
   await expect(page.getByText('Beğendiği yazarlar')).toBeVisible();
   await expect(page.getByText('Yunus Emre')).toBeVisible();
   await expect(page.getByText('Düzenle', { exact: true })).toBeHidden();
+  // A shelf that is gone takes no other list's name.
+  await git('/mehmet/kitaplari/99');
+  await expect(page.getByText('Kayıt bulunamadı.')).toBeVisible();
+  await expect(page.getByText('Okudukları')).toHaveCount(0);
 });
 
 test("an author's sections keep to their own search, and a press stands unless it is refused", async ({
@@ -137,7 +142,8 @@ test("an author's sections keep to their own search, and a press stands unless i
   });
   await page.getByRole('button', { name: 'Beğendin' }).click();
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Beğen', exact: true })).toBeVisible();
+  // A post without likes has a button of that name, too.
+  await expect(page.getByText('Beğen', { exact: true })).toBeVisible();
 
   await page.getByText('Kitapları', { exact: true }).first().click();
   const son = async () => (await servis.istekler('yazarCekV2')).at(-1)?.query;

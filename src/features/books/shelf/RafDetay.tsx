@@ -98,7 +98,8 @@ export function RafDetay() {
     });
   };
   const raflar = doluOgeler(kitaplikBilgiler.raflar);
-  const baslik = (raflar.find(({ seo }) => ayniSeoMu(seo, raf)) ?? raflar[0])?.baslik;
+  // A shelf that was just deleted must not pass for the first list, and that for an empty one.
+  const baslik = (raf ? raflar.find(({ seo }) => ayniSeoMu(seo, raf)) : raflar[0])?.baslik;
   return (
     <Kap className="flex-1 bg-ana">
       <UstMenu
