@@ -144,6 +144,28 @@ test('a half-filled book survives a restart; once added, "back" does not lead to
   await expect(hepsi).toHaveCount(0);
 });
 
+test('a book or an author that is saved after its form was left shows so on its page', async ({
+  ac,
+  page,
+  servis,
+}) => {
+  for (const [link, menu, alan, yol] of [
+    ['/kitap/falaka--4', 'Kitabı Düzenle', 'Kitabın Adı', 'kitaplar'],
+    ['/yazar/omer-seyfettin', 'Yazarı Düzenle', 'Yazarın Adı', 'yazarlar'],
+  ] as const) {
+    await ac({ member: 'mehmet', link });
+    await page.getByRole('button', { name: 'Sayfa seçenekleri' }).click();
+    await page.getByText(menu).click();
+    await page.getByRole('textbox', { name: alan }).fill('Yeni Adı');
+    await servis.cevapla({ path: `kutuphanecilik/${yol}/duzenle`, hold: true });
+    await gonder(page).click();
+    await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+    await expect(gonder(page)).toHaveCount(0);
+    await servis.birak();
+    await expect(page.getByText('Yeni Adı', { exact: true }).first()).toBeVisible();
+  }
+});
+
 test('a request that is sent from one tab can neither be changed nor sent again in another', async ({
   ac,
   git,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { genDebugFunc } from '../../../base/log/genDebugFunc';
 import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { FormV2 } from '../../../forms/columns/FormV2';
@@ -51,6 +52,7 @@ export function KitapEkleForm(props: Partial<KitapFormuParametreleri>) {
   const taslak = useFormTaslagi(`kitapFormu-${id}-${ustBaskiId}-${yazarId}-${istekId}`, !id);
   const sutunlar = useKitapSutunlari({ id, ustBaskiId, yazarId, istekId }, cevap);
   const kitapLinki = useLinkKitap();
+  const yayinla = useSetDataDegisim();
   const bitti = useKayitBitti(!!id, 'kitapeklefor2m');
   const [bilgiData] = useState({ id });
 
@@ -59,6 +61,8 @@ export function KitapEkleForm(props: Partial<KitapFormuParametreleri>) {
     gunlukYaz('onSubmitBasarili', sonuclar);
     const gelen = sonuclar as { istekId?: Sayi; kitap?: Kitap | null };
     const { kitap } = gelen;
+    // The page below shows it too, when the form was left before the answer.
+    if (kitap) yayinla('kitap', kitap);
     bitti(
       gelen.istekId,
       kitap ? kitapLinki({ seo_adi: kitap.seo_adi, id: kitap.id, kitap }) : undefined,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSetDataDegisim } from '../../../api/useSetDataDegisim';
 import { nu } from '../../../base/nu';
 import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { FormV2 } from '../../../forms/columns/FormV2';
@@ -36,10 +37,12 @@ export function YazarEkleForm(props: { id?: Sayi; istekId?: Sayi }) {
   const taslak = useFormTaslagi(`yazarFormu-${id}-${istekId}`, !id);
   const sutunlar = useYazarSutunlari({ id, istekId });
   const yazarLinki = useLinkYazar();
+  const yayinla = useSetDataDegisim();
   const bitti = useKayitBitti(!!id, 'yazareklefor2m');
   const [bilgiData] = useState({ id });
   const kaydedildi = ({ sonuclar }: SubmitSonucu) => {
     const gelen = sonuclar as { istekId?: Sayi; yazar?: Yazar | null };
+    if (gelen.yazar) yayinla('yazar', gelen.yazar);
     bitti(gelen.istekId, gelen.yazar ? yazarLinki({ yazar: gelen.yazar }) : undefined);
   };
 
