@@ -1,6 +1,7 @@
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitapBul, kitaplar, type OrnekKitap, yazarlar } from '../books/kitaplar';
 import { kayitlar } from '../forms/arama';
+import { kitapTurleri } from '../forms/ornekSecenekler';
 import { bulunamadi, dilde, girisli, type Istek, type Yollar } from '../istek';
 import { seoAdi } from '../seoAdi';
 import { formuKaydet, sutunlari } from './formKayitlari';
@@ -42,6 +43,7 @@ function kitapSutunlari(kitap: OrnekKitap, id: number): Record<string, string> {
     dilId: yazi(diller[kitap.dil]),
     ulkeId: yazi(ulkeler[kitap.dil]),
     formatId: '1',
+    kid: yazi(1 + kitapTurleri.findIndex(([, tur]) => tur === kitap.tur)),
     bilgi: kitap.tanitim,
     ...sutunlari('kitaplar', id),
   };
@@ -116,7 +118,6 @@ export const yollar: Yollar = {
     const kitap = kitapBul(id);
     if (!kitap) return bulunamadi;
     const { bilgi, istekId: _istek, ...s } = kitapSutunlari(kitap, id);
-    const turu = secilenler(istek, 'tur', s.kid);
     return {
       ...s,
       id,
@@ -131,9 +132,7 @@ export const yollar: Yollar = {
       ulke: secilenler(istek, 'ulke', s.ulkeId),
       orijinalDil: secilenler(istek, 'dil', s.orijinalDilId),
       orijinalUlke: secilenler(istek, 'ulke', s.orijinalUlkeId),
-      turler: turu.length
-        ? turu
-        : (kayitlar.tur?.(istek) ?? []).filter(({ adi }) => adi === kitap.tur),
+      turler: secilenler(istek, 'tur', s.kid),
     };
   }),
   'kutuphanecilik/kitaplar/ekle': girisli((istek) => {

@@ -1,6 +1,7 @@
 import { konuKaydi } from '../../feed/konuKaydi';
 import { konular } from '../../feed/konular';
 import { bulunamadi, dilde, girisli, type Istek, sayfala, type Yollar } from '../../istek';
+import { sutunlari } from '../../librarian/formKayitlari';
 import { gonderiKaydi } from '../../posts/gonderiKaydi';
 import { gonderiler, type OrnekGonderi } from '../../posts/gonderiler';
 import { metinKaydi } from '../../posts/metinKaydi';
@@ -44,12 +45,9 @@ function tamYazarKaydi(istek: Istek, yazar: OrnekYazar) {
     ...kayit,
     resimB: kayit.resim,
     enPopulerKitap: enCokOkunan && kitapKaydi(istek, enCokOkunan),
-    enPopulerKitapTuru: dilde(
-      istek,
-      'kitabının yazarı',
-      "is the author's best known book",
-      'kitabının müəllifi',
-    ),
+    enPopulerKitapTuru:
+      enCokOkunan &&
+      dilde(istek, 'kitabının yazarı', "is the author's best known book", 'kitabının müəllifi'),
     turler: [
       {
         baslik: dilde(istek, 'Yazar', 'Author', 'Müəllif'),
@@ -129,6 +127,9 @@ function genelBakis(istek: Istek, yazar: OrnekYazar): object[] {
     `**${yazar.adi}** ${adlar} kimi ${tur}. Yazdıqları bu gün də əldən-ələ gəzir.`,
   );
   const [dogum, olum] = yazarYillari[yazar.adi] ?? [];
+  // What librarians have written stands before what the sample tells by itself.
+  const s = sutunlari('yazarlar', yazar.id);
+  const yerVeYil = (yer = '', yil = '') => [yer, yil].filter(Boolean).join(', ');
   const oneCikan = (bolum: string, baslik: string, hepsi: string) => {
     const liste = gonderileri({ ...istek, alanlar: { hl: istek.alanlar.hl ?? '' } }, yazar, bolum);
     return liste.length
@@ -143,11 +144,15 @@ function genelBakis(istek: Istek, yazar: OrnekYazar): object[] {
     {
       renderTuru: 'yazarBilgiler',
       veri: {
-        bilgiParse: metinKaydi(istek, hayati, `yazar-${yazar.id}`)[1],
-        tamadi: yazar.adi,
-        sifat: yazarKaydi(istek, yazar).turlerAdi,
-        dogum,
-        olum,
+        bilgiParse: metinKaydi(
+          istek,
+          s.bilgi || (eserler.length ? hayati : ''),
+          `yazar-${yazar.id}`,
+        )[1],
+        tamadi: s.tamadi || yazar.adi,
+        sifat: s.sifat || yazarKaydi(istek, yazar).turlerAdi,
+        dogum: yerVeYil(s.dogumyeri, s.dogumYili ?? dogum),
+        olum: yerVeYil(s.olumyeri, s.olumYili ?? olum),
         siralamalar: [
           {
             baslik: dilde(
