@@ -53,6 +53,19 @@ test("the phone's back button closes the viewer, by its key and as it is drawn",
   }
 });
 
+test('two taps in the viewer come closer, and are not for the post behind it', async ({
+  ac,
+  page,
+}) => {
+  await ac({ member: 'ayse', link: '/gonderi/3006' });
+  await page.getByAltText('Gönderi Resmi').first().click();
+  const gorucu = page.getByRole('dialog');
+  await expect(gorucu.getByText('1/9')).toBeVisible();
+  await page.mouse.dblclick(195, 430, { delay: 30 });
+  await gorucu.getByRole('button', { name: 'Kapat' }).click();
+  await expect(page.getByRole('button', { name: /^Beğen \(/ }).first()).toBeVisible();
+});
+
 test('hidden photos show when asked for', async ({ ac, page }) => {
   await ac(kit);
   const gizli = page.getByText('Hidden', { exact: true }).locator('..');

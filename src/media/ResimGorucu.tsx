@@ -58,7 +58,8 @@ export function ResimGorucu({ resimler, sira, onKapat }: Props) {
   return (
     <Modal transparent animationType="fade" onRequestClose={onKapat}>
       <GestureHandlerRootView style={StyleSheet.absoluteFill}>
-        <Kap className="flex-1 bg-overflow-color">
+        {/* In the preview a tap would go on to the post that the picture stands in, and two would like it. */}
+        <Dugme noButtonRole accessible={false} className="flex-1 bg-overflow-color">
           <Gallery
             data={resimler}
             initialIndex={sira}
@@ -87,7 +88,7 @@ export function ResimGorucu({ resimler, sira, onKapat }: Props) {
               )}
             </Kap>
           </Kap>
-        </Kap>
+        </Dugme>
       </GestureHandlerRootView>
     </Modal>
   );
