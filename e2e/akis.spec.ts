@@ -102,6 +102,14 @@ test('the list of new followers promises no notifications that it does not bring
   await page.waitForTimeout(500);
   await expect(page.getByText('Yeni Takipçiler')).toBeVisible();
   await expect(page.getByText(/yeni bildirim$/)).toHaveCount(0);
+
+  // Who has been answered doesn't ask again.
+  const onayla = page.getByRole('button', { name: 'Onayla', exact: true });
+  const sayi = await onayla.count();
+  await onayla.first().click();
+  await expect(onayla).toHaveCount(sayi - 1);
+  await page.reload();
+  await expect(onayla).toHaveCount(sayi - 1);
 });
 
 test('a tapped notification that comes late opens nothing over what the reader has gone on to', async ({

@@ -1,3 +1,4 @@
+import type { Okur } from '../../src/records/okur';
 import { kitapBul } from '../books/kitaplar';
 import { uyeParcasi } from '../durumParcasi';
 import { dilde, girisli, type Istek, sayfala, tamAdres, type Yollar } from '../istek';
@@ -76,24 +77,30 @@ function bildirimler(istek: Istek): object[] {
     const secilen = digerleri[no % digerleri.length];
     return secilen ? okurKaydi(istek, secilen) : undefined;
   };
+  /** One of those who have asked to follow: after an answer they do, or were turned down. */
+  const isteyen = (no: number) => {
+    const kayit = okur(no + 6);
+    return kayit && { ...kayit, istekRedEdildi: kayit.istekVarMi || kayit.seniTakipEdiyor ? 0 : 1 };
+  };
   return Array.from({ length: yeniUyeMi(istek.uye?.id ?? 0) ? 0 : 34 }, (_, no) => {
     const bildiri = turler[no % turler.length] ?? 'begen';
     const gonderi = gonderiler()[no];
     const kitap = gonderi?.kitapId ? kitapBul(gonderi.kitapId) : undefined;
     const cokMu = (bildiri === 'begen' || bildiri === 'paylas') && no % 3 === 0;
     const takipMi = bildiri.startsWith('takip');
+    const uye = bildiri === 'takipIstegi' ? isteyen(no) : okur(no);
     return {
       id: 5000 + no,
       bildiren: 1,
       bildiri,
-      uye: { ...okur(no), ...(bildiri === 'takipIstegi' && { istekVarMi: 1 }) },
+      uye,
       uyeler: cokMu ? [okur(no), okur(no + 5)] : [],
       kalanSayi: cokMu && no % 2 === 0 ? 4 + no : 0,
       yazi: yazisi(istek, bildiri),
       tarihsaat: Math.floor(simdi - (0.3 + no * no * 0.8) * SAAT),
       ...(!takipMi && kitap && { resim: tamAdres(istek, kitap.resim), isResimKitap: 1 }),
       link: takipMi
-        ? { sayfa: '[id]', params: { id: okur(no)?.kadi } }
+        ? { sayfa: '[id]', params: { id: uye?.kadi } }
         : { sayfa: 'gonderi/[id]', params: { id: String(gonderi?.id ?? 1) } },
     };
   });
@@ -109,7 +116,11 @@ export const yollar: Yollar = {
   bildirimler: girisli((istek) => {
     const { filtre = '', sayfa } = istek.alanlar;
     const istenen = suzgecler[filtre];
-    const hepsi = bildirimler(istek) as { bildiri: string; tarihsaat: number }[];
+    const hepsi = bildirimler(istek) as {
+      bildiri: string;
+      tarihsaat: number;
+      uye: Okur;
+    }[];
     const liste = hepsi.filter(({ bildiri }) =>
       istenen ? istenen.includes(bildiri) : !suzgecler.takipler?.includes(bildiri),
     );
@@ -125,7 +136,7 @@ export const yollar: Yollar = {
               ]
             : [satir],
         );
-    const yeniler = yeniUyeMi(istek.uye.id) ? [] : okurlar().slice(4, 6);
+    const yeniler = hepsi.filter(({ bildiri }) => bildiri === 'takipet').slice(0, 2);
     return {
       ...sayfala(zamanli, istek, 20),
       filtreler: [
@@ -134,8 +145,8 @@ export const yollar: Yollar = {
         { seo: 'bahsetmeler', baslik: dilde(istek, 'Bahsetmeler', 'Mentions', 'Qeydlər') },
       ],
       takiplerItem: {
-        uyeler: yeniler.map((okur) => okurKaydi(istek, okur)),
-        yazi: yeniler.map(({ adi }) => adi).join(', '),
+        uyeler: yeniler.map(({ uye }) => uye),
+        yazi: yeniler.map(({ uye }) => uye.adi).join(', '),
         sayi: yeniler.length,
         nokta: yeniler.length ? 1 : 0,
       },

@@ -17,7 +17,7 @@ export const takipler = uyeParcasi(
 export const engellenenler = uyeSecimleri([41]);
 export const susturulanlar = uyeSecimleri([33, 38]);
 /** Who has asked to follow the member. */
-export const takipIstekleri = uyeSecimleri([14, 23]);
+export const takipIstekleri = uyeSecimleri([14, 22, 30, 38]);
 
 /** Who follows the member: one reader in four at first. */
 export const takipciler = uyeSecimleri(
