@@ -86,7 +86,12 @@ const islemAdi = (istek: Istek, islem: Adim['islem']) =>
     yazarDuzenle: dilde(istek, 'yazarı düzenledi', 'edited the author', 'müəllifi düzəltdi'),
   })[islem];
 
-const acikMi = ({ durum }: OrnekIstek) => durum !== 'cozuldu' && durum !== 'geriAlindi';
+export const acikMi = ({ durum }: OrnekIstek) => durum !== 'cozuldu' && durum !== 'geriAlindi';
+/** How many requests of readers, or of librarians, wait. */
+export const bekleyenSayisi = (kutuphanecilerinMi: boolean) =>
+  istekler().filter(
+    (istek) => acikMi(istek) && kutuphaneciMi({ id: istek.okurId }) === kutuphanecilerinMi,
+  ).length;
 
 /** What the member may do with a request; nobody else gets the field. */
 export function izinliIslemler(kayit: OrnekIstek, uye: Istek['uye']) {

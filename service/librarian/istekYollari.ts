@@ -3,6 +3,7 @@ import { bulunamadi, dilde, girisli, type Istek, sayfala, type Yollar } from '..
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurBul } from '../readers/okurlar';
 import {
+  acikMi,
   istegeAdimEkle,
   istekBul,
   istekEkle,
@@ -12,8 +13,6 @@ import {
   turAdi,
 } from './istekKaydi';
 import { kutuphaneciMi } from './kutuphaneciler';
-
-const cozuldu = ['cozuldu', 'geriAlindi'];
 
 const izinYok = (istek: Istek) => ({
   hata: 1,
@@ -32,7 +31,7 @@ export const yollar: Yollar = {
     const liste = istekler().filter((kayit) => {
       if (Number(okurId)) return kayit.okurId === Number(okurId);
       return (
-        cozuldu.includes(kayit.durum) === (turu === 'cozumlenenler') &&
+        acikMi(kayit) === (turu !== 'cozumlenenler') &&
         (!Number(turId) || kayit.turId === Number(turId)) &&
         kutuphaneciMi({ id: kayit.okurId }) === (kutuphaneci === '1')
       );

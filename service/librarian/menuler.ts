@@ -1,4 +1,5 @@
 import { girisli, type Yollar } from '../istek';
+import { bekleyenSayisi } from './istekKaydi';
 
 const yonetenMi = (kadi: string) => kadi === 'mehmet';
 
@@ -32,9 +33,9 @@ export const yollar: Yollar = {
     menu: yonetenMi(uye.kadi)
       ? {
           yetkiKutuphanecilik: 1,
-          bekleyenIstekler: 7,
+          bekleyenIstekler: bekleyenSayisi(false),
           yetkiModlukIcerikDenetleme: 2,
-          bekleyenKutuphaneciIstekleri: 1,
+          bekleyenKutuphaneciIstekleri: bekleyenSayisi(true),
           yetkiIcerikYonlendirme: 1,
         }
       : {},
