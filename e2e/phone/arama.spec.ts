@@ -1,6 +1,6 @@
 import { test } from './telefon';
 
-test('a search finds a topic, which opens; a book opens by its photographed barcode', async ({
+test('a search finds a topic, which opens; a book opens by its photographed barcode; genres are found above the keyboard', async ({
   telefon,
 }) => {
   const foto = { uri: 'file:///kapak.jpg', type: 'image', width: 3024, height: 4032 } as const;
@@ -20,4 +20,9 @@ test('a search finds a topic, which opens; a book opens by its photographed barc
     await telefon.webSayfasinda('message', { data });
   }
   await telefon.sayfada('kitap/[idSeo]');
+  await telefon.git('/kitaplar');
+  await telefon.gor('Listeler');
+  await telefon.kaydirarakBul('Kitap türü ara...', 60);
+  await telefon.yaz('Kitap türü ara...', 'pol');
+  await telefon.gor('Polisiye');
 });

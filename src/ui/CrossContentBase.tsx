@@ -10,14 +10,15 @@ import { ImlecGostericiContext } from './ImlecGostericiContext';
 /** Room below the cursor for the line that follows. */
 const SATIR_PAYI = 60;
 
-/** The page of a form: keeps the focused field clear of the keyboard. */
-export function CrossContentBase({
-  children,
-  contentClassName = '',
-}: {
+type Props = {
   children?: ReactNode;
   contentClassName?: string;
-}) {
+  /** What the keyboard leaves clear below the focused field, in points: the finds of a search. */
+  alanAlti?: number;
+};
+
+/** The page of a form: keeps the focused field clear of the keyboard. */
+export function CrossContentBase({ children, contentClassName = '', alanAlti }: Props) {
   const { style } = useGetStyle({ classlar: 'bg-ana flex-1' });
   const { modal } = useGetParamsV2<{ modal?: unknown }>('');
   // Above the tabs a page ends higher than the new-post button.
@@ -33,6 +34,7 @@ export function CrossContentBase({
   return (
     <KlavyeScroll
       ref={scrollRef as Ref<never>}
+      bottomOffset={alanAlti}
       onScroll={({ nativeEvent }) => {
         kaydirilan.current = nativeEvent.contentOffset.y;
       }}

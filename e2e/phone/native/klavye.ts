@@ -51,7 +51,10 @@ export function klavye({ os, saat, gorunumler, olay, yay }: Parcalar) {
       yay(`KeyboardController::keyboardWill${ad}`, durum(son));
       const { x: absoluteX, y: absoluteY, ...boyut } = gorunumler.yeri(target);
       const layout = { x: absoluteX, y: absoluteY, absoluteX, absoluteY, ...boyut };
-      bildir('topFocusedInputLayoutChanged', { target, parentScrollViewTarget: -1, layout });
+      let kayan = odak;
+      while (kayan && !/ScrollView$/.test(kayan.tur)) kayan = gorunumler.ust(kayan);
+      const parentScrollViewTarget = kayan?.etiket ?? -1;
+      bildir('topFocusedInputLayoutChanged', { target, parentScrollViewTarget, layout });
       bildir('topKeyboardMoveStart', durum(son));
     }
     function bitir() {

@@ -6,13 +6,13 @@ import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { Filtre } from '../../../forms/filter/Filtre';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useSayfa } from '../../../links/page/useSayfa';
+import { CrossContentBase } from '../../../ui/CrossContentBase';
 import { Kap } from '../../../ui/Kap';
 import { BaslikV2 } from '../../../ui/page/BaslikV2';
 import { BilgiKutusuV2 } from '../../../ui/page/BilgiKutusuV2';
 import { SayfaMesaj } from '../../../ui/page/SayfaMesaj';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { Yukleniyor } from '../../../ui/page/Yukleniyor';
-import { Scroll } from '../../../ui/Scroll';
 import { useSetNativeAltTabDefaults } from '../../../ui/tabs/useNativeAltTabDefaults';
 import { type KesfetTuru, type KitapListeleriCevabi, kesfetTurleri } from '../kitapListeleri';
 import { KitapTurleri } from './KitapTurleri';
@@ -24,6 +24,9 @@ const ilkRenkler: Record<KesfetTuru, number> = {
   dergiler: 6,
   cevirmenler: 8,
 };
+
+// Two rows of genres, in points.
+const IKI_SIRA_TUR = 150;
 
 const sayfaTuru = (sayfa: unknown) => kesfetTurleri.find((turu) => turu === sayfa) ?? 'kitaplar';
 
@@ -40,7 +43,7 @@ function Icerik({ veri }: { veri: KitapListeleriCevabi }) {
   const { populerBilgi } = useCeviri('kitaplar');
   const [secili, setTuru] = useKesfetTuru();
   return (
-    <Scroll className="flex-1" contentClassName="pb-20" nativeKeyboardShouldPersistTaps="handled">
+    <CrossContentBase alanAlti={IKI_SIRA_TUR}>
       <BilgiKutusuV2 baslik={populerBilgi.baslik}>{populerBilgi.bilgi}</BilgiKutusuV2>
       <Kap className="flex-row bg-gri rounded-2 p-1 mh-4 mt-4">
         {kesfetTurleri.map((turu) => (
@@ -69,7 +72,7 @@ function Icerik({ veri }: { veri: KitapListeleriCevabi }) {
           <KitapTurleri turler={doluOgeler(veri.kitapTurleri)} />
         </>
       )}
-    </Scroll>
+    </CrossContentBase>
   );
 }
 
