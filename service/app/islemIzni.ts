@@ -1,4 +1,5 @@
 import { dilde, type Istek, type Yollar } from '../istek';
+import { hesapBilgileri } from '../settings/hesapBilgileri';
 
 /** Members who meet an obstacle, so that each kind can be seen. Ayşe and Emily may do everything. */
 const engeller: Record<string, Record<string, string>> = {
@@ -49,7 +50,8 @@ export const yollar: Yollar = {
   'v2/genel/islemIzinKontrol': (istek) => {
     const { uye, alanlar } = istek;
     const engel = uye ? engeller[uye.kadi]?.[alanlar.islem ?? ''] : 'giris';
-    if (!engel) return { sonuc: { isHata: 0 } };
+    const kalktiMi = engel === 'epostaOnayi' && uye && hesapBilgileri(uye).onayli;
+    if (!engel || kalktiMi) return { sonuc: { isHata: 0 } };
     const mesajBaslik = dilde(istek, 'Şimdilik yapamazsın', 'Not yet', 'Hələlik olmaz');
     return { sonuc: { isHata: 1, mesajBaslik, mesaj: aciklama(istek, engel), sonuc: engel } };
   },

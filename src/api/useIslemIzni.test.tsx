@@ -1,5 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import { sessionManager } from '../state/sessionManager';
+import type { UyeBilgileri } from '../state/uyeBilgileri';
+import { uyeCevabiniIsle } from '../state/uyeKutusu';
 import { hookCiz, sahteServis } from './testIstekleri';
 import { useIslemIzni } from './useIslemIzni';
 
@@ -40,6 +42,19 @@ test('the refusal is explained in the confirmation sheet; the record stays the s
   expect(result.current).toBe(ilk);
   act(() => ilk.setAlertModal());
   expect(soru()).toMatchObject({ baslik: 'Dur', bilgi: 'Olmaz', tamamYazisi: 'Tamam' });
+});
+
+test('a confirmed address opens the page that was left to confirm it', async () => {
+  const uyeGeldi = (epostaOnayi: number) =>
+    act(() =>
+      uyeCevabiniIsle({ bilgi: 1, _sonuc: { uye: { id: 7, epostaOnayi } as UyeBilgileri } }),
+    );
+  uyeGeldi(0);
+  const { result } = await sor({ isHata: 1, mesaj: 'Olmaz', sonuc: 'epostaOnayi' });
+  expect(result.current.isSorun).toBe(true);
+  servis.cevap = { metin: '{"bilgi":1,"_sonuc":{"sonuc":{"isHata":0}}}' };
+  uyeGeldi(1);
+  await waitFor(() => expect(result.current.isSorun).toBe(false));
 });
 
 test('switched off it asks nothing', async () => {

@@ -1,11 +1,12 @@
 import { useMemo } from 'react';
+import { useEffectOnlyUpdate } from '../base/etkiler';
 import { nu } from '../base/nu';
 import { useCeviri } from '../lang/useCeviri';
 import { useLinkGirisYap } from '../links/useLinkGirisYap';
 import { useLinkHesapAyarlari } from '../links/useLinkHesapAyarlari';
 import { useLinkOkurluk } from '../links/useLinkOkurluk';
 import { useSetAlertModal } from '../state/message/useSetAlertModal';
-import { useUyeId } from '../state/useUyeBilgileri';
+import { useUyeId, useUyeSec } from '../state/useUyeBilgileri';
 import { uyeKutusu } from '../state/uyeKutusu';
 import { useIstekGetCache } from './useIstekGetCache';
 
@@ -77,6 +78,11 @@ export function useIslemIzni({ islem, isOnMountKontrol }: Istek): IslemIzniSonuc
   const engel = karar?.sonuc;
   // The reply of another screen's check may be at hand while this one is switched off.
   const isSorun = isOnMountKontrol && !isLoading && !!karar?.isHata && !!mesaj;
+  const epostaOnayi = useUyeSec(({ uye }) => !!uye.epostaOnayi);
+  // The address was confirmed on another page, and this one is still open behind it.
+  useEffectOnlyUpdate(() => {
+    if (isSorun) void yenile();
+  }, [epostaOnayi]);
 
   return useMemo(() => {
     const [aksiyonBaslik, aksiyon] = ((): [string, () => void] => {
