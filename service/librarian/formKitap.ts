@@ -52,7 +52,10 @@ function kitapSutunlari(kitap: OrnekKitap, id: number): Record<string, string> {
 /** Lays the columns that readers see over the book itself. */
 function kitabaYaz(kitap: OrnekKitap, id: number, s: Record<string, string>) {
   const yazar = yazarlar().find((biri) => String(biri.id) === s.yazarid?.split(',')[0]);
-  Object.assign(kitap, { adi: s.adi, tanitim: s.bilgi ?? '', yil: s.ilkBaskiYili, yazar });
+  // A new edition leaves its book as it is.
+  if (!Number(s.ustbaskiıd)) {
+    Object.assign(kitap, { adi: s.adi, tanitim: s.bilgi ?? '', yil: s.ilkBaskiYili, yazar });
+  }
   const baski = kitap.baskilar.find((biri) => biri.id === id);
   if (!baski) return;
   baski.yayinevi = s.yayinevi ?? '';
