@@ -6,13 +6,28 @@ const menuyuAc = async (page: Page) => {
   await expect(page.getByText('Keşfet')).toBeInViewport();
 };
 
-test('an entry closes the drawer and leads on', async ({ ac, page, sayfada }) => {
+test('an entry closes the drawer and leads on; opened again it counts what was saved since', async ({
+  ac,
+  page,
+  servis,
+  sayfada,
+}) => {
   await ac({ member: 'ayse' });
   // The second tap of a double tap finds the drawer under the finger.
   await page.getByRole('button', { name: 'Menü', exact: true }).last().dblclick();
+  const kaydedilenler = page.getByRole('button', { name: /^Kaydedilenler/ });
+  await expect(kaydedilenler).toHaveText(/\d$/);
+  const once = Number.parseInt((await kaydedilenler.innerText()).replace(/\D/g, ''), 10);
   await page.getByText('Alıntılar').click();
   await sayfada('alintilar/[s]');
   await expect(page.getByText('Keşfet')).not.toBeInViewport();
+
+  await fetch(`${servis.adres}/kaydet?id=1&t=duvar`, {
+    headers: { 'q-oturum-kodu': 'ornek-ayse' },
+  });
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await menuyuAc(page);
+  await expect(kaydedilenler).toHaveText(`Kaydedilenler${once + 1}`);
 });
 
 test('the librarian menu takes the place of the main one, and back', async ({ ac, page }) => {

@@ -10,6 +10,7 @@ import { useUyeBilgileri, useUyeDurum, useZiyaretciMi } from '../../state/useUye
 import { useIsBpMobile } from '../../style/useWindowSizes';
 import { ButonWithIkon } from '../../ui/button/ButonWithIkon';
 import { DrawerItem } from '../../ui/drawer/DrawerItem';
+import { useDrawerIsOpen } from '../../ui/drawer/DrawerProvider';
 import {
   IkonMtEkle,
   IkonMtGirisYap,
@@ -28,7 +29,7 @@ function UyeSatirlari({ closeDrawer }: Props) {
   const m = useCeviri('ortak');
   const uye = useUyeBilgileri();
   const genisMi = !useIsBpMobile();
-  const menu = useHesapMenusu();
+  const menu = useHesapMenusu(useDrawerIsOpen());
   const link = useLinkDynamic();
   const profilLinki = useLinkOkurV2(uye);
   const kaydedilenlerLinki = useLinkKaydedilenler();

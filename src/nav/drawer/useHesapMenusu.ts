@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useIstekGetCache } from '../../api/useIstekGetCache';
 import type { RaporButonKaydi } from '../../records/okumaRaporu';
 
@@ -19,8 +20,18 @@ export type HesapMenusu = {
 
 const ayarlar = { onMountDavranisi: 'yenile', disableAutoRevalidate: false } as const;
 
-export const useHesapMenusu = (): HesapMenusu | undefined =>
-  useIstekGetCache<{ menu?: HesapMenusu }>('v2/hesap/menu', undefined, ayarlar).sonuc?._sonuc?.menu;
+/** `acikMi`: the drawer's rows stay when it closes, and are counted again each time it opens. */
+export function useHesapMenusu(acikMi = false): HesapMenusu | undefined {
+  const { sonuc, yenile } = useIstekGetCache<{ menu?: HesapMenusu }>(
+    'v2/hesap/menu',
+    undefined,
+    ayarlar,
+  );
+  useEffect(() => {
+    if (acikMi) void yenile();
+  }, [acikMi, yenile]);
+  return sonuc?._sonuc?.menu;
+}
 
 /** A count, sent as a number or as text; what is neither counts as none. */
 export const menuSayisi = (deger?: Sayi): number => Number.parseInt(String(deger), 10) || 0;
