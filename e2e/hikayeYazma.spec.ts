@@ -213,6 +213,12 @@ test('an editor below another one of the same chapter goes on with its words', a
   await ac({ member: 'ayse', link: '/hikayelerim/2' });
   await page.getByText('Sabah (taslak)').last().click();
   await yaz(' Alt.');
+  // On a usual small phone the buttons leave the page's title whole.
+  await page.setViewportSize({ width: 360, height: 740 });
+  const sayfaBasligi = page.getByText('Bölümü Düzenle', { exact: true }).last();
+  await expect
+    .poll(() => sayfaBasligi.evaluate((yazi) => yazi.scrollWidth - yazi.clientWidth))
+    .toBe(0);
   await dugme(page, 'Önizle').click();
   await sayfada('hikaye/[idSeo]/[idSeoBolum]');
   await dugme(page, 'Düzenle').click();

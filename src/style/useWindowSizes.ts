@@ -17,8 +17,8 @@ export const useBp = () => useWindowContext(BpContext, 'useBp');
 export const useAltTabHeight = () => useWindowContext(AltTabHeightContext, 'useAltTabHeight');
 export const useSetWindowSizes = () => use(SetWindowSizesContext);
 
-/** The smallest phones, and wider ones with the larger texts: what stands side by side needs room. */
-export const useDarMi = () => useGenislik() < 350 * PixelRatio.getFontScale();
+/** The smallest phones, and wider ones with the larger texts: what stands side by side needs room, `yer` points. */
+export const useDarMi = (yer = 350) => useGenislik() < yer * PixelRatio.getFontScale();
 
 /** The height that screens above the tab bar have. */
 export const useYukseklikHam = () => (use(YukseklikContext) ?? 0) - (use(AltTabHeightContext) ?? 0);

@@ -1,11 +1,10 @@
-import { PixelRatio } from 'react-native';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { nu } from '../../../base/nu';
 import { useLinkHikaye } from '../../../links/useLinkHikaye';
 import { useLinkHikayeBolum } from '../../../links/useLinkHikayeBolum';
 import { HikayeResim } from '../../../media/HikayeResim';
 import type { HikayeBolum } from '../../../records/hikaye';
-import { useGenislik } from '../../../style/useWindowSizes';
+import { useDarMi } from '../../../style/useWindowSizes';
 import { Dugme } from '../../../ui/Dugme';
 import { IkonMtHesapOnayDolu, IkonSiralaAsagi } from '../../../ui/icon/ikonlar';
 import { Kap } from '../../../ui/Kap';
@@ -59,7 +58,7 @@ function BolumSecimi({ item, setHiddenVisible }: Props & { setHiddenVisible: () 
 export function HikayeBolumProfilBaslik({ item }: Props) {
   const { hikaye, baslik } = item;
   // Between the buttons of a narrow phone the title needs the room.
-  const darMi = useGenislik() < 375 * PixelRatio.getFontScale();
+  const darMi = useDarMi(375);
   return (
     <Kap className="flex-1 h-full flex-row items-center gap-2 overflow-hidden">
       {!!hikaye && !darMi && <HikayeResim item={hikaye} width={24} />}

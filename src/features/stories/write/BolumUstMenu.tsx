@@ -16,6 +16,9 @@ import { HikayemBolumButon } from '../mine/HikayemBolumButon';
 import { useHikayeBolumYayinla } from '../mine/useHikayeBolumYayinla';
 import { type BolumGorunumu, type BolumKaydi, eksikMi } from './bolumKaydi';
 
+/** With less, the words of the buttons and the cover would cut the title off. */
+const BASLIGIN_YERI = 380;
+
 type Props = {
   durum: BolumGorunumu;
   kayit: BolumKaydi;
@@ -26,7 +29,7 @@ type Props = {
 
 /** The story with its other chapters. */
 function Baslik({ durum: { hikaye, id }, sayfaBasligi }: Pick<Props, 'durum' | 'sayfaBasligi'>) {
-  const darMi = useDarMi();
+  const darMi = useDarMi(BASLIGIN_YERI);
   if (!hikaye?.id) return <Kap className="flex-1" />;
   return (
     <HikayemBolumButon
@@ -57,8 +60,7 @@ function TaslakButonlari({ durum, kayit }: Pick<Props, 'durum' | 'kayit'>) {
   const linkBolum = useLinkHikayeBolum();
   const linkHikayem = useLinkHikayem();
   const ondeMi = useEkranOnde();
-  // The title needs the room of the word.
-  const darMi = useDarMi();
+  const darMi = useDarMi(BASLIGIN_YERI);
   const Onizle = darMi ? ButonIkon : Buton;
   const yayin = useHikayeBolumYayinla({
     id,
