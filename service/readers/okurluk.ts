@@ -1,4 +1,5 @@
 import { bulunamadi, dilde, type Istek, tamAdres, type Yollar } from '../istek';
+import { hesapBilgileri } from '../settings/hesapBilgileri';
 import { type OrnekOkur, okurBul } from './okurlar';
 
 type Kontrol = { turu: string; satir: string; sonuc: boolean; sonucYazi: string | number };
@@ -42,7 +43,7 @@ function kontrolYapan(istek: Istek) {
 function seviyeler(istek: Istek, okur?: OrnekOkur) {
   const { enAz, enCok } = kontrolYapan(istek);
   const okudu = okur?.okudu ?? 0;
-  const epostaMi = !!okur && okur.kadi !== 'mehmet';
+  const epostaMi = !!okur && hesapBilgileri(okur).onayli;
   const kayit = {
     turu: 'kayit',
     satir: dilde(istek, "Lirevo'ya kayıt ol", 'Join Lirevo', 'Lirevo-da qeydiyyatdan keç'),

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { sahteServis } from '../../../api/testIstekleri';
 import { sessionManager } from '../../../state/sessionManager';
+import type { UyeBilgileri } from '../../../state/uyeBilgileri';
+import { uyeCevabiniIsle } from '../../../state/uyeKutusu';
 import { ekranda } from '../../../ui/testEkrani';
 import { OkurlukOzellikleri } from './OkurlukOzellikleri';
 import { SikiOkurluk } from './SikiOkurluk';
@@ -33,4 +35,23 @@ test('a page that did not come can be asked for again, and lacks only what the r
   expect(await screen.findByText('Okurluk')).toBeTruthy();
   expect(screen.queryByText('Yeni Okurluk')).toBeNull();
   expect(screen.getByText('Sık Sorulan Sorular')).toBeTruthy();
+});
+
+test('an address that was confirmed on the page it leads to counts when the reader is back', async () => {
+  const uyeGeldi = (epostaOnayi: number) =>
+    act(async () =>
+      uyeCevabiniIsle({ bilgi: 1, _sonuc: { uye: { id: 7, epostaOnayi } as UyeBilgileri } }),
+    );
+  const cevap = (sonucYazi: string) => {
+    const kontroller = [{ satir: 'E-posta', sonucYazi }];
+    return { metin: JSON.stringify({ bilgi: 1, veriler: { okurKontroller: { kontroller } } }) };
+  };
+  const servis = sahteServis();
+  servis.cevap = cevap('Bekliyor');
+  await uyeGeldi(0);
+  await ekranda(<SikiOkurluk />);
+  expect(screen.getByText('Bekliyor')).toBeTruthy();
+  servis.cevap = cevap('Onaylandı');
+  await uyeGeldi(1);
+  expect(await screen.findByText('Onaylandı')).toBeTruthy();
 });

@@ -3,11 +3,12 @@ import { useApiGetObj } from '../../../api/useApiGet';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { ApiCevabi } from '../../../records/ApiCevabi';
 import type { Sayi } from '../../../records/degerler';
+import { useUyeSec } from '../../../state/useUyeBilgileri';
 import type { OkurlukVerileri } from './okurlukVerileri';
 
 type Cevap = ApiCevabi & { veriler?: OkurlukVerileri };
 
-/** The levels of a reader, read anew for another one. */
+/** The levels of a reader, read anew for another one and once the member has confirmed their address. */
 export function useOkurlukVerileri(id: Sayi) {
   const apiGet = useApiGetObj();
   const [loading, setLoading] = useState(true);
@@ -22,7 +23,8 @@ export function useOkurlukVerileri(id: Sayi) {
     setVeriler(cevap.veriler);
     setLoading(false);
   });
+  const epostaOnayi = useUyeSec(({ uye }) => !!uye.epostaOnayi);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the request reads the id by itself
-  useEffect(() => void yukle(), [id, yukle]);
+  useEffect(() => void yukle(), [id, epostaOnayi, yukle]);
   return { loading, veriler, yukle };
 }
