@@ -37,6 +37,14 @@ test('the librarian menu takes the place of the main one, and back', async ({ ac
   await expect(page.getByText('Keşfet')).toBeHidden();
   await page.getByRole('button', { name: 'Geri' }).first().click();
   await expect(page.getByText('Keşfet')).toBeInViewport();
+
+  // A double tap opens the page once.
+  await page.getByText('Kütüphanecilik').click();
+  await page.getByText('Kütüphaneciler', { exact: true }).dblclick();
+  const basvur = page.getByText('KÜTÜPHANECİLİĞE BAŞVUR');
+  await expect(basvur).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(basvur).toHaveCount(0);
 });
 
 test('night mode is switched on below the menu and stays after a restart', async ({

@@ -80,15 +80,11 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
     });
   }, [acik, kapat]);
 
-  // The second tap of a double tap on the menu's button would press what has come under the finger.
-  const [basilir, setBasilir] = useState(false);
+  // The second tap of a double tap would press what has come under the finger.
+  const [duran, setDuran] = useState(acik);
   useEffect(() => {
-    if (!acik) return;
-    const zamanlayici = setTimeout(() => setBasilir(true), CIFT_DOKUNUS);
-    return () => {
-      clearTimeout(zamanlayici);
-      setBasilir(false);
-    };
+    const zamanlayici = setTimeout(() => setDuran(acik), CIFT_DOKUNUS);
+    return () => clearTimeout(zamanlayici);
   }, [acik]);
 
   const hareketAyarla = useCallback(
@@ -122,7 +118,7 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
       >
         {children}
       </Drawer>
-      {acik && !basilir && <View style={StyleSheet.absoluteFill} />}
+      {acik !== duran && <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
