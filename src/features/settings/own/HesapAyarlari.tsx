@@ -31,6 +31,7 @@ function Ayarlar() {
         <BaslikV2>{m.kullaniciAdi}</BaslikV2>
       </Kap>
       <FormV2
+        key={kadi}
         noKapsayici
         submitUrl="ayarlarKadiDuzenle"
         submitYazi={m.kullaniciAdiniGuncelle}
