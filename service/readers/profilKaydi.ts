@@ -110,7 +110,7 @@ export const okuduklari = (okur: OrnekOkur) =>
 
 function bilgileri(istek: Istek, okur: OrnekOkur): OkurBilgisi[] {
   const { dogumtarihi, meslek, sehir, okul, cinsiyet } = tanitimi(okur);
-  const yil = 2016 + (okur.id % 9);
+  const yil = yeniUyeMi(okur.id) ? new Date().getFullYear() : 2016 + (okur.id % 9);
   return [
     { icon: 'harita', yazi: sehir },
     { icon: 'meslek', yazi: meslek },

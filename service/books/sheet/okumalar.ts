@@ -55,8 +55,13 @@ export const okumalar = uyeParcasi(
 export const okumaBul = (uye: Istek['uye'], id: number): Okuma =>
   (uye && okumalar(uye).get(id)) ?? bos;
 
-export const okumaYaz = (uye: { id: number }, id: number, degisim: Partial<Okuma>) =>
-  okumalar(uye).set(id, { ...bos, ...okumalar(uye).get(id), ...degisim });
+/** A member's count of read books follows. */
+export function okumaYaz(uye: { id: number; okudu?: number }, id: number, degisim: Partial<Okuma>) {
+  const eski = okumalar(uye).get(id) ?? bos;
+  const yeni = { ...eski, ...degisim };
+  okumalar(uye).set(id, yeni);
+  if (uye.okudu !== undefined) uye.okudu += Number(yeni.durum === 1) - Number(eski.durum === 1);
+}
 
 export const bugun = () =>
   new Date().toLocaleDateString('tr', { day: '2-digit', month: '2-digit', year: 'numeric' });

@@ -27,7 +27,8 @@ export function baslangic() {
       const durum = [1, 1, 0, 1, 3, 1][sira] ?? 1;
       const gun = String(1 + ((id * 7) % 28)).padStart(2, '0');
       const ay = String(1 + ((id * 5) % 12)).padStart(2, '0');
-      okumaYaz(okur, id, {
+      // Sample readers have their count already.
+      okumaYaz({ id: okur.id }, id, {
         durum,
         sayfa: sayfaSayisi,
         sayfa2: durum === 3 ? Math.round(sayfaSayisi / 3) : 0,
