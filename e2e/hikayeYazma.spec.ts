@@ -68,6 +68,8 @@ test('a member begins a story, writes its first chapter and publishes it', async
   await sayfada('hikayelerim/[id]');
   await expect(page.getByText('1 bölüm')).toBeVisible();
   await expect(page.getByText('Mektup ıslaktı.')).toBeVisible();
+  // Nobody has seen, read, rated or talked about it.
+  await expect(page.getByText('0', { exact: true }).locator('visible=true')).toHaveCount(4);
   expect(new Set((await kayitlar(servis)).slice(1).map(({ id }) => id)).size).toBe(1);
 
   await dugme(page, 'Hikayeyi Yayınla').click();

@@ -17,7 +17,9 @@ import { bolumYorumlari, yorumKaydi, yorumSayisi } from './yorumlar';
 /** Views counted since the start: "b12" of a chapter, "h3" of a story. */
 export const gosterimler = durumParcasi(() => new Map<string, number>());
 
-const okunmasi = ({ id }: OrnekBolum) => (id === 1 ? 12_340 : (id * 733) % 4100);
+/** A chapter that was published today has no readers yet. */
+const okunmasi = ({ id, tarihsaat }: OrnekBolum) =>
+  Date.now() / 1000 - tarihsaat < 86_400 ? 0 : id === 1 ? 12_340 : (id * 733) % 4100;
 const bolumSayilari = (bolum: OrnekBolum) => ({
   sayiOkunma: okunmasi(bolum),
   sayiPuan: Math.round(okunmasi(bolum) / 9),
