@@ -95,24 +95,22 @@ test('a hundred messages that come at once all show', async ({ ac, page, servis 
   await expect(page.getByText('Söz 9095')).toBeVisible();
 });
 
-test('a message that is answered at once does not go on counting as unread', async ({
-  ac,
-  page,
-  servis,
-}) => {
+test('a message that is answered at once never counts as unread', async ({ ac, page, servis }) => {
   await ac({ member: 'ayse', link: '/mesajlar/801' });
-  const sekme = (sayi: number) =>
-    page.getByRole('tab', { name: `Mesajlar, ${sayi} okunmamış` }).locator('visible=true');
   // Emily's.
-  await expect(sekme(1)).toBeVisible();
-  await servis.cevapla({ path: 'v2/mesajlar/okudum', hold: true });
+  const sekme = page.getByRole('tab', { name: 'Mesajlar, 1 okunmamış' }).locator('visible=true');
+  await expect(sekme).toBeVisible();
   await mehmetYazar(servis, 'Geliyor musun');
   await expect(page.getByText('Geliyor musun')).toBeVisible();
   await yaz(page, 'Yoldayım');
-  await expect(sekme(2)).toBeVisible();
-  await expect.poll(async () => (await servis.istekler('v2/mesajlar/okudum')).length).toBe(1);
-  await servis.birak();
-  await expect(sekme(1)).toBeVisible({ timeout: 8000 });
+  const sonrakiler = async () => {
+    const yollar = (await servis.istekler()).map(({ path }) => path);
+    const cevaptanSonra = yollar.slice(yollar.lastIndexOf('mesajKaydet'));
+    return cevaptanSonra.filter((yol) => /okudum|uye-bilgileri/.test(yol));
+  };
+  await expect.poll(async () => (await sonrakiler()).length).toBeGreaterThan(1);
+  expect((await sonrakiler())[0]).toBe('v2/mesajlar/okudum');
+  await expect(sekme).toBeVisible();
 });
 
 test('texts written quickly arrive in their order; a refused one is back in its field and holds up none', async ({

@@ -8,7 +8,7 @@ import type { Mesaj } from '../../../records/konusma';
 import { useOturumSuruyorMu } from '../../../state/useOturumSuruyorMu';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
-import { kacaniSor } from '../core/mesajlarSoketi';
+import { kacaniSor, okunanlariBildir } from '../core/mesajlarSoketi';
 import { useGeciciMesajGoster } from '../core/useGeciciMesajGoster';
 import { useSetKonusmaDegisim, useSetMesajDegisim } from '../core/useMesajDegisim';
 import { onsuz } from './mesajTaslagi';
@@ -74,7 +74,8 @@ export function useMesajGonder(konusmaId: Sayi, taslak: YaziTaslagi) {
     if (!ulasmisMi) mesajiDuyur(mesaj);
     konusmaDegisti({ konusmaid: konusmaId, arsiv: '0' });
     mesajDegisti({ ...mesaj, eskiId, isGonderiliyor: false });
-    uyeYenile('mesaj-gonder');
+    // Else what is answered at once counts as unread for as long as the two go on writing.
+    void okunanlariBildir().then(() => uyeYenile('mesaj-gonder'));
     // The member may be back by now, in a thread that knows nothing of it.
     if (!oturumSuruyorMu()) kacaniSor();
     return true;
