@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { expect, menuDisinaBas, type Servis, test } from './temel';
 
 const bir = { times: 1 };
@@ -425,7 +425,7 @@ test('messages that came while there was no connection show in the list', async 
   }).toPass();
 });
 
-test('a conversation that was removed unread is back with the next message', async ({
+test('a conversation that was removed unread is back with the next message, on top until another gets one', async ({
   ac,
   page,
   servis,
@@ -439,6 +439,17 @@ test('a conversation that was removed unread is back with the next message', asy
   await expect.poll(async () => (await servis.istekler('mesajSil')).length).toBe(1);
   await mehmetYazar(servis, 'Yine ben');
   await expect(konusma).toBeVisible();
+
+  // Where somebody has just written stands on top.
+  const grup = page.getByText('Perşembe Okurları').locator('visible=true');
+  const yeri = async (satir: Locator) => (await satir.last().boundingBox())?.y ?? 0;
+  const ustteMi = async () => (await yeri(grup)) < (await yeri(konusma));
+  await expect.poll(ustteMi).toBe(false);
+  await grup.click();
+  await yaz(page, 'Ben de geliyorum');
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('şimdi gönderildi')).toBeVisible();
+  await expect.poll(ustteMi).toBe(true);
 });
 
 test('an archived conversation leaves the inbox, and comes back when that is refused', async ({

@@ -32,6 +32,7 @@ export type ListeIslemleri = {
   yenileSade: () => void;
   listeSifirla: (satirlar?: ListeSatiri[], istekTuru?: ApiIstekTuru) => void;
   getData: () => ListeSatiri[];
+  setData: (satirlar: ListeSatiri[]) => void;
 };
 export type ListIslemRef = RefObject<Partial<ListeIslemleri> | null>;
 

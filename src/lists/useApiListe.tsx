@@ -373,9 +373,10 @@ export function useApiListe({
       yenileSade: () => yenile(),
       listeSifirla,
       getData: () => dataRef2.current,
+      setData: setDataRef2,
     };
     Object.assign(listIslemRef.current, islemler);
-  }, [listIslemRef, yenile, listeSifirla, dataRef2]);
+  }, [listIslemRef, yenile, listeSifirla, dataRef2, setDataRef2]);
 
   const loading = getStateRef(loadingRef, loadingSurumu) ?? false;
   const hataMetni = getStateRef(metinRef, metinSurumu) ?? '';

@@ -95,3 +95,16 @@ test('while others read on in a group, the service is asked now and then whether
   servistekiDurum = '1';
   expect(await okunsun(50)).toHaveLength(1);
 });
+
+test('a conversation shows as read once the service knows that all of it is: a list may have been read before', async () => {
+  const soket = useMesajlarSocket().current;
+  for (const id of [110, 111]) mockDinleyiciler.yeniMesaj?.(m(id, 2));
+  jest.advanceTimersByTime(150);
+  konusmalar.length = 0;
+  soket.okudum(803, 110);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(konusmalar).toEqual([]);
+  soket.okudum(803, 111);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(konusmalar).toMatchObject([{ konusmaid: 803, okunma: '1' }]);
+});

@@ -71,9 +71,15 @@ const okudumKuyrugu = ertelenenKuyruk<{ konusmaId: Sayi; mesajId: Sayi }>({
       idler: virgullu(okunanlar.map(({ mesajId }) => mesajId)),
       konusmaIdleri: virgullu(okunanlar.map(({ konusmaId }) => konusmaId)),
     });
-    // Until now the member record has counted them as unread.
-    if (olduMu) uyeYoklayici.current?.yenile('okudum');
-    return !!olduMu;
+    if (!olduMu) return false;
+    // Until now the service has told the list and the member record that they are unread.
+    const kalanlar = new Set([...okunmayanlar.values()].map(String));
+    for (const konusmaid of new Set(okunanlar.map(({ konusmaId }) => konusmaId))) {
+      if (kalanlar.has(`${konusmaid}`)) continue;
+      araclar?.konusmaDegisti({ konusmaid, gorulme: '1', okunma: '1' });
+    }
+    uyeYoklayici.current?.yenile('okudum');
+    return true;
   },
 });
 

@@ -55,16 +55,21 @@ export function Konusmalar() {
     listeRef.current?.yenile?.();
   }, [yeniSayisi]);
 
-  // One that was begun, answered or taken out of the archive has no row yet; a message brings a removed one back.
+  // One that was begun, answered or taken out of the archive has no row yet; a message brings a removed one back, and
+  // any to the top.
   const odakta = useNativeIsFocused();
   const eksikMi = useRef(false);
   const ustteMi = useRef(true);
   useGetDataDegisimler(([turu, degisim]) => {
     if (turu !== 'konusma' || klasor === 'istekler') return;
     const { konusmaid, arsiv, diger, mesaj } = degisim as Partial<KonusmaKaydi>;
-    const satir = listeRef.current
-      ?.getData?.()
-      .find((biri) => `${biri.konusmaid}` === `${konusmaid}`);
+    const satirlar = listeRef.current?.getData?.() ?? [];
+    const satir = satirlar.find((biri) => `${biri.konusmaid}` === `${konusmaid}`);
+    const [ustteki] = satirlar as Partial<KonusmaKaydi>[];
+    const yeniMi = nu(mesaj?.tarihsaatTime) > nu(ustteki?.mesaj?.tarihsaatTime);
+    if (satir && satir !== ustteki && yeniMi) {
+      listeRef.current?.setData?.([satir, ...satirlar.filter((biri) => biri !== satir)]);
+    }
     const buradaMi = arsiv !== undefined && !nu(diger) && !!nu(arsiv) === (klasor === 'arsiv');
     eksikMi.current ||= satir ? !!mesaj && !!nu(satir.silinme) : buradaMi;
     eksigiCek();
