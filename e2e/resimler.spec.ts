@@ -74,6 +74,33 @@ test('hidden photos show when asked for', async ({ ac, page }) => {
   await expect(gizli.getByAltText('Gönderi Resmi').first()).toBeInViewport();
 });
 
+test('photos are hidden from the next row on, once the member wants them so', async ({
+  ac,
+  page,
+  servis,
+  kaydirarakBul,
+}) => {
+  const { gonderi } = await (await fetch(`${servis.adres}/gonderi?islemid=3006`)).json();
+  const satirlar = Array.from({ length: 15 }, (_, no) => ({
+    ...gonderi,
+    id: 70001 + no,
+    begeniSayisi: 500 + no,
+    arti1Sayisi: 0,
+  }));
+  await servis.ilkSatirlar(satirlar);
+  await ac({ member: 'ayse', os: 'android' });
+  // The rows that the list will hand to the next posts.
+  await kaydirarakBul(page.getByRole('button', { name: /sayısı: 505/ }));
+  await kaydirarakBul(page.getByRole('button', { name: 'Menü', exact: true }), -300);
+  await page.getByRole('button', { name: 'Menü', exact: true }).click();
+  await page.getByRole('button', { name: 'Ayarlar', exact: true }).click();
+  await page.getByText('Fotoğraflar', { exact: true }).click();
+  await page.getByRole('switch').click();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await page.getByRole('tab', { name: 'Akış' }).click();
+  await kaydirarakBul(page.getByText('9 Fotoğrafı göster').first());
+});
+
 test('a chosen portrait is uploaded for the member', async ({ ac, page, servis }) => {
   await ac(kit);
   await page.getByText('Portrait', { exact: true }).click();

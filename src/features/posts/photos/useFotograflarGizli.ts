@@ -6,6 +6,8 @@ import { fotografGizlemeOku, fotograflarGizliMi } from './fotografGizleme';
 
 /** Whether a post keeps its photos back until the reader asks for them, and what shows them. */
 export function useFotograflarGizli({ id, kapaliFotograf, kaynak }: Gonderi) {
+  // The setting is asked anew for each post that a row gets: the compiler would keep the first answer.
+  'use no memo';
   const reklamMi = kaynak?.kaynak === 'reklamlar';
   const kapaliMi = !reklamMi && !!nu(kapaliFotograf);
   const anahtar = `${id} ${kapaliMi} ${reklamMi}`;
