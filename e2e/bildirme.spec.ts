@@ -58,6 +58,18 @@ test('a half-written report stands only in the form of what it is about', async 
   await expect(aciklama).toHaveValue('Bana küfretti.');
 });
 
+test('the comments over a video make way for the page that one of them opens', async ({
+  ac,
+  page,
+}) => {
+  await ac({ member: 'ayse', link: '/video' });
+  await page.getByRole('button', { name: /yorum/i }).last().click();
+  await page.getByRole('button', { name: 'Seçenekler', exact: true }).first().click();
+  await page.getByText('Yorumu Bildir').click();
+  await page.getByText('Hakaret ve nefret').click();
+  await expect(page.getByRole('textbox', { name: 'Açıklama' })).toBeVisible();
+});
+
 test('a report of a reader is kept until it has been sent', async ({ ac, page, servis }) => {
   await ac({ member: 'ayse', link: '/emily' });
   const bildir = async () => {

@@ -17,6 +17,7 @@ import { useNonReactiveCallback } from '../../base/useNonReactiveCallback';
 import { useCeviri } from '../../lang/useCeviri';
 import { useEkMetin } from '../../lang/useEkMetin';
 import { AcilirMenuIcContextProvider } from '../../links/page/AcilirMenuIcContext';
+import { odakEkraniBul } from '../../links/page/kokNavigasyon';
 import { useNav } from '../../links/page/useNav';
 import { useGetStyle } from '../../style/useGetStyle';
 import { useYukseklikHam } from '../../style/useWindowSizes';
@@ -120,6 +121,11 @@ export function AcilirMenuIc({
   const icerigiKapat = useNonReactiveCallback(() => {
     if (!bittiMi.current) kapat();
   });
+  // A page that the content opens would lie below the sheet; a modal lies over it.
+  const sayfaOrtuldu = useNonReactiveCallback(() => {
+    if (!odakEkraniBul()?.modalMi) icerigiKapat();
+  });
+  useEffect(() => nav.navigation.addListener('blur', sayfaOrtuldu), [nav, sayfaOrtuldu]);
 
   const kapandi = useNonReactiveCallback(() => {
     if (bittiMi.current) return;
