@@ -90,6 +90,15 @@ test('a request shows what became of an action whose answer was lost, or did not
   await expect(aciklama).toHaveCount(0);
   await servis.birak();
   await expect(page.getByText('İlgileniliyor', { exact: true }).last()).toBeVisible();
+
+  await islemYap(page, 'Kitabı Düzenle');
+  await expect(page.getByRole('textbox', { name: 'Sayfa Sayısı' })).toHaveValue(/^\d+$/);
+  await servis.cevapla({ path: 'kutuphanecilik/kitaplar/duzenle', hold: true });
+  await gonder(page).click();
+  await geri();
+  await expect(gonder(page)).toHaveCount(0);
+  await servis.birak();
+  await expect(page.getByText('kitabı düzenledi')).toBeVisible();
 });
 
 test('a half-filled book survives a restart; once added, "back" does not lead to its form', async ({

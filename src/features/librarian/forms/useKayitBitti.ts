@@ -3,6 +3,7 @@ import { nu } from '../../../base/nu';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { LinkNesnesi } from '../../../links/LinkNesnesi';
 import { useEkraniBitir } from '../../../links/page/useEkraniBitir';
+import { sayfayaDonuldu } from '../../../lists/useDonunceOku';
 import { useLinkIstek } from '../requests/useLinkIstek';
 
 /** What follows a saved book or author: the request that it answers, else its own page. */
@@ -14,6 +15,8 @@ export function useKayitBitti(duzenlemeMi: boolean, neden: string) {
     cacheSifirla(neden);
     const istek = nu(istekId);
     if (istek) {
+      // Who has left the form meanwhile sees that it is done.
+      sayfayaDonuldu();
       // A form that adds gives way to the request: from there, "back" must not lead to adding it twice.
       const ac = () => istekLinki({ istekId: istek }).onPress();
       ekraniBitir({ kapanan: duzenlemeMi ? 0 : 1, ac });
