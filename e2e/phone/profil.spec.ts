@@ -22,4 +22,9 @@ test('a reader is looked at, followed and blocked; the member adds a link to the
   await telefon.yaz('Harici bağlantı', 'https://okuma.example');
   await telefon.bas('Gönder');
   await telefon.gor('Bağlantı eklendi.');
+
+  // The keyboard leaves room for what is searched for on a long profile, and for what is found.
+  await telefon.git('/mehmet');
+  await telefon.yaz('profilde', 'Madonna');
+  await telefon.gor('Gönderi Seçenekleri');
 });

@@ -25,6 +25,7 @@ import { getStateRef } from '../base/getStateRef';
 import { refiObjYap } from '../base/odak';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useSeyrekBildirim } from '../base/useSeyrekBildirim';
+import { aramaliKaydirma } from '../device/input/klavye';
 import { sayfaliKaydirma } from '../device/screen/sayfaYapismasi';
 import { YenilemeDenetimi } from '../device/screen/YenilemeDenetimi';
 import { yerelSurucu } from '../device/screen/yerelSurucu';
@@ -237,6 +238,7 @@ function ListeHamHam(p: ListeHamProps) {
           ) : undefined
         }
         {...ayarlar}
+        {...(p.nativeAramali && aramaliKaydirma)}
         {...(p.sayfaYuksekligi && {
           overrideProps: sayfaliOzellikler,
           onCommitLayoutEffect: yerlesti,

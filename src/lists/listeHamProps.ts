@@ -41,4 +41,6 @@ export type ListeHamProps = Pick<
   nativeOffsetTop?: number;
   nativeYenileniyorOffsetTop?: number;
   nativeNoReklam?: boolean;
+  /** The header ends with a search field, which the keyboard might cover. */
+  nativeAramali?: boolean;
 };

@@ -1,5 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, KeyboardController } from 'react-native-keyboard-controller';
+import type { ScrollViewProps } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardController,
+} from 'react-native-keyboard-controller';
 
 export {
   KeyboardAwareScrollView as KlavyeScroll,
@@ -14,6 +19,16 @@ export const KlavyeUstu = ({ children, enabled }: Props) => (
     {children}
   </KeyboardAvoidingView>
 );
+
+// Room for the first find, in points.
+const ILK_BULUNAN = 150;
+
+/** A list whose header is searched in: the field stays clear of the keyboard, and the list where it was scrolled to. */
+export const aramaliKaydirma = {
+  renderScrollComponent: (kayan: ScrollViewProps) => (
+    <KeyboardAwareScrollView {...kayan} bottomOffset={ILK_BULUNAN} disableScrollOnKeyboardHide />
+  ),
+};
 
 /** What the keyboard covers now, in points. */
 export const klavyeYuksekligi = () =>

@@ -10,4 +10,5 @@ export const KlavyeScroll = ({ bottomOffset: _, ...kayan }: KayanProps) => (
 );
 export const KlavyeSaglayici = ({ children }: Props) => children;
 export const KlavyeUstu = ({ children }: Props) => children;
+export const aramaliKaydirma = {};
 export const klavyeYuksekligi = () => 0;

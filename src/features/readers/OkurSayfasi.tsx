@@ -115,6 +115,7 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
         listRef={listRef}
         listIslemRef={listIslemRef}
         nativeListe="animatedFlashlist"
+        nativeAramali
         animatedVal={fadeAnim}
         nativeContentStyle2={nativeContentStyle2}
         scrollEventThrottle={16}
