@@ -423,6 +423,23 @@ test('messages that came while there was no connection show in the list', async 
     await fetch(`${servis.adres}/_control/disconnect`, { method: 'POST' });
     await expect(page.getByText('2 yeni mesaj')).toBeVisible({ timeout: 7000 });
   }).toPass();
+
+  // Mehmet's is read during a cut, and he writes once more: that one is not read yet.
+  await servis.cevapla({ path: 'v2/mesajlar/okudum', status: 502, text: 'No upstream' });
+  await page.route(/mesajlarOku/, (yol) => yol.abort());
+  await page.getByText('Mehmet Kaya').locator('visible=true').click();
+  await expect.poll(async () => (await servis.istekler('v2/mesajlar/okudum')).length).toBe(1);
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await expect(page.getByText('1 yeni mesaj')).toHaveCount(0);
+  await fetch(`${servis.adres}/mesajKaydet?id=801&mesaj=Bir`, {
+    headers: { 'q-oturum-kodu': 'ornek-mehmet' },
+  });
+  await servis.cevapla({ path: 'v2/mesajlar/okudum', delay: 500 });
+  const okundu = page.waitForResponse(/okudum/);
+  await fetch(`${servis.adres}/_control/disconnect`, { method: 'POST' });
+  await okundu;
+  await page.waitForTimeout(300);
+  await expect(page.getByText('1 yeni mesaj')).toBeVisible();
 });
 
 test('a conversation that was removed unread is back with the next message, on top until another gets one', async ({

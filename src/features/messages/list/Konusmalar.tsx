@@ -16,7 +16,7 @@ import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { CokluHesapUstMenu } from '../../settings/CokluHesapUstMenu';
-import { useMesajlarSocket } from '../core/mesajlarSoketi';
+import { okunanlariBildir, useMesajlarSocket } from '../core/mesajlarSoketi';
 import { getSocket } from '../core/soketIstemcisi';
 import { useKacanSorulunca } from '../core/useKacanSorulunca';
 import { YeniMesajAraVeSecModal } from '../YeniMesajAraVeSecModal';
@@ -83,7 +83,8 @@ export function Konusmalar() {
   useKacanSorulunca(() => {
     eksikMi.current ||= baglaninca.current;
     baglaninca.current = true;
-    eksigiCek();
+    // The service hears first what was read: told later, what has come since would show as read, too.
+    void okunanlariBildir().then(eksigiCek);
   });
   useEffect(() => {
     if (odakta) eksigiCek();
