@@ -32,12 +32,17 @@ test('a reader finds a story, reads a chapter, rates it and talks about it', asy
   await kaydirarakBul(sonraki);
   const okunan = async () =>
     Number((await servis.istekler('v2/hikayeler/bolumler/okumaDurumu')).at(-1)?.query.yuzdelik);
-  await expect.poll(okunan).toBeGreaterThan(50);
+  await page.mouse.wheel(0, 2000);
+  await expect.poll(okunan).toBeGreaterThan(90);
   await sonraki.click();
   await expect(page.getByText('Gemi limana girdiğinde')).toBeVisible();
   // One reader, whichever chapter is open: closing it leads back to the story, with fresh marks.
   await page.getByRole('button', { name: 'Kapat' }).last().click();
   await expect(page.getByText(/^%\d+ okundu$/).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await sayfada('hikayeler');
+  const kapak = page.getByRole('button', { name: 'Harita Çizen Kız' }).first();
+  await expect(kapak).not.toContainText('2 bölüm kaldı');
 });
 
 test('a comment that fails stays in its field; replies join their thread', async ({

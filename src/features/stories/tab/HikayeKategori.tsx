@@ -1,11 +1,12 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useGetParamsV2 } from '../../../links/page/useGetParamsV2';
 import { useGetRouterCache } from '../../../links/page/useGetRouterCache';
 import { Liste } from '../../../lists/Liste';
-import type { ListeCevabi } from '../../../lists/listeTurleri';
+import type { ListeCevabi, ListeIslemleri } from '../../../lists/listeTurleri';
+import { useDonunceOku } from '../../../lists/useDonunceOku';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import { Kap } from '../../../ui/Kap';
 import { UstMenu } from '../../../ui/page/UstMenu';
@@ -21,6 +22,8 @@ export function HikayeKategori() {
   const verilen = useGetRouterCache<{ item: Kategori }>('hikayeler/[seo_adi]')?.item;
   const [kategori, setKategori] = useState(verilen);
   const apiPropsRef = useMemo(() => ({ current: { turSeo: seo_adi } }), [seo_adi]);
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  useDonunceOku(listIslemRef);
   const renderItem = useListeRenderItem();
   const adi = metni(kategori?.baslik);
   return (
@@ -29,6 +32,7 @@ export function HikayeKategori() {
       <Liste
         url="v2/hikayeler/kesfet/genelBakis"
         apiPropsRef={apiPropsRef}
+        listIslemRef={listIslemRef}
         renderItem={renderItem}
         onApiSonuclandi={({ sonuclar }: { sonuclar: Cevap }) => {
           if (sonuclar.kategori) setKategori(sonuclar.kategori);

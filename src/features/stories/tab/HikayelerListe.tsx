@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Filtre } from '../../../forms/filter/Filtre';
 import { FiltrelerBase } from '../../../forms/filter/FiltrelerBase';
 import { FILTRE_PAYI } from '../../../forms/filter/filtreOlculeri';
@@ -5,6 +6,8 @@ import { HizliAramaModal } from '../../../forms/search/HizliAramaModal';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkHikaye } from '../../../links/useLinkHikaye';
 import { Liste } from '../../../lists/Liste';
+import type { ListeIslemleri } from '../../../lists/listeTurleri';
+import { useDonunceOku } from '../../../lists/useDonunceOku';
 import { useListeRenderItem } from '../../../lists/useListeRenderItem';
 import type { Hikaye } from '../../../records/hikaye';
 import { IkonMtAraBos, IkonMtAyarlarBos } from '../../../ui/icon/ikonlar';
@@ -35,9 +38,13 @@ function Filtreler() {
 export function HikayelerListe() {
   const renderItem = useListeRenderItem();
   const kaydirma = useNativeStickyContext();
+  const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  // Back from a chapter, the cards tell how much is left and go on with the next one.
+  useDonunceOku(listIslemRef);
   return (
     <Liste
       url="v2/hikayeler/kesfet/genelBakis"
+      listIslemRef={listIslemRef}
       renderItem={renderItem}
       header={<Filtreler />}
       {...kaydirma}
