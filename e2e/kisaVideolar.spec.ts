@@ -12,13 +12,19 @@ const oynayanlar = (page: Page) =>
       })),
   );
 
-/** Flicks to the next page, as a thumb does; `yol` is how far it goes up. */
-async function parmakla(page: Page, yol: number) {
+/** Pulls the next page up, as a thumb does. On a busy machine it is slow: the list goes on only from half a page. */
+async function parmakla(page: Page, yol = 400) {
   await page.mouse.move(150, 420);
   await page.mouse.down();
   await page.mouse.move(150, 420 - yol / 2, { steps: 4 });
   await page.mouse.move(150, 420 - yol, { steps: 4 });
   await page.mouse.up();
+}
+
+/** A page stands in front and plays; what is pressed or turned while the list still moves goes elsewhere. */
+async function durulsun(page: Page) {
+  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  await page.waitForTimeout(300);
 }
 
 /** Where the like button of a video's own page begins. */
@@ -30,7 +36,7 @@ function begenininUstu(video?: Element) {
 
 /** Turns the phone and turns it back; the same video plays on in front. */
 async function cevir(page: Page, baslik: Locator) {
-  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  await durulsun(page);
   const video = await page.evaluateHandle(() =>
     [...document.querySelectorAll('video')].find(({ paused }) => !paused),
   );
@@ -64,12 +70,12 @@ test('a tapped video opens full screen, the next ones follow it one by one, also
   await expect(baslik).toBeInViewport();
   await cevir(page, baslik);
 
-  await parmakla(page, 250);
+  await parmakla(page);
   await expect(baslik).not.toBeInViewport();
   await expect.poll(() => oynayanlar(page)).toMatchObject([{ muted: false }]);
   await page.mouse.click(150, 300);
   await expect.poll(() => oynayanlar(page)).toMatchObject([{ muted: true }]);
-  await parmakla(page, 250);
+  await parmakla(page);
   await expect.poll(() => oynayanlar(page)).toMatchObject([{ muted: true }]);
   await cevir(page, page.getByText('Elektrikler kesilince').last());
 
@@ -103,7 +109,7 @@ test('an archived video leaves its place to the next one, which plays', async ({
   await page.mouse.click(360, 711);
   await page.getByText('Arşivle', { exact: true }).click();
   await expect(sonraki).toBeInViewport();
-  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  await durulsun(page);
 });
 
 test('a video that is of no interest gives way to the next one', async ({ ac, page, servis }) => {
@@ -114,14 +120,14 @@ test('a video that is of no interest gives way to the next one', async ({ ac, pa
   await ac({ member: 'ayse', link: '/video' });
   await expect.poll(() => oynayanlar(page)).toHaveLength(1);
   await expect(async () => {
-    await parmakla(page, 250);
+    await parmakla(page);
     await expect(page.getByText(gonderiler[1].baslikItem.adi)).toBeInViewport({ timeout: 3000 });
   }).toPass();
-  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  await durulsun(page);
   await page.mouse.click(360, 711);
   await page.getByText('İlgilenmiyorum').click();
   await expect(page.getByText(gonderiler[2].uye.adi).last()).toBeInViewport();
-  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  await durulsun(page);
 });
 
 test('pages keep their place while the list says that it waits, or has failed', async ({
@@ -131,20 +137,20 @@ test('pages keep their place while the list says that it waits, or has failed', 
 }) => {
   const path = 'v2/videolar/kisalar';
   await ac({ member: 'ayse', link: '/video' });
-  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  await durulsun(page);
   await servis.cevapla({ path, status: 500, text: 'Oops' });
   await parmakla(page, -380);
   await expect(page.getByText('Bağlantıda bir hata oldu.')).toBeVisible();
-  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  await durulsun(page);
 
   const headers = { 'Q-OTURUM-KODU': 'ornek-ayse' };
   const { gonderiler } = await (await fetch(`${servis.adres}/${path}?sayfa=2`, { headers })).json();
   await servis.cevapla({ path, delay: 3000, status: 500, text: 'Oops' });
   for (let sayfa = 1; sayfa <= 5; sayfa++) {
-    await parmakla(page, 250);
+    await parmakla(page);
     await page.waitForTimeout(600);
   }
   await page.getByText('YENİDEN DENE').click();
   await expect(page.getByText(gonderiler[0].baslikItem.adi)).toBeInViewport();
-  await expect.poll(() => oynayanlar(page)).toMatchObject([{ ustu: 28 }]);
+  await durulsun(page);
 });
