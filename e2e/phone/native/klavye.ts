@@ -40,8 +40,9 @@ export function klavye({ os, saat, gorunumler, olay, yay }: Parcalar) {
       target,
     });
     const bildir = (ad: string, yuk: Nesne) => {
-      const dinleyen = gorunumler.hepsi.find(({ tur }) => tur === 'KeyboardControllerView');
-      if (dinleyen) olay(dinleyen, ad, yuk);
+      // Every modal screen has its own, and all hear of it.
+      const dinleyenler = gorunumler.hepsi.filter(({ tur }) => tur === 'KeyboardControllerView');
+      for (const dinleyen of dinleyenler) olay(dinleyen, ad, yuk);
     };
     const ad = acikMi ? 'Show' : 'Hide';
     const son = acikMi ? 1 : 0;
