@@ -5,6 +5,7 @@ import { dilde, type Istek } from '../istek';
 import { okurKaydi } from '../readers/okurKaydi';
 import { okurBul, okurlar } from '../readers/okurlar';
 import { seoAdi } from '../seoAdi';
+import { gonderiAyarla } from './gonderiAyarlari';
 import { gonderiKaydi, gonderiKitabi } from './gonderiKaydi';
 import { gonderiBul, gonderiEkle, gonderiler, type OrnekGonderi } from './gonderiler';
 import { metinKaydi } from './metinKaydi';
@@ -24,6 +25,8 @@ type Ornek = {
   /** Quotes the newest post of this kind and language, or says why it can't. */
   alintilanan?: { turu: string; dil: Dil } | { mesaj: Uc };
   ceviri?: Record<'tr' | 'az', string>;
+  /** What its writer has set, and can set anew. */
+  ayarlar?: Parameters<typeof gonderiAyarla>[1];
   ek?: (istek: Istek, id: number) => object;
 };
 
@@ -170,7 +173,7 @@ const ornekler: Ornek[] = [
     kadi: 'ayse',
     turu: 'duvar',
     yazi: 'Kitap kulübü için not: perşembe günü son iki bölümü konuşuyoruz. Kurabiyeler benden.',
-    ek: () => ({ isKonuyaOzgu: 1, isArsiv: 1 }),
+    ayarlar: { isKonuyaOzgu: 1, isArsiv: 1 },
   },
   {
     kadi: 'burak',
@@ -281,5 +284,6 @@ export const baslangic = () => {
       ),
       ek: (istek) => ekAlanlar(istek, id, ornek),
     });
+    if (ornek.ayarlar) gonderiAyarla(id, ornek.ayarlar);
   });
 };
