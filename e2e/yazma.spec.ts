@@ -295,7 +295,7 @@ test('a draft is gone from the list once it has been published', async ({ ac, pa
   await expect(taslak).toHaveCount(0);
 });
 
-test('the own profile, open since before, has the post that was just written', async ({
+test('the own profile, open since before, has the post that was just written, and shows it pinned', async ({
   ac,
   page,
 }) => {
@@ -309,4 +309,7 @@ test('the own profile, open since before, has the post that was just written', a
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await expect(page.getByPlaceholder('Bir yorum yazın...')).toBeHidden();
   await expect(page.getByText('Profilimde de dursun')).toBeVisible();
+  await page.getByRole('button', { name: 'Gönderi Seçenekleri' }).first().click();
+  await page.getByText('Profilime sabitle', { exact: true }).click();
+  await expect(page.getByText('Sabitlenmiş gönderi')).toBeVisible();
 });

@@ -4,6 +4,7 @@ import { okumalar } from '../books/sheet/okumalar';
 import { raflar } from '../books/sheet/raflar';
 import { okunanlar, rafOzeti } from '../books/shelf/kitaplik';
 import { bulunamadi, dilde, type Istek, sayfala, type Yollar } from '../istek';
+import { sabitlenenler } from '../posts/gonderiAyarlari';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
 import { gonderiler } from '../posts/gonderiler';
 import { yorumSatiri } from '../posts/yorumKaydi';
@@ -98,10 +99,19 @@ function satirlari(istek: Istek, okur: OrnekOkur): object[] {
   }
   if (bolum && !Object.hasOwn(turler, bolum)) return [];
   const aranan = q.toLocaleLowerCase('tr');
-  const liste = gonderiler()
+  const bulunanlar = gonderiler()
     .filter(({ uyeId, turu }) => uyeId === okur.id && (!bolum || turu === turler[bolum]))
-    .filter(({ yazi }) => yazi.toLocaleLowerCase('tr').includes(aranan))
-    .map((gonderi): object => gonderiKaydi(istek, gonderi));
+    .filter(({ yazi }) => yazi.toLocaleLowerCase('tr').includes(aranan));
+  const sabitMi = ({ id }: { id: number }) => (bolum || q ? 0 : sabitlenenler.varMi(okur, id));
+  const liste = bulunanlar
+    .toSorted((a, b) => sabitMi(b) - sabitMi(a))
+    .map((gonderi): object => ({
+      ...gonderiKaydi(istek, gonderi),
+      ...(sabitMi(gonderi) && {
+        ustYaziTuru: 'sabitlenmisGonderi',
+        ustYazi: dilde(istek, 'Sabitlenmiş gönderi', 'Pinned post', 'Sabitlənmiş paylaşım'),
+      }),
+    }));
   if (!bolum && !q && istek.uye?.id !== okur.id) {
     const oneriler = { id: `oneri-${okur.id}`, renderTuru: 'takipOnerileriLazy' };
     liste.splice(2, 0, { ...oneriler, okur: { id: okur.id, kadi: okur.kadi, adi: okur.adi } });
