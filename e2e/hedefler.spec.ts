@@ -1,4 +1,4 @@
-import { expect, test } from './temel';
+import { expect, menuDisinaBas, test } from './temel';
 
 test('a member sets a goal for a year, changes it and gives it up', async ({
   ac,
@@ -37,7 +37,11 @@ test('a member sets a goal for a year, changes it and gives it up', async ({
   await expect(page.getByText('HEDEFİ KAYDET')).toBeVisible();
 });
 
-test("the own profile, open since before, tells of this year's goal", async ({ ac, page }) => {
+test("the own profile, open since before, tells of this year's goal and of what is read", async ({
+  ac,
+  git,
+  page,
+}) => {
   await ac({ member: 'emily' });
   const profil = page.getByRole('tab', { name: 'Profil' }).last();
   const hedefYok = page.getByText('Okuma hedefini ekle').and(page.locator(':visible'));
@@ -49,6 +53,14 @@ test("the own profile, open since before, tells of this year's goal", async ({ a
   await profil.click();
   await expect(page.getByText(/okuma hedefi: 0\/24$/)).toBeVisible();
   await expect(hedefYok).toHaveCount(0);
+
+  await git('/kitap/falaka--4');
+  await page.getByRole('button', { name: 'Ekle', exact: true }).click();
+  await page.getByRole('button', { name: 'Okudum', exact: true }).click();
+  await expect(page.getByText(/^TARİH: /)).toBeVisible();
+  await menuDisinaBas(page, page.getByText('Raflarım'));
+  await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
+  await expect(page.getByText(/okuma hedefi: 1\/24$/)).toBeVisible();
 });
 
 test('a goal that did not load, or is still being saved, is not taken for none', async ({

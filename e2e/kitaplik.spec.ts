@@ -181,7 +181,7 @@ test('the own library shows a book that was begun elsewhere, and keeps its rows 
   await git('/kitap/falaka--4');
   await page.getByText('Ekle', { exact: true }).last().click();
   await page.getByText('Okuyorum', { exact: true }).click();
-  await menuDisinaBas(page, page.getByText(/^Sayfa: /));
+  await menuDisinaBas(page, page.getByText('Sayfa: 88', { exact: true }));
   const once = await istekSayisi();
   await servis.cevapla({ path: 'okurCekV2', body: { hata: 1, hataMesaji: 'Olmadı' } });
   await sekme('Kitaplığım');

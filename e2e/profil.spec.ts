@@ -215,7 +215,7 @@ test('a portrait on its way stays, though its screen was left and opened again',
   await yuklendi;
   await page.getByRole('button', { name: 'Geri' }).last().click();
   await expect(page.getByRole('textbox', { name: 'Mini biyografiniz' })).toHaveCount(0);
-  await expect(portre).toHaveAttribute('src', /^blob:/);
+  await expect(portre).toHaveAttribute('src', /^blob:|dosyalar/);
 });
 
 test('the account tab shows the member, whose edited profile is up to date at once', async ({

@@ -1,4 +1,5 @@
 import { azSira } from '../azSira';
+import { okumalar } from '../books/sheet/okumalar';
 import { durumParcasi } from '../durumParcasi';
 import { bulunamadi, dilde, girisli, type Istek, type Yollar } from '../istek';
 import { gonderiKaydi } from '../posts/gonderiKaydi';
@@ -32,13 +33,24 @@ const hedefler = durumParcasi(() => new Map<number, Hedef>());
 const bul = (uyeId: number, sene: unknown) =>
   [...hedefler().values()].find((h) => h.uyeId === uyeId && h.sene === Number(sene));
 
+/** What is read this year counts on from the sample. */
+function okuduSayisi({ uyeId, sene, okudu }: Hedef) {
+  if (sene !== buSene()) return okudu;
+  const bitenler = [...okumalar({ id: uyeId }).values()].filter(
+    ({ durum, okuduTarihsaat }) => durum === 1 && okuduTarihsaat.endsWith(`.${sene}`),
+  );
+  return okudu + bitenler.length;
+}
+
 function kalanGun(istek: Istek, sene: number) {
   if (sene !== buSene()) return '';
   const gun = Math.ceil((new Date(sene + 1, 0, 1).getTime() - Date.now()) / 86_400_000);
   return dilde(istek, `${gun} gün kaldı`, `${gun} days left`, `${gun} gün qaldı`);
 }
 
-function hedefKaydi(istek: Istek, { id, uyeId, sene, hedef, okudu }: Hedef) {
+function hedefKaydi(istek: Istek, kayit: Hedef) {
+  const { id, uyeId, sene, hedef } = kayit;
+  const okudu = okuduSayisi(kayit);
   const uye = okurBul(uyeId);
   const metin = gonderiBul(id)?.yazi ?? '';
   const [metinParse, metinUzunParse] = metinKaydi(istek, metin, `hedef-${id}`);
@@ -101,7 +113,9 @@ export const baslangic = () => {
 /** What a profile says of this year's goal. */
 export function buSeneHedefi(uyeId: number) {
   const hedef = bul(uyeId, buSene());
-  return hedef && { sene: hedef.sene, okudu: hedef.okudu, hedef: hedef.hedef, islemid: hedef.id };
+  return (
+    hedef && { sene: hedef.sene, okudu: okuduSayisi(hedef), hedef: hedef.hedef, islemid: hedef.id }
+  );
 }
 
 export const yollar: Yollar = {

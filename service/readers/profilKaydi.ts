@@ -2,7 +2,8 @@ import type { Baglanti } from '../../src/features/readers/links/baglanti';
 import type { OkurBilgisi, ProfilOkuru } from '../../src/features/readers/profile/profilOkuru';
 import { azSira } from '../azSira';
 import { kitapKaydi } from '../books/kitapKaydi';
-import { kitaplar } from '../books/kitaplar';
+import { kitapBul, kitaplar } from '../books/kitaplar';
+import { okumalar } from '../books/sheet/okumalar';
 import { durumParcasi } from '../durumParcasi';
 import { konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
@@ -147,7 +148,18 @@ export function profilKaydi(istek: Istek, okur: OrnekOkur): ProfilOkuru {
   const yazdiklari = gonderiler().filter(({ uyeId }) => uyeId === id);
   const sayisi = (turu: string) => yazdiklari.filter((gonderi) => gonderi.turu === turu).length;
   const okunanlar = okuduklari(okur);
-  const okunuyor = okunanlar.slice(0, okur.okudu ? id % 4 : 0);
+  const okunuyor = benMiyim
+    ? [...okumalar(uye)].flatMap(([kitapId, { durum, sayfa, sayfa2 }]) => {
+        const kitap = durum === 2 && kitapBul(kitapId);
+        return kitap
+          ? [{ kitap, sayfa: sayfa2, yuzde: Math.round((100 * sayfa2) / sayfa) || 0 }]
+          : [];
+      })
+    : okunanlar.slice(0, okur.okudu ? id % 4 : 0).map((kitap, sira) => ({
+        kitap,
+        sayfa: sira === 1 ? 0 : 48 + sira * 90,
+        yuzde: 12 + sira * 33,
+      }));
   const tanidiklar = okurlar().filter(
     (biri) => uye && biri.resim && takipler(uye).get(biri.id) === '2' && (biri.id + id) % 2,
   );
@@ -168,10 +180,9 @@ export function profilKaydi(istek: Istek, okur: OrnekOkur): ProfilOkuru {
     baglantilar: baglantilari(istek, okur) as Baglanti[],
     suAndaOkuyor: {
       sayi: okunuyor.length,
-      liste: okunuyor.map((kitap, sira) => ({
+      liste: okunuyor.map(({ kitap, ...okuma }) => ({
         kitap: { ...kitapKaydi(istek, kitap), ilkYazar: kitap.yazar?.adi ?? '' },
-        sayfa: sira === 1 ? 0 : 48 + sira * 90,
-        yuzde: 12 + sira * 33,
+        ...okuma,
       })),
     },
     okuduDuz: okur.okudu,

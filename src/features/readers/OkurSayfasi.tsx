@@ -63,7 +63,7 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
   const renderItem = useOkurRenderItem({ okur });
   const { bolum, q } = istek;
   // The account tab stays open while books are read and added elsewhere.
-  useDonunceOku(listIslemRef, isHesapSekmesi && bolum === 'kitaplari');
+  useDonunceOku(listIslemRef, isHesapSekmesi);
   useUyeSayilari(isHesapSekmesi);
   const engelDurumu = [okur.silinme, okur.engelledimMi, okur.beniEngelledi].some((isaret) =>
     nu(isaret),
