@@ -447,6 +447,11 @@ test('a conversation that was removed unread is back with the next message, on t
   page,
   servis,
 }) => {
+  await page.route(/\/mesajlar\?/, async (yol) => {
+    const json = await (await yol.fetch()).json();
+    json.gonderiler.unshift({ renderTuru: 'nativeKonusmaReklam' });
+    await yol.fulfill({ json });
+  });
   await ac({ member: 'ayse', link: '/mesajlar' });
   const konusma = page.getByText('Mehmet Kaya').locator('visible=true');
   await konusma.click({ delay: 900 });
@@ -462,9 +467,15 @@ test('a conversation that was removed unread is back with the next message, on t
   const yeri = async (satir: Locator) => (await satir.last().boundingBox())?.y ?? 0;
   const ustteMi = async () => (await yeri(grup)) < (await yeri(konusma));
   await expect.poll(ustteMi).toBe(false);
+  const geri = () => page.getByRole('button', { name: 'Geri' }).last().click();
+  await grup.click();
+  await expect(page.getByText('Yer ayırttım', { exact: false })).toBeVisible();
+  await geri();
+  await expect(konusma).toBeVisible();
+  expect(await ustteMi()).toBe(false);
   await grup.click();
   await yaz(page, 'Ben de geliyorum');
-  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await geri();
   await expect(page.getByText('şimdi gönderildi')).toBeVisible();
   await expect.poll(ustteMi).toBe(true);
 });

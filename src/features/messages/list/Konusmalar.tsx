@@ -65,10 +65,13 @@ export function Konusmalar() {
     const { konusmaid, arsiv, diger, mesaj } = degisim as Partial<KonusmaKaydi>;
     const satirlar = listeRef.current?.getData?.() ?? [];
     const satir = satirlar.find((biri) => `${biri.konusmaid}` === `${konusmaid}`);
-    const [ustteki] = satirlar as Partial<KonusmaKaydi>[];
-    const yeniMi = nu(mesaj?.tarihsaatTime) > nu(ustteki?.mesaj?.tarihsaatTime);
-    if (satir && satir !== ustteki && yeniMi) {
-      listeRef.current?.setData?.([satir, ...satirlar.filter((biri) => biri !== satir)]);
+    const digerleri: Partial<KonusmaKaydi>[] = satirlar.filter((biri) => biri !== satir);
+    // An ad may stand first.
+    const yeniMi = digerleri.every(
+      (biri) => nu(biri.mesaj?.tarihsaatTime) < nu(mesaj?.tarihsaatTime),
+    );
+    if (satir && satir !== satirlar[0] && yeniMi) {
+      listeRef.current?.setData?.([satir, ...digerleri]);
     }
     const buradaMi = arsiv !== undefined && !nu(diger) && !!nu(arsiv) === (klasor === 'arsiv');
     eksikMi.current ||= satir ? !!mesaj && !!nu(satir.silinme) : buradaMi;
