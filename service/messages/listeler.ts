@@ -45,8 +45,11 @@ export const yollar: Yollar = {
       .filter(({ uyeler, silenler }) => uyeler.includes(uye.id) && !silenler.has(uye.id))
       .filter(({ istek: istekler }) => istekler.has(uye.id) === (alanlar.diger === '1'))
       .filter(({ arsiv }) => arsiv.has(uye.id) === (alanlar.arsiv === '1'))
-      .map((konusma) => ({ konusma, son: konusmaMesajlari(konusma, uye)[0]?.id ?? 0 }))
-      .toSorted((a, b) => b.son - a.son);
+      .map((konusma) => {
+        const [son] = konusmaMesajlari(konusma, uye);
+        return { konusma, zaman: son?.zaman ?? 0, id: son?.id ?? 0 };
+      })
+      .toSorted((a, b) => b.zaman - a.zaman || b.id - a.id);
     return sayfala(
       liste.map(({ konusma }) => konusmaKaydi(istek, konusma)),
       istek,
