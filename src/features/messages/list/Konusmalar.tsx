@@ -67,9 +67,8 @@ export function Konusmalar() {
     const satir = satirlar.find((biri) => `${biri.konusmaid}` === `${konusmaid}`);
     const digerleri: Partial<KonusmaKaydi>[] = satirlar.filter((biri) => biri !== satir);
     // An ad may stand first.
-    const yeniMi = digerleri.every(
-      (biri) => nu(biri.mesaj?.tarihsaatTime) < nu(mesaj?.tarihsaatTime),
-    );
+    const zaman = nu(mesaj?.tarihsaatTime);
+    const yeniMi = !!zaman && digerleri.every((biri) => nu(biri.mesaj?.tarihsaatTime) <= zaman);
     if (satir && satir !== satirlar[0] && yeniMi) {
       listeRef.current?.setData?.([satir, ...digerleri]);
     }
