@@ -112,7 +112,12 @@ test('an archived video leaves its place to the next one, which plays', async ({
   await durulsun(page);
 });
 
-test('a video that is of no interest gives way to the next one', async ({ ac, page, servis }) => {
+test('a video is still there after a visit elsewhere; one of no interest gives way to the next', async ({
+  ac,
+  git,
+  page,
+  servis,
+}) => {
   const headers = { 'Q-OTURUM-KODU': 'ornek-ayse' };
   const { gonderiler } = await (
     await fetch(`${servis.adres}/v2/videolar/kisalar`, { headers })
@@ -124,6 +129,11 @@ test('a video that is of no interest gives way to the next one', async ({ ac, pa
     await expect(page.getByText(gonderiler[1].baslikItem.adi)).toBeInViewport({ timeout: 3000 });
   }).toPass();
   await durulsun(page);
+  await git('/mehmet');
+  await expect(page.getByPlaceholder('profilde')).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await durulsun(page);
+  await expect(page.getByText(gonderiler[1].baslikItem.adi)).toBeInViewport();
   await page.mouse.click(360, 711);
   await page.getByText('İlgilenmiyorum').click();
   await expect(page.getByText(gonderiler[2].uye.adi).last()).toBeInViewport();

@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { sayfaYapismasi } from '../device/screen/sayfaYapismasi';
 import { useCeviri } from '../lang/useCeviri';
+import { useDurum } from '../state/useDurum';
 import { Buton } from '../ui/button/Buton';
 import { Dugme } from '../ui/Dugme';
 import { Kap } from '../ui/Kap';
 import { MesajYaz, type MesajYazProps } from '../ui/page/MesajYaz';
 import { Yukleniyor } from '../ui/page/Yukleniyor';
 import { Yazi } from '../ui/Yazi';
+import { useNativeIsFocused } from './useNativeIsFocused';
 
 /** A failure beside rows that stay. */
 export function ListeHatasi({ metin, yenidenDene }: { metin: string; yenidenDene: () => void }) {
@@ -52,19 +54,29 @@ function FooterIci({ hata, loading, sonrasiVarMi, dahaFazla }: FooterProps) {
   );
 }
 
-// A browser that stopped at it sooner would follow it below the rows that are still being placed.
+// A browser that stopped at it sooner would follow it below the rows that are still being placed, or know of no other
+// page when the reader comes back to them.
 const YERLESME = 500;
 
 /** In a list of whole pages it is one more of them: whatever it says, they keep their places. */
 function FooterSayfasi({ height, ...p }: FooterProps & { height: number }) {
   const [yerinde, setYerinde] = useState(false);
+  const onPlanda = useDurum((durum) => durum.genelCevap.appFocus);
+  const odakta = useNativeIsFocused() && onPlanda;
   useEffect(() => {
+    if (!odakta) return;
     const bekleyen = setTimeout(() => setYerinde(true), YERLESME);
-    return () => clearTimeout(bekleyen);
-  }, []);
+    return () => {
+      clearTimeout(bekleyen);
+      setYerinde(false);
+    };
+  }, [odakta]);
   if (!p.hata && !p.sonrasiVarMi) return null;
   return (
-    <Kap className="w-full justify-center" style2={{ height, ...(yerinde && sayfaYapismasi) }}>
+    <Kap
+      className="w-full justify-center"
+      style2={{ height, ...(yerinde && odakta && sayfaYapismasi) }}
+    >
       <FooterIci {...p} />
     </Kap>
   );
