@@ -25,6 +25,6 @@ test('a reader is looked at, followed and blocked; the member adds a link to the
 
   // The keyboard leaves room for what is searched for on a long profile, and for what is found.
   await telefon.git('/mehmet');
-  await telefon.yaz('profilde', 'Madonna');
+  await telefon.yaz('profilde', 'şeytan');
   await telefon.gor('Gönderi Seçenekleri');
 });
