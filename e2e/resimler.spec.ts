@@ -58,7 +58,7 @@ test('two taps in the viewer come closer, and are not for the post behind it', a
   page,
 }) => {
   await ac({ member: 'ayse', link: '/gonderi/3006' });
-  await page.getByAltText('Gönderi Resmi').first().click();
+  await page.getByAltText('Gönderi Resmi').locator('visible=true').first().click();
   const gorucu = page.getByRole('dialog');
   await expect(gorucu.getByText('1/9')).toBeVisible();
   await page.mouse.dblclick(195, 430, { delay: 30 });
