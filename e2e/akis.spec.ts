@@ -125,14 +125,13 @@ test('a tapped notification that comes late opens nothing over what the reader h
   await dokun(5001, 1);
   await sayfada('gonderi/[id]');
 
-  await servis.cevapla({ path: 'bildirimGoruldu', delay: 1500 });
-  // Asked for as soon as the notification has opened, if it does.
-  const sonrasi = page
-    .waitForResponse(/bildirimGoruldu/)
-    .then(() => page.waitForRequest(/uye-bilgileri/));
+  await servis.cevapla({ path: 'bildirimGoruldu', hold: true });
   await dokun(5001);
   await page.getByRole('button', { name: 'Geri', exact: true }).last().click();
   await sayfada('mesajlar');
+  // Asked for as soon as the notification has opened, if it does.
+  const sonrasi = page.waitForRequest(/uye-bilgileri/);
+  await servis.birak();
   await sonrasi;
   await sayfada('mesajlar');
 });

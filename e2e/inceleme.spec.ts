@@ -21,10 +21,11 @@ test('no word of a review is lost: typed during a save, just before leaving, or 
   await servis.cevapla({ path: 'v2/uye/kitap/inceleme', status: 500 });
   await incelemeAc(page);
   await page.getByText('YENİDEN DENE').click();
-  await servis.cevapla({ path: TASLAK, delay: 1500, body: { bilgi: 1 } });
+  await servis.cevapla({ path: TASLAK, hold: true, body: { bilgi: 1 } });
   await alan(page).fill('Bir');
   await expect(page.getByText('Kaydediliyor...')).toBeVisible();
   await alan(page).fill('Bir iki');
+  await servis.birak();
   await expect(page.getByText('Taslak kaydedildi')).toBeVisible();
   await expect.poll(() => gidenler(servis, TASLAK)).toEqual(['Bir', 'Bir iki']);
 

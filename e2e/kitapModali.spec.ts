@@ -252,10 +252,11 @@ test('what is chosen and typed stands, whatever slower replies know of it', asyn
   await menuDisinaBas(page, sayfa);
   await sayfalariAc();
   await expect(dugme(page, 'Sadece ben')).toBeVisible();
-  await servis.cevapla({ path: 'uyeAyarDegistir', body: reddet, delay: 1500 });
+  await servis.cevapla({ path: 'uyeAyarDegistir', body: reddet, hold: true });
   await dugme(page, 'Sadece ben').click();
   await dugme(page, 'Herkes').click();
   await menuDisinaBas(page, sayfa);
+  await servis.birak();
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect(sayfa).toHaveCount(0);
   await sayfalariAc();

@@ -97,11 +97,12 @@ test("another reader's list opens after a failure, and only to look at", async (
   servis,
 }) => {
   const yenidenDene = page.getByText('YENİDEN DENE');
-  await servis.cevapla({ path: 'v2/uyeler/kitaplar/bilgiler', delay: 1500, body: { hata: 1 } });
+  await servis.cevapla({ path: 'v2/uyeler/kitaplar/bilgiler', hold: true, body: { hata: 1 } });
   await ac({ member: 'ayse', link: '/mehmet/kitaplari/begendigiYazar' });
   // There is a way back while nothing has come.
   await expect(page.getByRole('button', { name: 'Geri', exact: true })).toBeVisible();
   expect(await yenidenDene.count()).toBe(0);
+  await servis.birak();
   // Rows whose reply lacks the names of the lists take nothing away.
   const path = 'v2/uyeler/kitaplar/liste';
   const liste = await fetch(`${servis.adres}/${path}?kadi=mehmet&raf=begendigiYazar`);

@@ -81,10 +81,11 @@ test('a follow shows at once, and is taken back when the service refuses', async
   await servis.cevapla({
     path: 'okurTakipEt',
     body: { hata: 1, hataMesaji: 'Olmadı' },
-    delay: 600,
+    hold: true,
   });
   await ilk.click();
   await expect.poll(yazisi).toBe('Takiptesin');
+  await servis.birak();
   await expect(page.getByText('Olmadı')).toBeVisible();
   await expect.poll(yazisi).toBe('Takip Et');
 });
@@ -190,13 +191,15 @@ test('a menu stays with its post when a refresh puts others above it', async ({
   await servis.cevapla(cevap(...eskiler));
   await ac({ member: 'ayse' });
   await expect(page.getByText(/^Telefonu mutfakta/)).toBeVisible();
-  await servis.cevapla({ ...cevap(yeni, ...eskiler), delay: 2500 });
+  await servis.cevapla({ ...cevap(yeni, ...eskiler), hold: true });
   await page.mouse.move(150, 200);
   await page.mouse.down();
   await page.mouse.move(150, 600, { steps: 10 });
   await page.mouse.up();
   await page.waitForTimeout(600);
   await page.getByRole('button', { name: 'Gönderi Seçenekleri' }).first().click();
+  await page.getByText('Yorum bildirimlerini aç').click({ trial: true });
+  await servis.birak();
   await expect(page.getByText('Deniz Şahin')).toBeInViewport();
   await page.getByText('Yorum bildirimlerini aç').click();
   await expect.poll(async () => (await servis.istekler('gonderi_takipet'))[0]?.query.id).toBe('4');

@@ -69,11 +69,12 @@ test('two readers write to each other, also across a cut connection; nothing is 
   // A refused text is back in its field, before what was typed since.
   await servis.cevapla({
     path: 'mesajKaydet',
-    delay: 800,
+    hold: true,
     body: { hata: 1, hataMesaji: 'Olmadı' },
   });
   await yaz(page, 'Bir de');
   await page.getByPlaceholder('Mesaj yaz...').last().fill('çay');
+  await servis.birak();
   await expect(page.getByPlaceholder('Mesaj yaz...').last()).toHaveValue('Bir de\nçay');
   await diger.close();
 });

@@ -54,7 +54,7 @@ test('a recording and a photo that could not be sent are back in the hands of th
   await ac({ member: 'ayse', link: '/mesajlar/801' });
   const gonder = page.getByRole('button', { name: 'Mesaj Gönder' });
   const kaydet = page.getByRole('button', { name: 'Sesli mesaj kaydet' });
-  const red = { delay: 800, body: { hata: 1, hataMesaji: 'Olmadı' } };
+  const red = { body: { hata: 1, hataMesaji: 'Olmadı' } };
   await servis.cevapla({ path: 'v2/mesajlar/sesGonder', ...red });
   await kaydet.click();
   await expect(page.getByText('0:01')).toBeVisible();
@@ -64,13 +64,14 @@ test('a recording and a photo that could not be sent are back in the hands of th
   await expect(page.getByRole('button', { name: 'Oynat' })).toHaveCount(1);
   await expect(kaydet).toBeVisible();
 
-  await servis.cevapla({ path: 'v2/mesajlar/resimGonder', ...red });
+  await servis.cevapla({ path: 'v2/mesajlar/resimGonder', hold: true, ...red });
   const secici = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Galeri' }).click();
   await (await secici).setFiles('assets/icon.png');
   await gonder.click();
   const kaldir = page.getByRole('button', { name: 'Kapat' });
   await expect(kaldir).toHaveCount(0);
+  await servis.birak();
   await expect(kaldir).toHaveCount(1);
   await gonder.click();
   await expect.poll(async () => (await servis.istekler('v2/mesajlar/resimGonder')).length).toBe(2);

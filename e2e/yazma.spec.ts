@@ -49,13 +49,14 @@ test('a post survives a refusal and a closed page, and is sent with its photos o
   await servis.cevapla({ path: 'resimYukle', body: { bilgi: 1, resim: { id: 41, url: '' } } });
   await servis.cevapla({
     path: 'resimYukle',
-    delay: 1500,
+    hold: true,
     body: { hata: 1, hataMesaji: 'Yüklenemedi' },
   });
   await paylas(page).click();
   // What can no longer join the post can't be chosen either.
   await expect(page.getByLabel('Fotoğraf ekle')).toBeHidden();
   await page.getByRole('button', { name: /^Şiir/ }).click({ force: true });
+  await servis.birak();
   await expect(page.getByText('Yüklenemedi')).toBeVisible();
   await paylas(page).click();
   await sayfada('gonderi/[id]');
