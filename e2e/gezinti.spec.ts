@@ -1,4 +1,4 @@
-import { expect, test } from './temel';
+import { expect, gorunurluk, test } from './temel';
 
 test('a double tap on a reader opens the profile once, and the way back leads to the same place', async ({
   ac,
@@ -191,10 +191,7 @@ test('a second feed that closes leaves incoming addresses to the first, and usag
   await sayfada('akis');
   // Usage is told when the app leaves the foreground, from its first second on.
   await page.waitForTimeout(1100);
-  await page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  });
+  await gorunurluk(page, 'hidden');
   const bildirimler = () => servis.istekler('v2/uyeler/diger/gunlukKullanimEkle');
   await expect.poll(bildirimler).toHaveLength(1);
 

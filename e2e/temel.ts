@@ -67,11 +67,12 @@ export async function menuDisinaBas(page: Page, icindeki: Locator) {
   await page.mouse.click(195, 60);
 }
 
-/** The app leaves the front of the phone, or comes back to it. */
+/** The app leaves the front of the phone, or comes back to it, and has noticed: it would miss a leave of no time. */
 export const gorunurluk = (page: Page, durum: 'hidden' | 'visible') =>
   page.evaluate((value) => {
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
+    return new Promise<void>((bitti) => requestIdleCallback(() => bitti()));
   }, durum);
 
 export const test = temel.extend<Parcalar, { servis: Servis }>({
