@@ -13,7 +13,6 @@ const yollar = Object.keys(nativeRouterList).flatMap((sayfa) => {
 });
 
 test('every page of the site opens from its address', async ({ ac, page, git, sayfada }) => {
-  test.setTimeout(120_000);
   const hatalar: string[] = [];
   page.on('pageerror', (hata) => hatalar.push(hata.message));
   // Beta builds say so when a view names a style that doesn't exist.
