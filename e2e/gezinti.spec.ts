@@ -105,7 +105,8 @@ test('the header over tabs leaves room for the list, and is back after a visit e
   await ac({ member: 'ayse', link: '/mehmet/takipcileri' });
   await sayfada('mehmet/takip');
   const baslik = page.getByRole('button', { name: 'Geri' }).last();
-  const okurlar = page.getByText(/^@[a-z]/).filter({ visible: true });
+  // Without the member's own name, which the closed drawer holds.
+  const okurlar = page.getByText(/^@(?!ayse)/).filter({ visible: true });
   await expect(okurlar.first()).toBeInViewport();
   await expect(baslik).toBeInViewport();
   // The header starts to move a second after the page has opened.

@@ -246,13 +246,16 @@ test('a photo that was stored though its reply was lost shows once, and can be t
 }) => {
   await ac({ member: 'ayse', link: '/mesajlar/801' });
   const gonder = page.getByRole('button', { name: 'Mesaj Gönder' });
+  const hata = page.getByText('Bir hata oluştu');
   const fotografGonder = async () => {
+    // What the last one said has gone.
+    await expect(hata).toBeHidden();
     await page.route(/resimGonder/, cevabiKaybet, bir);
     const secici = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: 'Galeri' }).click();
     await (await secici).setFiles('assets/icon.png');
     await gonder.click();
-    await expect(page.getByText('Bir hata oluştu')).toBeVisible();
+    await expect(hata).toBeVisible();
   };
   await fotografGonder();
   const foto = page.getByRole('button', { name: 'Mesaj Resim' });

@@ -29,8 +29,11 @@ test('in the preview a whole phone shows in a low window; the mouse is a finger,
     await expect(ilk).not.toBeInViewport();
     // No row was pressed on the way.
     await expect(telefon.getByRole('button', { name: 'Geri' })).toBeHidden();
-    await surukle(290);
-    await expect(ilk).toBeInViewport();
+    // A quick pull throws the list far.
+    await expect(async () => {
+      await surukle(290);
+      await expect(ilk).toBeInViewport({ timeout: 1000 });
+    }).toPass();
 
     await telefon.getByRole('button', { name: 'Menü' }).click();
     await expect(telefon.getByText('Keşfet')).toBeInViewport();

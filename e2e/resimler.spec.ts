@@ -111,8 +111,9 @@ test('a chosen portrait is uploaded for the member', async ({ ac, page, servis }
 });
 
 test('who may not upload is told why, in place of the choices', async ({ ac, page }) => {
+  const izin = page.waitForResponse(/islemIzinKontrol/);
   await ac({ ...kit, member: 'mehmet' });
-  await page.waitForResponse(/islemIzinKontrol/);
+  await izin;
   await page.getByText('Portrait', { exact: true }).click();
   await expect(page.getByText('E-POSTA ONAYLA')).toBeVisible();
   await expect(page.getByText('Galeriden seç')).toHaveCount(0);
