@@ -133,21 +133,24 @@ export function AcilirMenuIc({
     listedenCikar.current?.();
     onClose();
   });
+  const acildi = useNonReactiveCallback(() => {
+    if (bittiMi.current) return;
+    const geri = () => (kalktiMi.current ? sayfaRef.current?.dismiss() : kapat());
+    listedenCikar.current ??= acikMenuEkle(geri, ev);
+  });
   useEffect(() => {
     log(isOpen ? 'opened' : 'noOpen');
     if (isOpen) {
       sayfaRef.current?.present();
+      // The back button already means a sheet that has yet to rise.
+      acildi();
       return;
     }
     // One that has not risen yet would do so after its owner has gone, and stand there empty for ever.
     sayfaRef.current?.dismiss();
     // Of a sheet that never rose the toolkit says nothing.
     if (!kalktiMi.current) kapandi();
-  }, [isOpen, log, kapandi]);
-  const acildi = () => {
-    if (bittiMi.current) return;
-    listedenCikar.current ??= acikMenuEkle(() => sayfaRef.current?.dismiss(), ev);
-  };
+  }, [isOpen, log, kapandi, acildi]);
   const degisti = useNonReactiveCallback((sira: number) => {
     log('index', sira);
     if (sira < 0) kapandi();
