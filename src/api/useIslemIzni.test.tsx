@@ -16,7 +16,9 @@ beforeEach(() => {
 async function sor(sonuc: unknown, isOnMountKontrol = true) {
   servis.cevap = { metin: JSON.stringify({ bilgi: 1, _sonuc: { sonuc } }) };
   const ekran = hookCiz(() => useIslemIzni({ islem: 'konuOlusturma', isOnMountKontrol }));
-  await bekle();
+  if (isOnMountKontrol) {
+    await waitFor(() => expect(ekran.result.current.isKontrolEdildi).toBe(true));
+  } else await bekle();
   return ekran;
 }
 
@@ -31,8 +33,7 @@ test.each([
   [null, false, 'Tamam'],
 ])('the verdict %j', async (karar, isSorun, aksiyonBaslik) => {
   const { result } = await sor(karar);
-  const beklenen = { isSorun, aksiyonBaslik, isKontrolEdildi: true };
-  await waitFor(() => expect(result.current).toMatchObject(beklenen));
+  expect(result.current).toMatchObject({ isSorun, aksiyonBaslik });
 });
 
 test('the refusal is explained in the confirmation sheet; the record stays the same', async () => {
