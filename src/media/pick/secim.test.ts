@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { hookCiz, sahteServis } from '../../api/testIstekleri';
 import { medyaSecici } from '../../device/picture/medyaSecici';
 import type { SecilenDosya } from '../../device/picture/medyaSeciciTuru';
@@ -72,7 +72,6 @@ describe('useResimYukle', () => {
   beforeEach(() => {
     servis = sahteServis();
   });
-  const bekle = () => act(() => new Promise((bitti) => setTimeout(bitti, 40)));
 
   test.each([
     [{ bilgi: 1 }, 'onApiBasarili'],
@@ -84,14 +83,13 @@ describe('useResimYukle', () => {
     const { result } = hookCiz(() =>
       useResimYukle({ tablo: 'uyeler', id: 1, onResimSecildi: ({ uri }) => uri, ...cagrilar }),
     );
+    const beklenen = { sonuclar: cevap, ekData: 'blob:1' };
     result.current.galeri();
-    await bekle();
-    expect(cagrilar[hangisi]).toHaveBeenCalledWith({ sonuclar: cevap, ekData: 'blob:1' });
+    await waitFor(() => expect(cagrilar[hangisi]).toHaveBeenCalledWith(beklenen));
     expect(servis.gidenler).toHaveLength(1);
     // The next pick may start.
     result.current.galeri();
-    await bekle();
-    expect(servis.gidenler).toHaveLength(2);
+    await waitFor(() => expect(servis.gidenler).toHaveLength(2));
   });
 
   test('a second press while a picture is on its way sends nothing', async () => {
@@ -99,10 +97,9 @@ describe('useResimYukle', () => {
     secilsin(resim(1));
     const { result, toastlar } = hookCiz(() => useResimYukle({ tablo: 'uyeler', id: 1 }));
     result.current.galeri();
-    await bekle();
+    await waitFor(() => expect(servis.gidenler).toHaveLength(1));
     result.current.galeri();
-    await bekle();
+    await waitFor(() => expect(toastlar()).toEqual([['Lütfen bekleyiniz.', true]]));
     expect(servis.gidenler).toHaveLength(1);
-    expect(toastlar()).toEqual([['Lütfen bekleyiniz.', true]]);
   });
 });

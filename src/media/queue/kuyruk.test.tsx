@@ -25,7 +25,11 @@ function Gozlemci() {
   useGetDataDegisimler((kayit) => yayinlananlar.push(kayit));
   return <KuyrukIsleBase />;
 }
-const cevapGelsin = () => act(() => new Promise((bitti) => setTimeout(bitti, 20)));
+// In turns: on a busy machine a single wait would be over before what it waits for has had its own.
+const cevapGelsin = () =>
+  act(async () => {
+    for (let tur = 0; tur < 10; tur++) await new Promise((bitti) => setTimeout(bitti, 2));
+  });
 const gidenYollar = () => servis.gidenler.map(({ adres }) => new URL(adres).pathname);
 const alanlar = (sira: number) =>
   Object.fromEntries((servis.gidenler[sira]?.istek.body as FormData | undefined) ?? []);
