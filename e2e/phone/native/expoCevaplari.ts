@@ -99,7 +99,6 @@ export function expoCevaplari(parcalar: Parcalar): Record<string, Nesne> {
     },
     ExpoImage: { prefetch: async () => true },
     ExpoKeepAwake: { activate: tamam, deactivate: tamam },
-    ExpoLinking: { getLinkingURL: () => null },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: dil, languageCode, regionCode, textDirection: 'ltr' }],
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Istanbul' }],
