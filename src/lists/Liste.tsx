@@ -24,72 +24,24 @@ type Props = ApiListeSecenekleri &
     noScrollAlt?: boolean;
   };
 
-function ListeIcHam({
-  url,
-  apiUrl,
-  apiPropsRef,
-  apiPropsDegisim,
-  bekle,
-  satirlarKalir,
-  apiListeKey,
-  veriYokMetni,
-  kumeInitial,
-  json,
-  onApiSonuclandi,
-  onApiBasarili,
-  onApiBasarisiz,
-  onYuklendi,
-  onYenile,
-  bosYolu,
-  bosRender,
-  sayfaYuksekligi,
-  keyExtractor,
-  listIslemRef,
-  debug,
-  noScrollAlt,
-  header,
-  ...gorunum
-}: Props) {
+function ListeIcHam({ noScrollAlt, ...p }: Props) {
   const kendiRefi = useRef<Partial<ListeIslemleri>>(null);
-  const islemRef = listIslemRef ?? kendiRefi;
-  const liste = useApiListe({
-    url,
-    apiUrl,
-    apiPropsRef,
-    apiPropsDegisim,
-    bekle,
-    satirlarKalir,
-    apiListeKey,
-    veriYokMetni,
-    kumeInitial,
-    json,
-    onApiSonuclandi,
-    onApiBasarili,
-    onApiBasarisiz,
-    onYuklendi,
-    onYenile,
-    bosYolu,
-    bosRender,
-    sayfaYuksekligi,
-    keyExtractor,
-    listIslemRef: islemRef,
-    debug,
-  });
-  if (!gorunum.renderItem) {
+  const listIslemRef = p.listIslemRef ?? kendiRefi;
+  const liste = useApiListe({ ...p, listIslemRef });
+  if (!p.renderItem) {
     consoleLog('❌❌❌❌❌❌ render belirsiz.');
     return null;
   }
   return (
     <ListeHam
-      {...gorunum}
-      sayfaYuksekligi={sayfaYuksekligi}
-      listIslemRef={islemRef}
+      {...p}
+      listIslemRef={listIslemRef}
       dataRef2={liste.dataRef2}
       dataDegisim={liste.dataDegisim}
       keyExtractor={liste.keyExtractor}
       header={
         <>
-          {header}
+          {p.header}
           {liste.renderUstHata}
         </>
       }
