@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useDerinSabit } from '../base/useDerinSabit';
 import type { LinkSecenekleri, RouterCacheDegeri } from './LinkNesnesi';
 import type { SayfaAdi } from './routes/nativeRouterList';
 import type { YolParams } from './routes/YolParams';
@@ -9,52 +10,12 @@ export function useLink(
   sayfa: SayfaAdi,
   params?: YolParams | null,
   cacheValue?: RouterCacheDegeri | null,
-  options: LinkSecenekleri = {},
+  options?: LinkSecenekleri,
 ) {
   const linkYap = useLinkDynamic();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: params with the same text keep the previous record
-  const sabitParams = useMemo(() => params, [JSON.stringify(params)]);
-  const {
-    nativeIsSetParams,
-    forceReplace,
-    nativeForcePush,
-    nativeForceAltTab,
-    nativeForceGenerateHref,
-    onPressEk,
-    debug,
-    webDisableScroll,
-    webNoFollow,
-    webForceYeniSayfa,
-  } = options;
+  const sabit = useDerinSabit([params, options]) as [typeof params, typeof options];
   return useMemo(
-    () =>
-      linkYap(sayfa, sabitParams, cacheValue, {
-        nativeIsSetParams,
-        forceReplace,
-        nativeForcePush,
-        nativeForceAltTab,
-        nativeForceGenerateHref,
-        onPressEk,
-        debug,
-        webDisableScroll,
-        webNoFollow,
-        webForceYeniSayfa,
-      }),
-    [
-      linkYap,
-      sayfa,
-      sabitParams,
-      cacheValue,
-      nativeIsSetParams,
-      forceReplace,
-      nativeForcePush,
-      nativeForceAltTab,
-      nativeForceGenerateHref,
-      onPressEk,
-      debug,
-      webDisableScroll,
-      webNoFollow,
-      webForceYeniSayfa,
-    ],
+    () => linkYap(sayfa, sabit[0], cacheValue, sabit[1]),
+    [linkYap, sayfa, cacheValue, sabit],
   );
 }
