@@ -84,7 +84,8 @@ test('a deleted post is gone at once, and back when the service refuses', async 
   await ac({ member: 'mehmet' });
   const kart = page.getByText('Uçakta okunacak').filter({ visible: true });
   const sil = async () => {
-    await dugme(page, /^Gönderi Seçenekleri$/).click();
+    // The second tap of a double tap closes nothing, and presses nothing that has risen under the finger.
+    await dugme(page, /^Gönderi Seçenekleri$/).dblclick();
     await page.getByText('Gönderiyi sil').click();
     await page.getByText('Tamam').click();
   };

@@ -1,5 +1,5 @@
 import { type ReactNode, startTransition, useCallback, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { geriTusu } from '../../device/screen/geriTusu';
@@ -8,6 +8,7 @@ import { useDurum } from '../../state/useDurum';
 import { useUyeBilgileri, useUyeDurum } from '../../state/useUyeBilgileri';
 import { useGetStyle } from '../../style/useGetStyle';
 import { useGenislik } from '../../style/useWindowSizes';
+import { CiftDokunusEngeli } from '../../ui/CiftDokunusEngeli';
 import { useDrawerIsOpen, useSetDrawer } from '../../ui/drawer/DrawerProvider';
 import { HataSiniri } from '../../ui/HataSiniri';
 import { Kap } from '../../ui/Kap';
@@ -25,7 +26,6 @@ const KENAR = 32;
 const EN_AZ_YOL = 24;
 const EN_AZ_HIZ = 250;
 const ICERIK_GECIKMESI = 1500;
-const CIFT_DOKUNUS = 300;
 
 function OkurKutusu({ kapat }: { kapat: () => void }) {
   const uye = useUyeBilgileri();
@@ -80,13 +80,6 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
     });
   }, [acik, kapat]);
 
-  // The second tap of a double tap would press what has come under the finger.
-  const [duran, setDuran] = useState(acik);
-  useEffect(() => {
-    const zamanlayici = setTimeout(() => setDuran(acik), CIFT_DOKUNUS);
-    return () => clearTimeout(zamanlayici);
-  }, [acik]);
-
   const hareketAyarla = useCallback(
     (hareket: PanGesture) => {
       if (!kaydirilir) return hareket.failOffsetX([0, 0]).failOffsetY([0, 0]);
@@ -118,7 +111,7 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
       >
         {children}
       </Drawer>
-      {acik !== duran && <View style={StyleSheet.absoluteFill} />}
+      <CiftDokunusEngeli key={`${acik}`} />
     </View>
   );
 }

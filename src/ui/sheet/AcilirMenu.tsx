@@ -4,6 +4,7 @@ import { klavyeKapat } from '../../device/input/klavyeKapat';
 import { butonPayi } from '../button/butonPayi';
 import { Dugme } from '../Dugme';
 import { AcilirMenuIc } from './AcilirMenuIc';
+import { acikMenuSayisi } from './acikMenuler';
 import type { AcilirMenuIslemleri, AcilirMenuProps } from './acilirMenuProps';
 
 type Durum = {
@@ -78,7 +79,8 @@ function AcilirMenuHam({
           seciliSekme={seciliSekme}
           hitSlop={hitSlop ?? butonPayi(children)}
           disabled={disabled}
-          onPress={() => toggle()}
+          // Pressed twice in a row, before the sheet has risen, it is still meant to open.
+          onPress={() => (acikMenuSayisi() ? toggle() : setVisible())}
           nativeOnLongPress={nativeOnLongPress}
         >
           {children}

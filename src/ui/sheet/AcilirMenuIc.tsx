@@ -6,7 +6,7 @@ import {
   type BottomSheetHandleProps,
   BottomSheetModal,
 } from '@gorhom/bottom-sheet';
-import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ReduceMotion, useReducedMotion } from 'react-native-reanimated';
 import { derlemeBilgileri } from '../../base/config/derlemeBilgileri';
@@ -21,6 +21,7 @@ import { odakEkraniBul } from '../../links/page/kokNavigasyon';
 import { useNav } from '../../links/page/useNav';
 import { useGetStyle } from '../../style/useGetStyle';
 import { useYukseklikHam } from '../../style/useWindowSizes';
+import { CiftDokunusEngeli } from '../CiftDokunusEngeli';
 import { HataSiniri } from '../HataSiniri';
 import { View } from '../hamGorunumler';
 import { HataMesaji } from '../page/HataMesaji';
@@ -47,6 +48,13 @@ const Zemin = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[zeminKosesi, style]} />
 );
 const zeminKosesi = { borderRadius: 15 };
+
+const Engelli = ({ children }: { children?: ReactNode }) => (
+  <>
+    {children}
+    <CiftDokunusEngeli />
+  </>
+);
 
 // The toolkit's spring would go on for a third of a second after anybody can see it move, and swallow presses meanwhile.
 const hareket = platformBilgileri.androidP
@@ -221,6 +229,7 @@ export function AcilirMenuIc({
       overrideReduceMotion={azHareket ? ReduceMotion.Never : undefined}
       style={koseler}
       containerStyle={yanBosluk}
+      containerComponent={Engelli}
       backgroundStyle={sayfaStili}
       backgroundComponent={Zemin}
       backdropComponent={arkaPlan}
