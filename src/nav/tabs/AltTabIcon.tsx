@@ -60,7 +60,7 @@ function MesajSayilari({ sayi, zemin }: { sayi: number; zemin: string }) {
         <Kap className="absolute top-2 left w-full flex-center pl-8 pointer-events-none">
           <Kap className={`wh-7 rounded-full flex-center ${zemin}`}>
             <Kap className="wh-6 rounded-full bg-kirmizi flex-center">
-              <Yazi fb tekSatir fontSize={11} color="beyaz-gunduz">
+              <Yazi fb tekSatir fontSize={11} nativeEnCokKat={1} color="beyaz-gunduz">
                 {sayi}
               </Yazi>
             </Kap>
