@@ -5,7 +5,6 @@ import { doluOgeler } from '../base/doluOgeler';
 import { objectEsitMi } from '../base/objectEsitMi';
 import { yaziIzi } from '../base/yaziIzi';
 import { sessionManager } from '../state/sessionManager';
-import { eskiTaslagiTasi } from './eskiTaslaklar';
 import { taslakSahibi } from './taslakSahibi';
 
 type Kalan<D> = {
@@ -153,8 +152,8 @@ function yerYap<D extends object>(anahtar: string, yeniMi: boolean) {
     return taslak;
   };
   const oku = async () => {
-    const kalanlar = (await dbGetItem<Kalan<D>[]>(anahtar)) ?? (await eskiTaslagiTasi(anahtar));
-    for (const { kayitli, yazilan, gidenIzler } of doluOgeler(kalanlar as Kalan<D>[])) {
+    const kalanlar = await dbGetItem<Kalan<D>[]>(anahtar);
+    for (const { kayitli, yazilan, gidenIzler } of doluOgeler(kalanlar)) {
       if (!yazilan) continue;
       ekle({ kayitli: kayitli ?? {}, yazilan, gidenIzler: gidenIzler && doluOgeler(gidenIzler) });
     }
