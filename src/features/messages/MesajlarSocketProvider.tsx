@@ -63,7 +63,6 @@ export function MesajlarSocketProvider({ children }: { children: ReactNode }) {
     const { _sonuc } = guncelle(cevap);
     if (_sonuc?.konusma) konusmaDegisti(_sonuc.konusma);
     if (_sonuc?.mesaj) mesajDegisti(_sonuc.mesaj);
-    return _sonuc?.mesaj;
   });
   useEffect(
     () => araclariVer({ uyeId, mesajDegisti, konusmaDegisti, gonder, yenidenCek }),

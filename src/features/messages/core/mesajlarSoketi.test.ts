@@ -1,6 +1,6 @@
 import type { Konusma, Mesaj } from '../../../records/konusma';
 import { bosMesaj } from './bosMesaj';
-import { araclariVer, sohbetKaydet, useMesajlarSocket } from './mesajlarSoketi';
+import { araclariVer, gruplariTani, sohbetKaydet, useMesajlarSocket } from './mesajlarSoketi';
 
 const mockDinleyiciler: Record<string, (...degerler: unknown[]) => void> = {};
 const mockGidenler: unknown[][] = [];
@@ -17,8 +17,7 @@ jest.mock('./soketIstemcisi', () => ({
 const degisenler: Partial<Mesaj>[] = [];
 const eklenenler: unknown[] = [];
 const konusmalar: Partial<Konusma>[] = [];
-const yenidenCekilenler: unknown[] = [];
-let servistekiDurum = '0';
+const istekler: unknown[] = [];
 const m = (id: number, uyeId: number): Mesaj => ({
   ...bosMesaj(),
   id,
@@ -26,6 +25,7 @@ const m = (id: number, uyeId: number): Mesaj => ({
   durum: '0',
   uye: { id: uyeId },
 });
+const baskaKonusmada = (id: number, uyeId: number) => ({ ...m(id, uyeId), konusmaid: 801 });
 
 beforeAll(() => {
   jest.useFakeTimers();
@@ -33,12 +33,10 @@ beforeAll(() => {
     uyeId: 1,
     mesajDegisti: (mesaj) => void degisenler.push(mesaj),
     konusmaDegisti: (konusma) => void konusmalar.push(konusma),
-    gonder: async () => true,
-    yenidenCek: async (konusmaId, id) => {
-      yenidenCekilenler.push([konusmaId, id]);
-      return { ...m(Number(id), 2), durum: servistekiDurum };
-    },
+    gonder: async (...istek) => !!istekler.push(istek),
+    yenidenCek: () => {},
   });
+  gruplariTani([{ konusmaid: 803, isGrup: 1 }]);
   sohbetKaydet({ current: { konusmaId: 803, mesajEkle: ({ id }) => void eklenenler.push(id) } });
   useMesajlarSocket().current.join(803);
 });
@@ -69,31 +67,23 @@ test('in a group the mark of another reader is not the member’s own', () => {
   ]);
 });
 
-test('a conversation counts as read once the member writes in it on another phone', () => {
-  const baskaKonusmada = (id: number, uyeId: number) => ({ ...m(id, uyeId), konusmaid: 801 });
-  mockDinleyiciler.yeniMesaj?.(baskaKonusmada(95, 2));
-  mockDinleyiciler.yeniMesaj?.(baskaKonusmada(96, 1));
+test('a conversation counts as read once the member reads it, or writes in it, on another phone', () => {
+  const { yeniMesaj, okundu } = mockDinleyiciler;
+  yeniMesaj?.(baskaKonusmada(95, 2));
+  yeniMesaj?.(baskaKonusmada(96, 1));
+  yeniMesaj?.(baskaKonusmada(97, 2));
+  okundu?.(97);
   jest.advanceTimersByTime(150);
-  expect(konusmalar).toMatchObject([{ okunma: 0 }, { okunma: '1' }]);
+  expect(konusmalar.map(({ okunma }) => okunma)).toEqual([0, '1', 0, '1']);
 });
 
-test('while others read on in a group, the service is asked now and then whether the member has, and not again once they have', async () => {
-  const { yeniMesaj, okundu } = mockDinleyiciler;
-  for (const id of [101, 102, 103]) yeniMesaj?.(m(id, 2));
-  const okunsun = async (saniye: number) => {
-    yenidenCekilenler.length = 0;
-    for (let gecen = 0; gecen < saniye; gecen += 5) {
-      okundu?.(101 + (gecen % 3));
-      await jest.advanceTimersByTimeAsync(5000);
-    }
-    return yenidenCekilenler;
-  };
-  expect(await okunsun(50)).toEqual([
-    ['803', '103'],
-    ['803', '103'],
-  ]);
-  servistekiDurum = '1';
-  expect(await okunsun(50)).toHaveLength(1);
+test('what one member of a group has read at once, the others are still told of', async () => {
+  const soket = useMesajlarSocket().current;
+  soket.sendMessageSocket(m(101, 1));
+  soket.sendMessageSocket(baskaKonusmada(102, 1));
+  for (const id of [101, 102]) mockDinleyiciler.okundu?.(id);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(istekler).toContainEqual(['v2/mesajlar/push', { idler: '101' }]);
 });
 
 test('a conversation shows as read once the service knows that all of it is: a list may have been read before', async () => {

@@ -6,7 +6,6 @@ import type { Konusma, Mesaj } from '../../../records/konusma';
 import { konusmaGeciciMesajlarGuncelle, yaziyorIsaretle } from '../../../state/genelSlice';
 import { oturumBasina } from '../../../state/oturumaBagli';
 import { store } from '../../../state/store';
-import { oturumSorucusu } from '../../../state/useOturumSuruyorMu';
 import { uyeYoklayici } from '../../../state/uyeKutusu';
 import { ertelenenKuyruk } from './ertelenenKuyruk';
 import { initSocket, soketiBirak } from './soketIstemcisi';
@@ -15,8 +14,7 @@ import { yoldakiMedyayiKoru } from './yoldakiMedya';
 const PUSH_FLUSH_DELAY = 5000;
 const OKUDUM_FLUSH_DELAY = 3000;
 const YAZIYOR_RESET_DELAY = 1500;
-/** As often as the member record is read, which counts what is unread. */
-const OKUYANI_SORMA_ARASI = 20_000;
+const GRUBU_SORMA_GECIKMESI = 20_000;
 /** What comes within this time is shown at once: a screen that is told of each message by itself may never finish. */
 const TOPLAMA_ARASI = 150;
 
@@ -33,8 +31,7 @@ type Araclar = {
   konusmaDegisti: (konusma: Partial<Konusma>) => void;
   /** True once the service has taken it. */
   gonder: (yol: string, veri: object) => Promise<boolean>;
-  /** Gives the message as the service has it. */
-  yenidenCek: (konusmaId: Sayi, mesajId: Sayi) => Promise<Mesaj | undefined>;
+  yenidenCek: (konusmaId: Sayi, mesajId: Sayi) => void;
 };
 
 let araclar: Araclar | undefined;
@@ -46,8 +43,8 @@ const yaziyorlar = new Map<string, ReturnType<typeof setTimeout>>();
 const sohbetler = new Set<MesajlarIslemRef>();
 /** Messages of others that came since the start and that the member has not read, with their conversations. */
 const okunmayanlar = new Map<string, Sayi>();
-/** Conversations that the service is soon asked about, and whether somebody has read on in them since. */
-const sorulacaklar = new Map<string, boolean>();
+/** Conversations of more than two: a message that was read there may be new to the others. */
+const gruplar = new Set<string>();
 /** Read marks made before there was a connection. */
 let bekleyenOkumalar: [konusmaId: Sayi, mesajId: Sayi][] = [];
 
@@ -59,10 +56,12 @@ export const kacaniSor = () => kacanBox.set(kacanBox.get() + 1);
 const ayniMi = (a: unknown, b: unknown) => String(a ?? '') === String(b ?? '');
 const virgullu = (idler: unknown[]) => idler.join(',');
 
-const pushKuyrugu = ertelenenKuyruk<Sayi>({
+const pushKuyrugu = ertelenenKuyruk<Mesaj>({
   delay: PUSH_FLUSH_DELAY,
-  onFlush: async (idler) =>
-    (await araclar?.gonder('v2/mesajlar/push', { idler: virgullu(idler) })) ?? false,
+  onFlush: async (mesajlar) => {
+    const idler = virgullu(mesajlar.map(({ id }) => id));
+    return (await araclar?.gonder('v2/mesajlar/push', { idler })) ?? false;
+  },
 });
 const okudumKuyrugu = ertelenenKuyruk<{ konusmaId: Sayi; mesajId: Sayi }>({
   delay: OKUDUM_FLUSH_DELAY,
@@ -73,37 +72,32 @@ const okudumKuyrugu = ertelenenKuyruk<{ konusmaId: Sayi; mesajId: Sayi }>({
     });
     if (!olduMu) return false;
     // Until now the service has told the list and the member record that they are unread.
-    const kalanlar = new Set([...okunmayanlar.values()].map(String));
-    for (const konusmaid of new Set(okunanlar.map(({ konusmaId }) => konusmaId))) {
-      if (kalanlar.has(`${konusmaid}`)) continue;
-      araclar?.konusmaDegisti({ konusmaid, gorulme: '1', okunma: '1' });
-    }
+    for (const id of new Set(okunanlar.map(({ konusmaId }) => konusmaId))) okunmusGoster(id);
     uyeYoklayici.current?.yenile('okudum');
     return true;
   },
 });
 
-/** The member has read the conversation up to this message, on another phone. */
+/** Somebody has read in a group. It may be the member on another phone: the list asks once the others are quiet. */
+const grupOkumalari = ertelenenKuyruk<Sayi>({
+  delay: GRUBU_SORMA_GECIKMESI,
+  onFlush: async () => {
+    kacaniSor();
+    return true;
+  },
+});
+
+/** The member has read the conversation up to this message, here or on another phone. */
 function okumus(konusmaId: Sayi, sonId: Sayi) {
   for (const [id, konusma] of okunmayanlar) {
     if (ayniMi(konusma, konusmaId) && nu(id) <= nu(sonId)) okunmayanlar.delete(id);
   }
 }
 
-/** Somebody has read in the conversation. It may be the member on another phone, which tells the service a little later. */
-function okuyaniSor(konusmaId: string) {
-  if (sorulacaklar.has(konusmaId)) return void sorulacaklar.set(konusmaId, true);
-  sorulacaklar.set(konusmaId, false);
-  const suruyorMu = oturumSorucusu();
-  setTimeout(async () => {
-    if (!suruyorMu()) return;
-    const [sonId] = [...okunmayanlar].findLast(([, id]) => ayniMi(id, konusmaId)) ?? [];
-    const mesaj = sonId && (await araclar?.yenidenCek(konusmaId, sonId));
-    if (mesaj && nu(mesaj.durum)) okumus(konusmaId, sonId);
-    const yineMi = sorulacaklar.get(konusmaId);
-    sorulacaklar.delete(konusmaId);
-    if (yineMi) okuyaniSor(konusmaId);
-  }, OKUYANI_SORMA_ARASI);
+/** Shows a conversation as read, unless something in it is not. */
+function okunmusGoster(konusmaid: Sayi) {
+  if ([...okunmayanlar.values()].some((id) => ayniMi(id, konusmaid))) return;
+  araclar?.konusmaDegisti({ konusmaid, gorulme: '1', okunma: '1' });
 }
 
 /** Shows a message in every open thread of its conversation; false when there is none. */
@@ -145,11 +139,15 @@ const olaylar = {
     });
   },
   okundu(id: Sayi) {
-    // In a group somebody else may have read it: the member's own mark is still to come.
     const konusmaId = okunmayanlar.get(`${id}`);
-    if (konusmaId) okuyaniSor(`${konusmaId}`);
-    else araclar?.mesajDegisti({ id, durum: '1' });
-    pushKuyrugu.discard((bekleyen) => ayniMi(bekleyen, id));
+    // In a group it may not be the member who has: the own mark is still to come.
+    if (konusmaId && gruplar.has(`${konusmaId}`)) return grupOkumalari.enqueue(id);
+    araclar?.mesajDegisti({ id, durum: '1' });
+    if (konusmaId) {
+      okumus(konusmaId, id);
+      okunmusGoster(konusmaId);
+    }
+    pushKuyrugu.discard((giden) => ayniMi(giden.id, id) && !gruplar.has(`${giden.konusmaid}`));
   },
   silindi: (id: Sayi) => araclar?.mesajDegisti({ id, silindi: 1 }),
   guncellendi: (mesajId: Sayi, konusmaId: Sayi) => void araclar?.yenidenCek(konusmaId, mesajId),
@@ -214,13 +212,13 @@ const komutlar = {
   /** Tells the others of a message that the service has stored. */
   sendMessageSocket(mesaj: Mesaj) {
     soket()?.emit('send_message', mesaj.konusmaid, mesaj);
-    pushKuyrugu.enqueue(mesaj.id);
+    pushKuyrugu.enqueue(mesaj);
   },
   okudum(konusmaId: Sayi, mesajId: Sayi) {
     const baglanti = soket();
     if (!baglanti) return void bekleyenOkumalar.push([konusmaId, mesajId]);
     if (!ilkKezMi('okudum', konusmaId, mesajId)) return;
-    okunmayanlar.delete(`${mesajId}`);
+    okumus(konusmaId, mesajId);
     araclar?.mesajDegisti({ id: mesajId, durum: '1' });
     baglanti.emit('okudum', konusmaId, mesajId);
     okudumKuyrugu.enqueue({ konusmaId, mesajId });
@@ -262,6 +260,11 @@ export const sohbetKaydet = (sohbet: MesajlarIslemRef) => {
   return () => void sohbetler.delete(sohbet);
 };
 
+/** Tells which conversations are groups. */
+export function gruplariTani(konusmalar: Partial<Konusma>[]) {
+  for (const { konusmaid, isGrup } of konusmalar) if (nu(isGrup)) gruplar.add(`${konusmaid}`);
+}
+
 export function araclariVer(yeni: Araclar) {
   // A thread may have joined just before its member was known.
   if (araclar?.uyeId && !ayniMi(araclar.uyeId, yeni.uyeId)) oturumuKapat();
@@ -287,7 +290,7 @@ export function oturumuKapat() {
   gelenOlaylar = [];
   pushKuyrugu.reset();
   okudumKuyrugu.reset();
-  sorulacaklar.clear();
+  grupOkumalari.reset();
   katilanlar.clear();
   bildirilenler.clear();
   okunmayanlar.clear();

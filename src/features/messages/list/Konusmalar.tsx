@@ -16,7 +16,7 @@ import { HeaderButon } from '../../../ui/page/HeaderButon';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { CokluHesapUstMenu } from '../../settings/CokluHesapUstMenu';
-import { okunanlariBildir, useMesajlarSocket } from '../core/mesajlarSoketi';
+import { gruplariTani, okunanlariBildir, useMesajlarSocket } from '../core/mesajlarSoketi';
 import { getSocket } from '../core/soketIstemcisi';
 import { useKacanSorulunca } from '../core/useKacanSorulunca';
 import { YeniMesajAraVeSecModal } from '../YeniMesajAraVeSecModal';
@@ -104,6 +104,7 @@ export function Konusmalar() {
   const odalaraKatil = () => {
     const satirlar = listeRef.current?.getData?.() ?? [];
     const idler = satirlar.flatMap(({ konusmaid }) => (konusmaid ? [konusmaid as string] : []));
+    gruplariTani(satirlar);
     soket.current.joinToplu(idler);
     if (eksikMi.current) setTimeout(eksigiCek, YENILEME_ARASI);
   };

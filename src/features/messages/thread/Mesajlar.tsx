@@ -19,7 +19,7 @@ import { scrollToYHooks } from '../../../ui/scrollToYHooks';
 import { Zaman } from '../../../ui/time/Zaman';
 import { Yazi } from '../../../ui/Yazi';
 import { bosKonusma } from '../core/bosMesaj';
-import type { MesajlarIslemRef } from '../core/mesajlarSoketi';
+import { gruplariTani, type MesajlarIslemRef } from '../core/mesajlarSoketi';
 import { useKonusmaGuncel } from '../core/useKonusmaGuncel';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 import { Mesaj } from './Mesaj';
@@ -79,6 +79,7 @@ export function Mesajlar({ konusmaId, mesajlarIslemRef }: Props) {
   const konusmaGeldi = useNonReactiveCallback((yeni: Konusma, bilgi: string) => {
     setKonusma(yeni);
     setBaslikBilgi(bilgi);
+    gruplariTani([yeni]);
     // The thread tells of its rows itself, and whether the reader has seen them.
     const { sonMesajlar: _, mesaj: _son, okunma: _okunma, gorulme: _gorulme, ...kalan } = yeni;
     konusmaDegisti(kalan);
