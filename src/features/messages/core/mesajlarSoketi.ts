@@ -6,7 +6,7 @@ import type { Konusma, Mesaj } from '../../../records/konusma';
 import { konusmaGeciciMesajlarGuncelle, yaziyorIsaretle } from '../../../state/genelSlice';
 import { oturumBasina } from '../../../state/oturumaBagli';
 import { store } from '../../../state/store';
-import { uyeYoklayici } from '../../../state/uyeKutusu';
+import { uyeKutusu, uyeYoklayici } from '../../../state/uyeKutusu';
 import { ertelenenKuyruk } from './ertelenenKuyruk';
 import { initSocket, soketiBirak } from './soketIstemcisi';
 import { yoldakiMedyayiKoru } from './yoldakiMedya';
@@ -45,8 +45,6 @@ const sohbetler = new Set<MesajlarIslemRef>();
 const okunmayanlar = new Map<string, Sayi>();
 /** Conversations of more than two: a message that was read there may be new to the others. */
 const gruplar = new Set<string>();
-/** Read marks made before there was a connection. */
-let bekleyenOkumalar: [konusmaId: Sayi, mesajId: Sayi][] = [];
 
 /** Counts how often messages may have been missed. */
 export const kacanBox = createStateBox('kacanMesajlar', 0);
@@ -173,7 +171,8 @@ function gelenleriIsle() {
 
 /** The connection, once somebody needs it. */
 function soket() {
-  const baglanti = initSocket(araclar?.uyeId);
+  // A thread may ask before `araclar` know its member.
+  const baglanti = initSocket(uyeKutusu.get().uye.id);
   if (!baglanti || baglanti.hasListeners('yeniMesaj')) return baglanti;
   for (const [olay, isle] of Object.entries(olaylar)) {
     baglanti.on(olay, (...degerler: unknown[]) => {
@@ -216,8 +215,7 @@ const komutlar = {
   },
   okudum(konusmaId: Sayi, mesajId: Sayi) {
     const baglanti = soket();
-    if (!baglanti) return void bekleyenOkumalar.push([konusmaId, mesajId]);
-    if (!ilkKezMi('okudum', konusmaId, mesajId)) return;
+    if (!baglanti || !ilkKezMi('okudum', konusmaId, mesajId)) return;
     okumus(konusmaId, mesajId);
     araclar?.mesajDegisti({ id: mesajId, durum: '1' });
     baglanti.emit('okudum', konusmaId, mesajId);
@@ -266,15 +264,9 @@ export function gruplariTani(konusmalar: Partial<Konusma>[]) {
 }
 
 export function araclariVer(yeni: Araclar) {
-  // A thread may have joined just before its member was known.
   if (araclar?.uyeId && !ayniMi(araclar.uyeId, yeni.uyeId)) oturumuKapat();
   araclar = yeni;
-  if (!yeni.uyeId) return;
-  medyayiBirak ??= yoldakiMedyayiKoru(yeni.uyeId, eskidenGidenler);
-  if (katilanlar.size) soket();
-  const okumalar = bekleyenOkumalar;
-  bekleyenOkumalar = [];
-  for (const okuma of okumalar) komutlar.okudum(...okuma);
+  if (yeni.uyeId) medyayiBirak ??= yoldakiMedyayiKoru(yeni.uyeId, eskidenGidenler);
 }
 
 export const okunanlariBildir = () => okudumKuyrugu.bosalt();
@@ -294,7 +286,6 @@ export function oturumuKapat() {
   katilanlar.clear();
   bildirilenler.clear();
   okunmayanlar.clear();
-  bekleyenOkumalar = [];
   store.dispatch(konusmaGeciciMesajlarGuncelle({}));
   for (const konusmaId of yaziyorlar.keys()) yaziyorBitti(konusmaId);
 }
