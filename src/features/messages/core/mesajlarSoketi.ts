@@ -48,7 +48,7 @@ const gruplar = new Set<string>();
 
 /** Counts how often messages may have been missed. */
 export const kacanBox = createStateBox('kacanMesajlar', 0);
-/** Has open threads fetch what they lack. */
+/** Has the list and open threads fetch what they lack. */
 export const kacaniSor = () => kacanBox.set(kacanBox.get() + 1);
 
 const ayniMi = (a: unknown, b: unknown) => String(a ?? '') === String(b ?? '');
@@ -147,7 +147,11 @@ const olaylar = {
     }
     pushKuyrugu.discard((giden) => ayniMi(giden.id, id) && !gruplar.has(`${giden.konusmaid}`));
   },
-  silindi: (id: Sayi) => araclar?.mesajDegisti({ id, silindi: 1 }),
+  silindi(id: Sayi) {
+    araclar?.mesajDegisti({ id, silindi: 1 });
+    // The list lacks the one before it.
+    kacaniSor();
+  },
   guncellendi: (mesajId: Sayi, konusmaId: Sayi) => void araclar?.yenidenCek(konusmaId, mesajId),
   yaziyor(id: Sayi, uyeId: Sayi) {
     if (ayniMi(uyeId, araclar?.uyeId)) return;
