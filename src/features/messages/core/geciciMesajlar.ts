@@ -1,4 +1,3 @@
-import { useMemo, useState } from 'react';
 import { degisimMesaj } from '../../../api/degisimler';
 import { useGetDataDegisimler } from '../../../api/useGetDataDegisimler';
 import { nu } from '../../../base/nu';
@@ -14,20 +13,10 @@ type KonusmaId = string | number;
 type Gidenler = Record<string, Mesaj[]>;
 
 const hepsi = () => store.getState().genelCevap.konusmaGeciciMesajlar as Gidenler;
-const bekleyenMi = ({ isGonderiliyor, silindi }: Mesaj) => !!isGonderiliyor && !silindi;
-/** The phone may hold the only copy of a photo, video or recording that could not be sent. */
-const gidemeyenMi = ({ isGonderiliyor, silindi, resim, video, ses }: Mesaj) =>
-  !!isGonderiliyor && !!nu(silindi) && !!(resim || video || ses);
-const herBiri = () => true;
 const yok: Mesaj[] = [];
-const ayir = (liste: Mesaj[] | undefined, hangisi = bekleyenMi) => {
-  const kalan = (liste ?? yok).filter(hangisi);
-  return kalan.length ? kalan : yok;
-};
 
-const ekle = (kayit: { konusmaId: KonusmaId; mesaj: Mesaj }) =>
-  void store.dispatch(konusmaGeciciMesajlarEkle(kayit));
-export const useKonusmaGeciciMesajlarEkle = () => ekle;
+export const geciciMesajEkle = (mesaj: Mesaj) =>
+  void store.dispatch(konusmaGeciciMesajlarEkle({ konusmaId: mesaj.konusmaid, mesaj }));
 
 /** Lays a change over the messages on their way; the same record while none of them changes. */
 export function gidenlereUygula(gidenler: Gidenler, yeniItem: unknown): Gidenler {
@@ -55,21 +44,24 @@ export function useGetKonusmaGeciciMesajlarGuncelle() {
   }, 'geciciMesajlar');
 }
 
-/** What was on its way when the screen opened. The screen keeps it in step itself. */
-export const useGetKonusmaGeciciMesajlar = (konusmaId: KonusmaId) =>
-  useState(() => ayir(hepsi()[konusmaId]));
-
-function useAyrilanlar(konusmaId: KonusmaId, hangisi: typeof bekleyenMi): Mesaj[] {
-  const liste = useDurum((durum) => durum.genelCevap.konusmaGeciciMesajlar[konusmaId]);
-  return useMemo(() => ayir(liste as Mesaj[] | undefined, hangisi), [liste, hangisi]);
-}
-/** All that this run has sent to the conversation, the oldest first. */
-export const useGonderilenMesajlar = (konusmaId: KonusmaId) => useAyrilanlar(konusmaId, herBiri);
+const yoldaMi = ({ isGonderiliyor, silindi }: Mesaj) => !!isGonderiliyor && !silindi;
 /** The messages on their way, the oldest first. */
-export const useGetKonusmaGeciciMesajlarBekleyenler = (konusmaId: KonusmaId) =>
-  useAyrilanlar(konusmaId, bekleyenMi);
-/** Photos, videos and recordings that could not be sent, the oldest first. */
-export const useGidemeyenMedya = (konusmaId: KonusmaId) => useAyrilanlar(konusmaId, gidemeyenMi);
+export const yoldakiMesajlar = (konusmaId: KonusmaId) =>
+  (hepsi()[konusmaId] ?? yok).filter(yoldaMi);
+
+/** All that this run has sent to the conversation, the oldest first. */
+export const useGonderilenMesajlar = (konusmaId: KonusmaId) =>
+  useDurum((durum) => (durum.genelCevap.konusmaGeciciMesajlar as Gidenler)[konusmaId]) ?? yok;
+export const useYoldakiMesajSayisi = (konusmaId: KonusmaId) =>
+  useGonderilenMesajlar(konusmaId).filter(yoldaMi).length;
+/**
+ * Photos, videos and recordings that could not be sent, the oldest first: the phone may hold the only copy of them.
+ */
+export const useGidemeyenMedya = (konusmaId: KonusmaId) =>
+  useGonderilenMesajlar(konusmaId).filter(
+    ({ isGonderiliyor, silindi, resim, video, ses }) =>
+      isGonderiliyor && nu(silindi) && (resim || video || ses),
+  );
 
 /** The member has them back. */
 export const gidemeyenleriUnut = (konusmaId: KonusmaId, geriAlinan: Mesaj[]) => {

@@ -21,8 +21,7 @@ const TOPLAMA_ARASI = 150;
 /** An open thread, or {} while the page shows none. */
 export type MesajlarIslemRef = RefObject<{
   konusmaId?: Sayi;
-  /** `bekleyenlereEkle` false: another thread has counted the message already. */
-  mesajEkle?: (mesaj: Mesaj, bekleyenlereEkle?: boolean) => void;
+  mesajEkle?: (mesaj: Mesaj) => void;
 } | null>;
 
 type Araclar = {
@@ -101,7 +100,7 @@ function okunmusGoster(konusmaid: Sayi) {
 /** Shows a message in every open thread of its conversation; false when there is none. */
 export function sohbetlereEkle(mesaj: Mesaj): boolean {
   const acik = [...sohbetler].filter(({ current }) => ayniMi(current?.konusmaId, mesaj.konusmaid));
-  for (const [sira, { current }] of acik.entries()) current?.mesajEkle?.(mesaj, sira === 0);
+  for (const { current } of acik) current?.mesajEkle?.(mesaj);
   return acik.length > 0;
 }
 
@@ -257,6 +256,7 @@ const eskidenGidenler = {
   },
 };
 
+/** Lets incoming messages reach the thread of a page; returns how to end it. */
 export const sohbetKaydet = (sohbet: MesajlarIslemRef) => {
   sohbetler.add(sohbet);
   return () => void sohbetler.delete(sohbet);

@@ -4,13 +4,12 @@ import type { Mesaj } from '../../../records/konusma';
 import { useUyeBilgileriRef } from '../../../state/useUyeBilgileri';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
 import { bosMesaj, rastgeleId } from './bosMesaj';
+import { geciciMesajEkle } from './geciciMesajlar';
 import { sohbetlereEkle } from './mesajlarSoketi';
-import { useSetMesajDegisim } from './useMesajDegisim';
 
 /** Shows a message before the service has it; gives the id that it has until then. */
 export function useGeciciMesajGoster(konusmaId: Sayi) {
   const uyeRef = useUyeBilgileriRef();
-  const mesajDegisti = useSetMesajDegisim();
   return useNonReactiveCallback((alanlar: Partial<Mesaj>) => {
     const id = String(rastgeleId());
     const simdi = zamanSimdiUnix();
@@ -28,7 +27,7 @@ export function useGeciciMesajGoster(konusmaId: Sayi) {
       ...(yazi && { mesajParse: { dolu: true, key: `yeni-mesaj-${id}`, parse: [yazi] } }),
       ...alanlar,
     };
-    mesajDegisti(mesaj);
+    geciciMesajEkle(mesaj);
     sohbetlereEkle(mesaj);
     return id;
   });

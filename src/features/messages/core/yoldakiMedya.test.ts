@@ -27,7 +27,7 @@ const ses = { id: '3', ses: 'file:///a.m4a', sesSaniye: '2' };
 test('what did not arrive is offered again when its member is back, or the app; what has no file is forgotten', async () => {
   let cevapVer = (_mesaj?: object) => {};
   const sonuclanan = jest.fn();
-  const eskiden = { goster: () => false, sonuclandi: sonuclanan };
+  const eskiden = { goster: () => {}, sonuclandi: sonuclanan };
   mesajYukleniyor('5', new Promise((coz) => (cevapVer = coz)));
   const birak = yoldakiMedyayiKoru(1, eskiden);
   await bekle();

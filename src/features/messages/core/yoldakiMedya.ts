@@ -7,10 +7,10 @@ import { dosyaBoyu } from '../../../device/system/dosyaBoyu';
 import { mesajYuklemesi } from '../../../media/queue/mesajYuklemeleri';
 import type { Sayi } from '../../../records/degerler';
 import type { Mesaj } from '../../../records/konusma';
-import { konusmaGeciciMesajlarEkle } from '../../../state/genelSlice';
 import { store } from '../../../state/store';
 import { zamanSimdiUnix } from '../../../ui/time/zamanSimdiUnix';
 import { bosMesaj } from './bosMesaj';
+import { geciciMesajEkle } from './geciciMesajlar';
 
 const alanlar = [
   'id',
@@ -28,8 +28,8 @@ type Yoldaki = Pick<Mesaj, (typeof alanlar)[number]>;
 
 /** For an upload that its member began before signing in anew. */
 type Eskiden = {
-  /** Shows its message where a thread is open already; false when none is. */
-  goster: (mesaj: Mesaj) => boolean;
+  /** Shows its message where a thread is open already. */
+  goster: (mesaj: Mesaj) => void;
   /** `mesaj`: the stored one, or nothing. */
   sonuclandi: (geciciId: string, mesaj?: object | null) => void;
 };
@@ -76,9 +76,8 @@ function koruyucuYap(uyeId: Sayi, eskiden: Eskiden) {
         // The service may have what was on its way when the app ended.
         ...(!yukleme && !nu(eski.silindi) && { cevapsizdenBeri: zamanSimdiUnix() }),
       };
-      if (!yukleme || !eskiden.goster(mesaj)) {
-        store.dispatch(konusmaGeciciMesajlarEkle({ konusmaId: eski.konusmaid, mesaj }));
-      }
+      geciciMesajEkle(mesaj);
+      if (yukleme) eskiden.goster(mesaj);
     }
     unut(eski);
     const gelen = await yukleme;

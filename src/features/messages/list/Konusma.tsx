@@ -14,9 +14,9 @@ import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
 import { useZaman } from '../../../ui/time/useZaman';
 import { titret } from '../../../ui/titret';
 import { Yazi } from '../../../ui/Yazi';
-import { useGetKonusmaGeciciMesajlarBekleyenler } from '../core/geciciMesajlar';
+import { useYoldakiMesajSayisi } from '../core/geciciMesajlar';
 import { useKonusmaResmi } from '../core/useKonusmaResmi';
-import { useYaziyorCek } from '../core/useYaziyor';
+import { useYaziyorCek } from '../core/useYaziyorCek';
 import { MesajlarSecenekler } from '../options/MesajlarSecenekler';
 import { konusmaDurumu, okunmadiMi } from './konusmaDurumu';
 import { useKlasor } from './useKlasor';
@@ -48,7 +48,7 @@ function SonDurum({ veri, yeniMi }: Props & { yeniMi: boolean }) {
     konusma: veri,
     uyeId,
     yaziyorMu: useYaziyorCek(veri.konusmaid),
-    bekleyenSayisi: useGetKonusmaGeciciMesajlarBekleyenler(veri.konusmaid).length,
+    bekleyenSayisi: useYoldakiMesajSayisi(veri.konusmaid),
     onceZaman,
     sesliMesaj: mesajYanitItem.sesliMesaj,
     m: mesajKonusma,

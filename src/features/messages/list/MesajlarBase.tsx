@@ -12,8 +12,7 @@ import { MesajYazGirisYap } from '../../../ui/page/MesajYazGirisYap';
 import { UstMenu } from '../../../ui/page/UstMenu';
 import { UyeBekleniyor } from '../../../ui/page/UyeBekleniyor';
 import type { AcilirMenuIslemleri } from '../../../ui/sheet/acilirMenuProps';
-import { type MesajlarIslemRef, useMesajlarSocket } from '../core/mesajlarSoketi';
-import { useMesajlarSocketIslemRef } from '../core/useMesajlarSocketIslemRef';
+import { type MesajlarIslemRef, sohbetKaydet, useMesajlarSocket } from '../core/mesajlarSoketi';
 import { Mesajlar } from '../thread/Mesajlar';
 import { YeniMesajAraVeSecModal } from '../YeniMesajAraVeSecModal';
 import { Konusmalar } from './Konusmalar';
@@ -39,7 +38,7 @@ function MesajlarIc() {
   const { id } = useGetParams<{ id: Sayi }>();
   const soket = useMesajlarSocket();
   const mesajlarIslemRef: MesajlarIslemRef = useRef(null);
-  useMesajlarSocketIslemRef(mesajlarIslemRef);
+  useEffect(() => sohbetKaydet(mesajlarIslemRef), []);
   useEffect(() => {
     if (id) soket.current.join(id);
     else mesajlarIslemRef.current = {};

@@ -6,11 +6,7 @@ import { useNativeIsFocused } from '../../../lists/useNativeIsFocused';
 import type { SecilenMedya, useMediaSelect } from '../../../media/pick/useMediaSelect';
 import type { Konusma, Mesaj } from '../../../records/konusma';
 import { useUyeId } from '../../../state/useUyeBilgileri';
-import {
-  gidemeyenleriUnut,
-  useGidemeyenMedya,
-  useKonusmaGeciciMesajlarEkle,
-} from '../core/geciciMesajlar';
+import { geciciMesajEkle, gidemeyenleriUnut, useGidemeyenMedya } from '../core/geciciMesajlar';
 import { kacaniSor } from '../core/mesajlarSoketi';
 import { mesajTaslagiAnahtari } from './mesajTaslagi';
 import { useMedyaGonder } from './useMedyaGonder';
@@ -41,7 +37,6 @@ export function useGidemeyenler(
   // The same conversation may lie open under this screen.
   const bostaMi = useNativeIsFocused() && !yaziliyorMu;
   const gidemeyenler = useGidemeyenMedya(konusmaId);
-  const ekle = useKonusmaGeciciMesajlarEkle();
   const [geriAlinanlar, setGeriAlinanlar] = useState<Mesaj[]>([]);
   /** Neither sent again nor put away yet. */
   const secilenler = selectedMedia.flatMap(
@@ -66,7 +61,7 @@ export function useGidemeyenler(
   };
   const birak = useNonReactiveCallback(() => {
     // They wait for the next visit.
-    for (const mesaj of secilenler) ekle({ konusmaId, mesaj });
+    for (const mesaj of secilenler) geciciMesajEkle(mesaj);
   });
   useEffect(() => birak, [birak]);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { useCeviri } from '../../../lang/useCeviri';
 import type { Konusma } from '../../../records/konusma';
 import { useOkurDisableMi } from '../../../state/useOkurDisableMi';
 import { useKonusmaResmi } from '../core/useKonusmaResmi';
-import { useYaziyorCek } from '../core/useYaziyor';
+import { useYaziyorCek } from '../core/useYaziyorCek';
 
 /** Whom a thread is with, for its top bar. */
 export function useKonusmaBasligi(konusma: Konusma, baslikBilgi: string) {

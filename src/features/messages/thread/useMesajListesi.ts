@@ -13,7 +13,7 @@ import type { Sayi } from '../../../records/degerler';
 import type { Konusma, Mesaj } from '../../../records/konusma';
 import { useAppFocus } from '../../../state/useAppFocus';
 import { useUyeBilgileriYenile, useUyeId } from '../../../state/useUyeBilgileri';
-import { useGetKonusmaGeciciMesajlar, useKonusmaGeciciMesajlarEkle } from '../core/geciciMesajlar';
+import { yoldakiMesajlar } from '../core/geciciMesajlar';
 import { useKacanSorulunca } from '../core/useKacanSorulunca';
 import { useSetKonusmaDegisim } from '../core/useMesajDegisim';
 import {
@@ -56,22 +56,19 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const uyeYenile = useUyeBilgileriYenile();
   const uyeId = useUyeId();
   const konusmaDegisti = useSetKonusmaDegisim();
-  const bekleyenlereEkle = useKonusmaGeciciMesajlarEkle();
-  const [gidenler] = useGetKonusmaGeciciMesajlar(konusmaId);
   const apiPropsRef = useRef({ id: konusmaId });
   const listeRef = useRef<Partial<ListeIslemleri>>(null);
   const onPlanda = useAppFocus();
   const odakta = useNativeIsFocused() && onPlanda;
 
-  const ilkSatirlar = useRef<ListeSatiri[]>(undefined);
-  ilkSatirlar.current ??= [
-    ...(gidenler as unknown as ListeSatiri[]).toReversed(),
-    ...doluOgeler(ilkKonusma.sonMesajlar).filter(({ isGonderiliyor }) => !isGonderiliyor),
-  ];
+  const [json] = useState(() => {
+    const gidenler = yoldakiMesajlar(konusmaId).toReversed() as unknown as ListeSatiri[];
+    const digerleri = doluOgeler(ilkKonusma.sonMesajlar).filter((satir) => !satir.isGonderiliyor);
+    return { gonderiler: [...gidenler, ...digerleri], sayfa: 1, toplamSayfa: 1 };
+  });
   const [sayfaDurumu, setSayfaDurumu] = useState<SayfaDurumu>('bekleniyor');
   // What is fetched after a reconnection nobody waits for: it fails unseen, and moves nobody.
   const bekleniyorMu = useRef(true);
-  const json = useRef({ gonderiler: ilkSatirlar.current, sayfa: 1, toplamSayfa: 1 });
   const istenirken = useRef<ReadonlySet<string>>(undefined);
   const sonSayfaMi = useRef(false);
   const oncekiSatirSayisi = useRef(0);
@@ -86,7 +83,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     url: 'mesajlarOku',
     veriYokMetni: konusmaBulunamadi,
     apiPropsRef,
-    json: json.current,
+    json,
     listIslemRef: listeRef,
     keyExtractor: mesajAnahtari,
     onYenile: () => {
@@ -176,14 +173,13 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
     if (odakta) eksigiCek();
   }, [odakta, eksigiCek]);
 
-  const mesajEkle = useNonReactiveCallback((mesaj: Mesaj, sayilirMi = true) => {
+  const mesajEkle = useNonReactiveCallback((mesaj: Mesaj) => {
     // A page may have brought it already, and has it in its place.
     if (mesaj.isGonderiliyor || !satirVarMi(dataRef2.current, mesaj)) {
       setDataRef2(mesajiKoy(dataRef2.current, mesaj as unknown as ListeSatiri));
       enYeniyeGit();
     }
     eksigiCek();
-    if (sayilirMi) bekleyenlereEkle({ konusmaId, mesaj });
   });
   useGetDataDegisimler(([turu, degisim]) => {
     if (turu !== 'mesaj') return;
