@@ -33,7 +33,7 @@ import { yoldakiYazilar } from './yoldakiYazilar';
 const YAZILAN_SATIR = 12;
 /** A list that has just refreshed takes no other refresh for a moment. */
 const YENILEME_ARASI = 250;
-/** After which a thread asks again for what it lacks, when nobody knows that it failed. */
+/** After which a thread asks again for what did not come; each further time it waits twice as long. */
 const YENIDEN_DENEME_ARASI = 3000;
 
 type Girdi = {
@@ -78,6 +78,8 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const aranacaklar = useRef(yazilar.aranacaklar());
   // Fetching counts as reading: a hidden thread waits until it is seen.
   const eksikMi = useRef(false);
+  const deneme = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const denemeArasi = useRef(YENIDEN_DENEME_ARASI);
 
   const liste = useApiListe({
     url: 'mesajlarOku',
@@ -111,6 +113,7 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
       satirlariAyikla();
       setSayfaDurumu('geldi');
       if (sayfa > 1) return;
+      denemeArasi.current = YENIDEN_DENEME_ARASI;
       void yoldakileriAra(aranacaklar.current, sonuclar).then((bittiMi) => {
         if (!bittiMi) eksigiTekrarDene();
       });
@@ -158,7 +161,9 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   });
   const eksigiTekrarDene = () => {
     eksikMi.current = true;
-    setTimeout(eksigiCek, YENIDEN_DENEME_ARASI);
+    clearTimeout(deneme.current);
+    deneme.current = setTimeout(eksigiCek, denemeArasi.current);
+    denemeArasi.current *= 2;
   };
   /** The page that has just come, or failed, may have left before there was something to fetch. */
   const eksigiSonraCek = () => {
