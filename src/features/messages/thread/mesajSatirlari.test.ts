@@ -16,7 +16,8 @@ const m = (id: number | string, ek: object = {}): ListeSatiri => ({
 });
 const zaman = { renderTuru: 'zaman', tarihsaat: 5 };
 const idler = (satirlar: ListeSatiri[]) => satirlar.map(({ id }) => id ?? '-');
-const giden = m('512', { eskiId: '512', isGonderiliyor: true, tarihsaatTime: 20 });
+const giden = m('512', { eskiId: '512', isGonderiliyor: true, turu: 'yazi', tarihsaatTime: 20 });
+const yuklenen = { ...giden, id: '77', turu: 'resim' };
 
 test.each<[string, ListeSatiri[], ListeSatiri[], (string | number)[], boolean]>([
   ['what came meanwhile', [m(9), m(8), m(7)], [m(11), m(10), m(9), m(8)], [11, 10, 9, 8, 7], true],
@@ -25,6 +26,13 @@ test.each<[string, ListeSatiri[], ListeSatiri[], (string | number)[], boolean]>(
     [giden, m(12), m(9)],
     [m(10), m(9)],
     ['512', 12, 10, 9],
+    false,
+  ],
+  [
+    'photos on their way, and an answer to the first of them',
+    [giden, m(21), { ...yuklenen, id: '78' }, yuklenen, m(9)],
+    [m(21), m(9)],
+    ['512', 21, '78', '77', 9],
     false,
   ],
   ['a gap: older rows load again', [m(9), m(8)], [m(40), m(39)], [40, 39], false],
@@ -51,7 +59,8 @@ test.each<[string, ListeSatiri, ListeSatiri[], (string | number)[]]>([
   ['a new one', m(10), [m(9)], [10, 9]],
   ['one that is being sent', m('77', { isGonderiliyor: true }), [giden, m(9)], ['77', '512', 9]],
   ['one that came late', m(8), [m(9), zaman, m(7)], [9, '-', 8, 7]],
-  ['below what is being sent', m(10), [giden, m(9)], ['512', 10, 9]],
+  ['before a text that is being sent', m(10), [giden, m(9)], ['512', 10, 9]],
+  ['after photos that are being sent', m(10), [giden, yuklenen, m(9)], ['512', 10, '77', 9]],
   ['of the same second', m(11, { tarihsaatTime: 9 }), [m(9)], [11, 9]],
   ['without a time', m('a', { tarihsaatTime: 0 }), [m(9)], ['a', 9]],
 ])('a message finds its place: %s', (_ad, mesaj, satirlar, beklenen) =>

@@ -26,9 +26,23 @@ const yerlesikMi = (satir: Satir) => mesajMi(satir) && !satir.isGonderiliyor;
 export const yerlesikler = (satirlar: ListeSatiri[]) =>
   new Set(satirlar.filter(yerlesikMi).map(mesajAnahtari));
 
+/** A photo, video or recording on its way: it may take minutes. */
+const yukleniyorMu = (satir?: Satir) => !!satir?.isGonderiliyor && satir.turu !== 'yazi';
+
+/**
+ * One that comes late stands before newer ones, and all before a text that is just being sent. Uploads would hide what
+ * comes meanwhile: it stands after them.
+ */
+function sirayaKoy(satirlar: ListeSatiri[], mesaj: ListeSatiri): ListeSatiri[] {
+  const yeri = satirlar.findIndex((satir) => yerlesikMi(satir) && !sonraMi(satir, mesaj));
+  let sira = yeri < 0 ? satirlar.length : yeri;
+  while (yukleniyorMu(satirlar[sira - 1])) sira--;
+  return [...satirlar.slice(0, sira), mesaj, ...satirlar.slice(sira)];
+}
+
 type SayfaBilgisi = { istenirken?: ReadonlySet<string>; sonSayfaMi?: boolean };
 
-/** Lays the newest page over the thread: what is still being sent, or has come since, stays on top. */
+/** Lays the newest page over the thread: what is still being sent, or has come since, stays. */
 export function sayfayiBirlestir(
   eski: ListeSatiri[],
   gelen: ListeSatiri[],
@@ -60,19 +74,20 @@ export function sayfayiBirlestir(
   const [ilk] = sonrakiler;
   const sonu = yeniler.at(-1);
   const tekrarMi = ilk?.renderTuru === ayirici && sonu?.renderTuru === ayirici;
+  const satirlar = [
+    ...ustte.filter((satir) => !yukleniyorMu(satir)),
+    ...yeniler,
+    ...(tekrarMi ? sonrakiler.slice(1) : sonrakiler),
+  ];
   return {
-    satirlar: [...ustte, ...yeniler, ...(tekrarMi ? sonrakiler.slice(1) : sonrakiler)],
+    satirlar: ustte.filter(yukleniyorMu).reduceRight<ListeSatiri[]>(sirayaKoy, satirlar),
     devamVar: sonrakiler.some(mesajMi),
   };
 }
 
-/** Adds a message: one that comes late stands below newer ones, and all below what is still being sent. */
-export function mesajiKoy(satirlar: ListeSatiri[], mesaj: ListeSatiri): ListeSatiri[] {
-  if (!yerlesikMi(mesaj)) return [mesaj, ...satirlar];
-  const yeri = satirlar.findIndex((satir) => yerlesikMi(satir) && !sonraMi(satir, mesaj));
-  const sira = yeri < 0 ? satirlar.length : yeri;
-  return [...satirlar.slice(0, sira), mesaj, ...satirlar.slice(sira)];
-}
+/** Adds a message; what is only now being sent stands last. */
+export const mesajiKoy = (satirlar: ListeSatiri[], mesaj: ListeSatiri): ListeSatiri[] =>
+  yerlesikMi(mesaj) ? sirayaKoy(satirlar, mesaj) : [mesaj, ...satirlar];
 
 /** Moves a message that has just been stored, if others were stored before it meanwhile. */
 export function yerineAl(satirlar: ListeSatiri[], id: unknown): ListeSatiri[] {

@@ -64,7 +64,8 @@ export function useMesajListesi({ konusmaId, ilkKonusma, konusmaGeldi, ...kaydir
   const [json] = useState(() => {
     const gidenler = yoldakiMesajlar(konusmaId).toReversed() as unknown as ListeSatiri[];
     const digerleri = doluOgeler(ilkKonusma.sonMesajlar).filter((satir) => !satir.isGonderiliyor);
-    return { gonderiler: [...gidenler, ...digerleri], sayfa: 1, toplamSayfa: 1 };
+    const { satirlar } = sayfayiBirlestir(gidenler, digerleri);
+    return { gonderiler: satirlar, sayfa: 1, toplamSayfa: 1 };
   });
   const [sayfaDurumu, setSayfaDurumu] = useState<SayfaDurumu>('bekleniyor');
   // What is fetched after a reconnection nobody waits for: it fails unseen, and moves nobody.
