@@ -87,8 +87,6 @@ export function useMediaSelect({
       selectFromCamera: () => ac('kamera', false),
       selectFromGallery: () => ac('kutuphane', false),
       addMedia: () => ac('kutuphane', true),
-      /** Adds what was picked earlier. */
-      geriKoy: (dosyalar: SecilenMedya[]) => setSelectedMedia((liste) => [...liste, ...dosyalar]),
       removeMedia: (sira: number) =>
         setSelectedMedia((liste) => liste.filter((_, buSira) => buSira !== sira)),
       reset: () => setSelectedMedia([]),

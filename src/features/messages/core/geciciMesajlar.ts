@@ -34,37 +34,38 @@ export function gidenlereUygula(gidenler: Gidenler, yeniItem: unknown): Gidenler
   return degistiMi ? Object.fromEntries(yeniler) : gidenler;
 }
 
-/** Confirms the messages on their way as the service answers, whatever screen is open. */
-export function useGetKonusmaGeciciMesajlarGuncelle() {
-  useGetDataDegisimler(([turu, mesaj]) => {
-    if (turu !== 'mesaj') return;
-    const eski = hepsi();
-    const yeni = gidenlereUygula(eski, mesaj);
-    if (yeni !== eski) store.dispatch(konusmaGeciciMesajlarGuncelle(yeni));
-  }, 'geciciMesajlar');
+export function geciciMesajiGuncelle(mesaj: unknown) {
+  const eski = hepsi();
+  const yeni = gidenlereUygula(eski, mesaj);
+  if (yeni !== eski) store.dispatch(konusmaGeciciMesajlarGuncelle(yeni));
 }
 
-const yoldaMi = ({ isGonderiliyor, silindi }: Mesaj) => !!isGonderiliyor && !silindi;
-/** The messages on their way, the oldest first. */
-export const yoldakiMesajlar = (konusmaId: KonusmaId) =>
-  (hepsi()[konusmaId] ?? yok).filter(yoldaMi);
+/** Confirms the messages on their way as the service answers, whatever screen is open. */
+export const useGetKonusmaGeciciMesajlarGuncelle = () =>
+  useGetDataDegisimler(([turu, mesaj]) => {
+    if (turu === 'mesaj') geciciMesajiGuncelle(mesaj);
+  }, 'geciciMesajlar');
 
 /** All that this run has sent to the conversation, the oldest first. */
-export const useGonderilenMesajlar = (konusmaId: KonusmaId) =>
+export const gonderilenMesajlar = (konusmaId: KonusmaId) => hepsi()[konusmaId] ?? yok;
+const useGonderilenMesajlar = (konusmaId: KonusmaId) =>
   useDurum((durum) => (durum.genelCevap.konusmaGeciciMesajlar as Gidenler)[konusmaId]) ?? yok;
+
+const yoldaMi = ({ isGonderiliyor, silindi }: Mesaj) => !!isGonderiliyor && !silindi;
+export const yoldakiMesajlar = (konusmaId: KonusmaId) =>
+  gonderilenMesajlar(konusmaId).filter(yoldaMi);
 export const useYoldakiMesajSayisi = (konusmaId: KonusmaId) =>
   useGonderilenMesajlar(konusmaId).filter(yoldaMi).length;
-/**
- * Photos, videos and recordings that could not be sent, the oldest first: the phone may hold the only copy of them.
- */
+
+/** Photos, videos and recordings that could not be sent: the phone may hold the only copy of them. */
 export const useGidemeyenMedya = (konusmaId: KonusmaId) =>
   useGonderilenMesajlar(konusmaId).filter(
     ({ isGonderiliyor, silindi, resim, video, ses }) =>
       isGonderiliyor && nu(silindi) && (resim || video || ses),
   );
 
-/** The member has them back. */
-export const gidemeyenleriUnut = (konusmaId: KonusmaId, geriAlinan: Mesaj[]) => {
-  const kalan = (hepsi()[konusmaId] ?? yok).filter((mesaj) => !geriAlinan.includes(mesaj));
+/** The member has put them away, or sends them anew. */
+export const gidemeyenleriUnut = (konusmaId: KonusmaId, unutulan: Mesaj[]) => {
+  const kalan = gonderilenMesajlar(konusmaId).filter((mesaj) => !unutulan.includes(mesaj));
   store.dispatch(konusmaGeciciMesajlarGuncelle({ ...hepsi(), [konusmaId]: kalan }));
 };

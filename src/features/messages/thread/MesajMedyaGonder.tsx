@@ -1,7 +1,7 @@
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkResimBuyut } from '../../../links/useLinkResimBuyut';
-import type { useMediaSelect } from '../../../media/pick/useMediaSelect';
+import type { SecilenMedya } from '../../../media/pick/useMediaSelect';
 import { VideoMenuPlayer } from '../../../media/video/VideoMenuPlayer';
 import { ButonIkon } from '../../../ui/button/ButonIkon';
 import { Dugme } from '../../../ui/Dugme';
@@ -14,16 +14,18 @@ const GEN = 60;
 const kare = { width: GEN, height: GEN };
 
 type Props = {
-  medyaSelect: ReturnType<typeof useMediaSelect>;
+  secilenler: SecilenMedya[];
+  ekle: () => Promise<void>;
+  kaldir: (sira: number) => void;
   gonder: () => Promise<void>;
-  gonderiliyor: boolean;
+  /** It is being asked which of them the service has already. */
+  soruluyor: boolean;
 };
 
 /** The photos and videos that the reader has picked, before they are sent. */
-export function MesajMedyaGonder({ medyaSelect, gonder, gonderiliyor }: Props) {
+export function MesajMedyaGonder({ secilenler, ekle, kaldir, gonder, soruluyor }: Props) {
   const { gonderMesaj, kapat } = useCeviri('ortak');
   const ek = useEkMetin();
-  const { selectedMedia, addMedia, removeMedia } = medyaSelect;
   const buyut = useLinkResimBuyut();
   return (
     <MesajInputBase bg="bg-gri" className="flex-wrap gap-2 rounded-4 p-2">
@@ -31,11 +33,11 @@ export function MesajMedyaGonder({ medyaSelect, gonder, gonderiliyor }: Props) {
         className="flex-center rounded-2 bg-button-hover"
         style2={kare}
         accessTitle={ek('galeri')}
-        onPress={() => void addMedia()}
+        onPress={() => void ekle()}
       >
         <IkonMtFotografEkleBos fontSize={30} silik />
       </Dugme>
-      {selectedMedia.map(({ uri, type }, sira) => (
+      {secilenler.map(({ uri, type }, sira) => (
         <Kap key={uri} className="flex-center rounded-2 overflow-hidden" style2={kare}>
           {type === 'videos' ? (
             <VideoMenuPlayer kontrolleriGoster item={{ video: uri }} width={GEN} />
@@ -48,7 +50,7 @@ export function MesajMedyaGonder({ medyaSelect, gonder, gonderiliyor }: Props) {
             className="absolute top right wh-6 rounded-full bg-siyah-gunduz flex-center"
             hitSlop={6}
             accessTitle={kapat}
-            onPress={() => removeMedia(sira)}
+            onPress={() => kaldir(sira)}
           >
             <IkonMtCarpi fontSize={12} color="beyaz-gunduz" />
           </Dugme>
@@ -60,7 +62,7 @@ export function MesajMedyaGonder({ medyaSelect, gonder, gonderiliyor }: Props) {
           Ikon={IkonMtGonderDolu}
           ikonFontSize={20}
           accessTitle={gonderMesaj}
-          loading={gonderiliyor}
+          loading={soruluyor}
           onPress={() => void gonder()}
         />
       </Kap>

@@ -87,14 +87,10 @@ function MesajlarInputIc({ konusmaYok, isAsagiGitButonu, asagiGit, yeniMesaj, ..
       </KlavyeUstu>
     );
   }
-  if (medyaSelect.selectedMedia.length) {
+  if (gidemeyenler.secilenler.length) {
     return (
       <KlavyeUstu>
-        <MesajMedyaGonder
-          medyaSelect={medyaSelect}
-          gonder={gidemeyenler.secilenleriGonder}
-          gonderiliyor={gidemeyenler.soruluyor}
-        />
+        <MesajMedyaGonder {...gidemeyenler} ekle={medyaSelect.addMedia} />
       </KlavyeUstu>
     );
   }

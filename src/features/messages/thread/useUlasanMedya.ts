@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useApiGetObj } from '../../../api/useApiGet';
 import { doluOgeler } from '../../../base/doluOgeler';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import type { ListeCevabi } from '../../../lists/listeTurleri';
 import type { Konusma, Mesaj } from '../../../records/konusma';
 import { useUyeId } from '../../../state/useUyeBilgileri';
-import { useGonderilenMesajlar } from '../core/geciciMesajlar';
+import { geciciMesajiGuncelle, gonderilenMesajlar, yoldakiMesajlar } from '../core/geciciMesajlar';
 import { useMesajlarSocket } from '../core/mesajlarSoketi';
 import { SAAT_PAYI } from './yoldakiYazilar';
 
@@ -47,48 +47,37 @@ export function ulasanMedyayiBul(
 }
 
 /**
- * Tells, one by one, of what was thought lost and yet stands in the thread, and has the others hear of it too. Gives
- * what asks the service which have arrived, before they are sent again; without an answer nobody can tell.
+ * What was thought lost and yet stands in the thread counts as sent, and the others hear of it. Gives what asks the
+ * service which have arrived, before they are sent again; without an answer nobody can tell.
  */
-export function useUlasanMedya(
-  { konusmaid, sonMesajlar }: Konusma,
-  gidemeyenler: Mesaj[],
-  ulasti: (gecici: Mesaj) => void,
-) {
+export function useUlasanMedya({ konusmaid, sonMesajlar }: Konusma, gidemeyenler: Mesaj[]) {
   const uyeId = useUyeId();
   const soket = useMesajlarSocket();
-  const gonderilenler = useGonderilenMesajlar(konusmaid);
-  const [bilinenler] = useState(() => new Set<string>());
   const apiGet = useApiGetObj();
-  const bul = useNonReactiveCallback((satirlar: Mesaj[]) => {
-    const cevapsizlar = gidemeyenler.filter(({ cevapsizdenBeri }) => cevapsizdenBeri);
+  const bul = (satirlar: Mesaj[]) => {
+    const gonderilenler = gonderilenMesajlar(konusmaid);
+    const cevapsizlar = gonderilenler.filter((m) => m.isGonderiliyor && m.cevapsizdenBeri);
     const yerlesenler = new Set(gonderilenler.map(({ id }) => `${id}`));
     const sahipsizler = satirlar.filter(
-      ({ id, uye }) =>
-        `${uye?.id}` === `${uyeId}` && !yerlesenler.has(`${id}`) && !bilinenler.has(`${id}`),
+      ({ id, uye }) => `${uye?.id}` === `${uyeId}` && !yerlesenler.has(`${id}`),
     );
-    const yoldakiler = gonderilenler.filter((biri) => biri.isGonderiliyor && !biri.silindi);
-    return ulasanMedyayiBul(cevapsizlar, yoldakiler, sahipsizler);
-  });
-  const duyur = ({ gecici, mesaj }: Ulasan) => {
-    bilinenler.add(`${mesaj.id}`);
-    soket.current.sendMessageSocket(mesaj);
-    return gecici;
+    const ulasanlar = ulasanMedyayiBul(cevapsizlar, yoldakiMesajlar(konusmaid), sahipsizler);
+    for (const { gecici, mesaj } of ulasanlar) {
+      geciciMesajiGuncelle({ ...mesaj, eskiId: gecici.id, isGonderiliyor: false });
+      soket.current.sendMessageSocket(mesaj);
+    }
+    return ulasanlar.map(({ gecici }) => gecici);
   };
-  const ara = () => {
-    const [ulasan] = bul(doluOgeler(sonMesajlar) as Mesaj[]);
-    if (ulasan) ulasti(duyur(ulasan));
-  };
-  // Any change may bring what was missing. What moves from one list to another is for a moment in none.
+  // Any change may bring what was missing. A message that is just being confirmed is for a moment nobody's.
   useEffect(() => {
     if (!gidemeyenler.length) return;
-    const zamanlayici = setTimeout(ara, DURULMA);
+    const zamanlayici = setTimeout(() => bul(doluOgeler(sonMesajlar) as Mesaj[]), DURULMA);
     return () => clearTimeout(zamanlayici);
   });
   return useNonReactiveCallback(async () => {
     if (!gidemeyenler.some(({ cevapsizdenBeri }) => cevapsizdenBeri)) return [];
     const data = { id: konusmaid, sayfa: 1, kume: -1, z: 0 };
     const { gonderiler } = await apiGet<ListeCevabi>({ url: 'mesajlarOku', data });
-    return gonderiler ? bul(doluOgeler(gonderiler as Mesaj[])).map(duyur) : undefined;
+    return gonderiler ? bul(doluOgeler(gonderiler as Mesaj[])) : undefined;
   });
 }
