@@ -41,9 +41,11 @@ export function initSocket(uyeId: string | number | undefined): Socket | undefin
     reconnectionDelayMax: DENEME_ARASI,
     randomizationFactor: 0,
   });
-  soket.io.on('reconnect_failed', () => {
-    setTimeout(() => uyandir(appStateBox.get()), DINLENME);
-  });
+  const sonraUyandir = () => void setTimeout(() => uyandir(appStateBox.get()), DINLENME);
+  soket.io.on('reconnect_failed', sonraUyandir);
+  // What the service itself has ended or refused, as while it is restarted, nothing else tries again.
+  const bittiyse = () => soket.active || sonraUyandir();
+  soket.on('disconnect', bittiyse).on('connect_error', bittiyse);
   istemci = { soket, token, uyeId: uye };
   return soket;
 }
