@@ -88,14 +88,20 @@ test('a refused video leaves all that was typed, and the way back asks first', a
   await expect(page.getByText('Kaydedilmemiş değişiklikler', { exact: true })).toBeVisible();
 });
 
-test('a video that was edited has its new title in the list', async ({ ac, page, sayfada }) => {
+test('a video that was edited on its post’s page has its new title there, and then in the list', async ({
+  ac,
+  page,
+  sayfada,
+}) => {
   await ac({ member: 'ayse', link: '/videolarim' });
-  await page.getByText('Rafların arasında').locator('..').getByLabel('Seçenekler').click();
+  await page.getByText('Gönderiye Git').first().click();
+  await page.getByLabel('Gönderi seçenekleri').and(page.locator(':visible')).click();
   await page.getByText('Düzenle', { exact: true }).click();
   await page.getByPlaceholder('Başlık').fill('Raflar');
   await page.getByText('GÜNCELLE', { exact: true }).click();
   await sayfada('gonderi/[id]');
   await page.getByRole('button', { name: 'Geri' }).last().click();
+  await sayfada('videolarim');
   await expect(page.getByText('Raflar', { exact: true })).toBeVisible();
 });
 

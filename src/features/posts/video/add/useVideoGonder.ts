@@ -1,14 +1,9 @@
 import { useApiPost } from '../../../../api/useApiPost';
-import { useProfilimiYenile } from '../../../../api/useProfilimiYenile';
-import { useSetGonderiDegisim } from '../../../../api/useSetGonderiDegisim';
 import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import type { Taslak } from '../../../../forms/taslak';
 import type { KonuAlanlari } from '../../../../forms/topic/taslakKonusu';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { useEkraniBitir } from '../../../../links/page/useEkraniBitir';
-import { useEkranOnde } from '../../../../links/page/useEkranOnde';
-import { useLinkDynamic } from '../../../../links/useLinkDynamic';
-import { useLinkGeriGit } from '../../../../links/useLinkGeriGit';
 import type { SecilenMedya } from '../../../../media/pick/useMediaSelect';
 import { useKuyrukEkle } from '../../../../media/queue/useKuyrukEkle';
 import { useKuyrukVideoGonder } from '../../../../media/queue/useKuyrukVideoGonder';
@@ -17,7 +12,7 @@ import type { Sayi } from '../../../../records/degerler';
 import type { Gonderi } from '../../../../records/gonderi';
 import { useMesajBilgi } from '../../../../state/message/useMesaj';
 import { useOturumSuruyorMu } from '../../../../state/useOturumSuruyorMu';
-import { useUyeBilgileriYenile } from '../../../../state/useUyeBilgileri';
+import { useGonderiyeGit } from '../../compose/useGonderiyeGit';
 
 export type VideoMetinleri = { baslik: string; aciklama: string } & KonuAlanlari;
 
@@ -39,12 +34,7 @@ export function useVideoGonder(taslak: Taslak<VideoMetinleri>) {
   const kuyrukEkle = useKuyrukEkle();
   const videoYukle = useKuyrukVideoGonder();
   const oturumSuruyorMu = useOturumSuruyorMu();
-  const gonderiYayinla = useSetGonderiDegisim();
-  const profilimiYenile = useProfilimiYenile();
-  const uyeYenile = useUyeBilgileriYenile();
-  const link = useLinkDynamic();
-  const geriGit = useLinkGeriGit();
-  const ondeMi = useEkranOnde();
+  const gonderiyeGit = useGonderiyeGit();
   const bitir = useEkraniBitir();
   return useNonReactiveCallback(async (alanlar: VideoAlanlari, dosya?: SecilenMedya) => {
     const cevap = await taslak.gonder(() =>
@@ -53,7 +43,6 @@ export function useVideoGonder(taslak: Taslak<VideoMetinleri>) {
     if (!cevap || cevap.hata) return;
 
     const { video, gonderi } = cevap._sonuc ?? cevap;
-    uyeYenile('video-ekle');
     if (dosya && video?.id) {
       const { uri, width, height, durationSn } = dosya;
       const olculer = { genislik: width, yukseklik: height, saniye: durationSn };
@@ -66,15 +55,8 @@ export function useVideoGonder(taslak: Taslak<VideoMetinleri>) {
         mesajBilgi(kuyruk.videoGonder.bekliyor);
       }
     }
-    if (gonderi) gonderiYayinla(gonderi);
-    if (!alanlar.id) profilimiYenile();
-    if (!ondeMi()) return bitir();
-    if (gonderi) {
-      // In the place of the form: "back" must not offer to send the video once more.
-      link('gonderi/[id]', { id: gonderi.id }, { gonderi }, { forceReplace: true }).onPress();
-    } else {
-      geriGit();
-      if (!alanlar.id) link('akis').onPress();
-    }
+    // A video without a post leads back to where it was edited.
+    if (!gonderi && alanlar.id) bitir();
+    else gonderiyeGit(gonderi, !alanlar.id);
   });
 }
