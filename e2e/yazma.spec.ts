@@ -38,13 +38,13 @@ test('a post survives a refusal and a closed page, and is sent with its photos o
   await menudenAc(page, 'İleti Paylaş');
   await expect(ileti(page)).toHaveValue('Yarım kalan söz');
 
-  for (const ad of ['a', 'b']) {
+  for (const ad of ['a', 'b', 'c']) {
     await page.getByLabel('Fotoğraf ekle').click();
     const secici = page.waitForEvent('filechooser');
     await page.getByText('Galeriden seç').click();
     await (await secici).setFiles({ ...foto, name: `${ad}.png` });
   }
-  await expect(page.getByLabel('Fotoğrafı kaldır')).toHaveCount(2);
+  await expect(page.getByLabel('Fotoğrafı kaldır')).toHaveCount(3);
   // The second photo fails: the first is not sent again.
   await servis.cevapla({ path: 'resimYukle', body: { bilgi: 1, resim: { id: 41, url: '' } } });
   await servis.cevapla({
@@ -58,10 +58,15 @@ test('a post survives a refusal and a closed page, and is sent with its photos o
   await page.getByRole('button', { name: /^Şiir/ }).click({ force: true });
   await servis.birak();
   await expect(page.getByText('Yüklenemedi')).toBeVisible();
+  // Taken away while the third goes up, the second stays out of the post.
+  await servis.cevapla({ path: 'resimYukle', delay: 1 });
+  await servis.cevapla({ path: 'resimYukle', hold: true });
   await paylas(page).click();
+  await expect.poll(async () => (await servis.istekler('resimYukle')).length).toBe(4);
+  await page.getByLabel('Fotoğrafı kaldır').nth(1).click();
+  await servis.birak();
   await sayfada('gonderi/[id]');
   await expect(page.getByText('Yarım kalan söz').last()).toBeVisible();
-  expect(await servis.istekler('resimYukle')).toHaveLength(3);
   const [, gonderilen] = await servis.istekler('iletiEkle');
   const alanlar = Object.fromEntries(gonderilen?.body ?? []);
   expect(alanlar).toMatchObject({ konuId: '', resimIdler: expect.stringMatching(/^,41,\d+$/) });

@@ -46,7 +46,6 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
   const { baslik, ileti, konu } = degerler;
   const [yorumAyari, setYorumAyari] = useState('0');
   const [konuyaOzgu, setKonuyaOzgu] = useState('0');
-  const baslikAlani = useRef<Partial<InputIslemleri>>(null);
   const iletiAlani = useRef<Partial<InputIslemleri>>(null);
   const fotograflar = useRef<FotografIslemleri | null>(null);
   const gonder = useIletiGonder(taslak, ekler);
@@ -107,7 +106,6 @@ export function IletiForm({ id, sayfaBasligi, baslangic, engel }: Props) {
           onChangeText={(_, yeni) => konuSecildi(yeni)}
         />
         <InputField
-          islemRef={baslikAlani}
           value={baslik}
           onChangeText={(yeni) => taslak.yaz({ baslik: yeni })}
           disabled={yazilamaz}

@@ -11,7 +11,6 @@ export type FotografGirdisi = {
   url?: string;
   yukleniyor?: boolean;
   hata?: boolean;
-  yuklenme?: boolean;
   /** Removed by the member; it still counts towards the limit. */
   silinme?: boolean;
 };

@@ -55,7 +55,6 @@ export function FotografPaylasimiButon({ ekler, islemRef, disabled, className = 
     if (ilk.length) cacheKaydet(keyler.ekranGoruntusuCache, []);
   }, [ilk, cacheKaydet, ekler, liste]);
 
-  const bul = (geciciId: string) => liste.current.find((girdi) => girdi.geciciId === geciciId);
   const degisimEkle = useNonReactiveCallback(
     ({ geciciId, ...alanlar }: Partial<FotografGirdisi> & Pick<FotografGirdisi, 'geciciId'>) =>
       setListe(
@@ -66,24 +65,21 @@ export function FotografPaylasimiButon({ ekler, islemRef, disabled, className = 
   );
 
   const yukle = useNonReactiveCallback(async () => {
-    let idler = '';
     for (const { geciciId, uri } of liste.current) {
-      const girdi = bul(geciciId);
-      if (girdi?.silinme) continue;
-      if (!girdi?.yuklenme) {
-        degisimEkle({ geciciId, yukleniyor: true });
-        const { hata, resim } = await resimPost(uri, 'gonderiler', 1, 0);
-        if (hata || !resim) {
-          degisimEkle({ geciciId, hata: true, yukleniyor: false, yuklenme: false });
-          return undefined;
-        }
-        const { id, url } = resim;
-        degisimEkle({ geciciId, id, url, yuklenme: true, yukleniyor: false, hata: false });
+      const girdi = liste.current.find((biri) => biri.geciciId === geciciId);
+      if (girdi?.silinme || girdi?.id) continue;
+      degisimEkle({ geciciId, yukleniyor: true });
+      const { hata, resim } = await resimPost(uri, 'gonderiler', 1, 0);
+      if (hata || !resim) {
+        degisimEkle({ geciciId, hata: true, yukleniyor: false });
+        return undefined;
       }
-      const yuklenen = bul(geciciId);
-      if (!yuklenen?.silinme) idler += `,${yuklenen?.id}`;
+      const { id, url } = resim;
+      degisimEkle({ geciciId, id, url, hata: false, yukleniyor: false });
     }
-    return idler;
+    // Also one that has been uploaded may have been taken away since.
+    const kalanlar = liste.current.filter(({ silinme }) => !silinme);
+    return kalanlar.map(({ id }) => `,${id}`).join('');
   });
   useImperativeHandle(islemRef, () => ({ yukle }), [yukle]);
 
