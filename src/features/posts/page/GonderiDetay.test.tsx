@@ -10,7 +10,10 @@ const mockIstenen: unknown[] = [];
 jest.mock('../../../lists/Liste', () => ({
   Liste: (p: { renderItem: ListeRenderItem; listIslemRef: { current: object } }) => {
     mockCizenler.add(p.renderItem);
-    p.listIslemRef.current = { yenileSade: () => mockIstenen.push('yenile') };
+    p.listIslemRef.current = {
+      getData: () => 'satırlar',
+      listeSifirla: (...istenen: unknown[]) => mockIstenen.push(istenen),
+    };
     return null;
   },
 }));
@@ -19,14 +22,14 @@ const gonderi: Gonderi = { id: 5, begeniSayisi: 3, uye: { id: 2, adi: 'Ece' }, y
 const yayinla = (degisim: Partial<Gonderi>) =>
   act(async () => useSetDataDegisim()('gonderi', { id: '5', ...degisim }));
 
-test('a like of the post draws none of its comments again; its menu has them read anew, once for each time', async () => {
+test('a like of the post draws none of its comments again; its menu has them read anew, once for each time, as far as the reader has come', async () => {
   await ekranda(<GonderiDetay islemId="5" gonderi={gonderi} />);
   await yayinla({ begeniSayisi: 4 });
   expect(mockCizenler.size).toBe(1);
   expect(mockIstenen).toEqual([]);
   await yayinla({ gonderiDetayYenile: 100 });
   await yayinla({ gonderiDetayYenile: 100, begeniSayisi: 5 });
-  expect(mockIstenen).toHaveLength(1);
+  expect(mockIstenen).toEqual([['satırlar', 'donus']]);
   await yayinla({ gonderiDetayYenile: 200 });
   expect(mockIstenen).toHaveLength(2);
 });

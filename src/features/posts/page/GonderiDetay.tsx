@@ -77,7 +77,9 @@ export function GonderiDetay(p: Props) {
   useEffect(() => {
     if (!yenilemeZamani || yenilemeZamani === sonYenileme.current) return;
     sonYenileme.current = yenilemeZamani;
-    listIslemRef.current?.yenileSade?.();
+    const liste = listIslemRef.current;
+    // Who has read on keeps their place.
+    liste?.listeSifirla?.(liste.getData?.(), 'donus');
   }, [yenilemeZamani]);
 
   const yanitla = useNonReactiveCallback(
