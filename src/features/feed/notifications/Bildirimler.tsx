@@ -93,7 +93,7 @@ export function Bildirimler() {
   const genelBos = Object.hasOwn(bosYazilari, filtre)
     ? m[bosYazilari[filtre as keyof typeof bosYazilari]]
     : m.bosGenel;
-  const yenile = () => listIslemRef.current?.yenile?.();
+  const yenile = () => listIslemRef.current?.usteCikVeYenile?.();
   const filtreler = doluOgeler(ust?.filtreler);
   return (
     <Kap className="flex-1 bg-ana">
