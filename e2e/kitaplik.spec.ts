@@ -43,8 +43,8 @@ test('members filter a list, add to it in one go, date many books and take some 
   await page.getByText('09.11.2025').click({ force: true });
   await page.getByText('2 kitabı...').click();
   await page.getByText('Toplu tarih ayarla').click();
-  await expect(page.getByText('Ne zaman okudunuz?')).toBeVisible();
-  await page.getByText('Vazgeç', { exact: true }).click();
+  await menuDisinaBas(page, page.getByText('Ne zaman okudunuz?'));
+  await expect(page.getByText('Ne zaman okudunuz?')).toHaveCount(0);
   await page.getByText('2 kitabı...').first().click();
   await page.getByText('Profilimden kaldır').click();
   await page.getByText('Tamam', { exact: true }).click();

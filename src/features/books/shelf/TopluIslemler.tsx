@@ -12,18 +12,17 @@ type Props = {
   setHiddenVisible: () => void;
   isLoading: boolean;
   tarihliMi: boolean;
-  /** The date that is being chosen for all; nothing while the actions show. */
-  tarih?: string;
-  setTarih: (tarih?: string) => void;
   kaldir: () => void;
-  tarihiAyarla: () => void;
+  tarihiAyarla: (tarih: string) => void;
 };
 
 /** What can be done with the chosen books. */
 export function TopluIslemler(p: Props) {
-  const { setHiddenVisible, isLoading, tarih, setTarih } = p;
+  const { setHiddenVisible, isLoading } = p;
   const { vazgec } = useCeviri('ortak');
   const ek = useEkMetin();
+  // Nothing while the actions show.
+  const [tarih, setTarih] = useState<string>();
   const [hata, setHata] = useState('');
   if (tarih === undefined) {
     return (
@@ -54,19 +53,13 @@ export function TopluIslemler(p: Props) {
         disabled={isLoading}
       />
       <Kap className="flex-row flex-wrap justify-end gap-2 pt-4">
-        <Buton
-          variant="cizgi"
-          onPress={() => {
-            setTarih();
-            setHiddenVisible();
-          }}
-        >
+        <Buton variant="cizgi" onPress={setHiddenVisible}>
           {vazgec}
         </Buton>
         <Buton
           loading={isLoading}
           disabled={isLoading || !tarih || !!hata}
-          onPress={p.tarihiAyarla}
+          onPress={() => p.tarihiAyarla(tarih)}
         >
           {ek('topluTarihAyarla')}
         </Buton>

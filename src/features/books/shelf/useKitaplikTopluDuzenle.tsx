@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useCacheSifirla } from '../../../api/useCacheSil';
 import { useIstekPost } from '../../../api/useIstekPost';
 import { useSetKitapDegisim } from '../../../api/useSetKitapDegisim';
@@ -28,7 +27,6 @@ export function useKitaplikTopluDuzenle({ isBen, raf, listIslemRef }: Istek) {
   const cacheSifirla = useCacheSifirla();
   const kitapDegisti = useSetKitapDegisim();
   const { ekle: yazi } = useCeviri('ortak');
-  const [tarih, setTarih] = useState<string>();
 
   return useListeDuzenle({
     isActive: isBen && duzenlenenler.has(raf),
@@ -58,8 +56,6 @@ export function useKitaplikTopluDuzenle({ isBen, raf, listIslemRef }: Istek) {
           setHiddenVisible={setHiddenVisible}
           isLoading={isLoading}
           tarihliMi={tarihliler.has(raf)}
-          tarih={tarih}
-          setTarih={setTarih}
           kaldir={() => {
             if (isLoading) return;
             setAlertModal({
@@ -69,9 +65,8 @@ export function useKitaplikTopluDuzenle({ isBen, raf, listIslemRef }: Istek) {
                 void gonder(raf === 'kutuphanesi' ? 'topluKutuphanedenSil' : 'topluSil'),
             });
           }}
-          tarihiAyarla={async () => {
-            if (!tarih) return;
-            if (await gonder('topluTarihGuncelle', { tarihsaat: tarih })) setHiddenVisible();
+          tarihiAyarla={async (tarihsaat) => {
+            if (await gonder('topluTarihGuncelle', { tarihsaat })) setHiddenVisible();
           }}
         />
       );
