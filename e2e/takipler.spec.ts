@@ -112,6 +112,7 @@ test('a channel opens again with what it showed, also when it cannot be read ane
 
 test('a book is followed from the search, and let go of in the list', async ({
   ac,
+  git,
   page,
   servis,
 }) => {
@@ -136,4 +137,16 @@ test('a book is followed from the search, and let go of in the list', async ({
   const istekler = await servis.istekler('v2/uyeler/icerikler/takipler/ekle');
   expect(new Set(istekler.map(({ query }) => query.icerikId)).size).toBe(1);
   expect(istekler).toHaveLength(3);
+
+  // The list and the book's own page agree, whichever is pressed.
+  const sekme = (name: string) => page.getByRole('tab', { name }).last().click();
+  await sekme('Kitaplığım');
+  await git('/kitap/kasagi--1');
+  await expect(page.getByRole('button', { name: 'Takiptesin' })).toBeVisible();
+  await sekme('Akış');
+  await satir.getByRole('button', { name: 'Takip ediliyor' }).click();
+  await sekme('Kitaplığım');
+  await page.getByRole('button', { name: 'Takip Et', exact: true }).click();
+  await sekme('Akış');
+  await expect(satir).toBeVisible();
 });

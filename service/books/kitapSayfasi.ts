@@ -12,7 +12,7 @@ import { uyeSecimleri } from '../uyeSecimleri';
 import { kitapKaydi, yazarKaydi } from './kitapKaydi';
 import { kitapBul, kitaplar, type OrnekBaski, type OrnekKitap } from './kitaplar';
 
-export const kitapTakipleri = uyeSecimleri([19]);
+export const kitapTakipleri = uyeSecimleri([5, 19, 28, 12, 37]);
 
 const magazalar = [
   { id: 1, seo: '1', baslik: 'Pandora Kitap', domain: 'pandora.example', oran: 1 },

@@ -1,5 +1,7 @@
+import { izlenenYazarlar } from '../books/author/yazarSecimleri';
 import { kitapKaydi, yazarKaydi } from '../books/kitapKaydi';
 import { kitapBul, yazarlar } from '../books/kitaplar';
+import { kitapTakipleri } from '../books/kitapSayfasi';
 import { izlenenKonular, konuKaydi } from '../feed/konuKaydi';
 import { konular } from '../feed/konular';
 import { girisli, type Istek, sayfala, type Yollar } from '../istek';
@@ -9,8 +11,8 @@ type Secimler = ReturnType<typeof uyeSecimleri<number>>;
 
 /** What members follow and mute, by kind. */
 export const takipEdilenler: Record<string, Secimler> = {
-  kitaplar: uyeSecimleri([4, 19, 28, 12, 37]),
-  yazarlar: uyeSecimleri([1, 5, 9]),
+  kitaplar: kitapTakipleri,
+  yazarlar: izlenenYazarlar,
   konular: izlenenKonular,
 };
 const sessizler: Record<string, Secimler> = {

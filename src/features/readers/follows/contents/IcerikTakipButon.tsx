@@ -12,12 +12,14 @@ type Props = {
   url: string;
   /** What was switched off since the list was read: rows that scroll away and come back know it. */
   birakilanlar: RefObject<Set<Sayi>>;
+  onBasarili?: () => void;
   /** Reads the list again. */
   yenile?: () => void;
 };
 
 /** Stops following or muting a row of the list, and starts again. */
-export function IcerikTakipButon({ id, turu, isSessiz, url, birakilanlar, yenile }: Props) {
+export function IcerikTakipButon(props: Props) {
+  const { id, turu, isSessiz, url, birakilanlar, onBasarili, yenile } = props;
   const m = useCeviri('okurlar');
   const [isActive] = useState(() => !birakilanlar.current.has(id));
   return (
@@ -33,6 +35,7 @@ export function IcerikTakipButon({ id, turu, isSessiz, url, birakilanlar, yenile
           if (acikMi) birakilanlar.current.delete(id);
           else birakilanlar.current.add(id);
         },
+        onApiBasarili: onBasarili,
         onCevapsiz: yenile,
       }}
     />

@@ -1,10 +1,15 @@
 import { useCallback, useRef, useState } from 'react';
+import { kayitOkuyucu } from '../../../../api/kayitOkuyucu';
+import { useApiGet } from '../../../../api/useApiGet';
 import { useIstekGet } from '../../../../api/useIstekGet';
+import { useSetDataDegisim } from '../../../../api/useSetDataDegisim';
+import { useNonReactiveCallback } from '../../../../base/useNonReactiveCallback';
 import type { AramaIcerigi } from '../../../../forms/search/AramaItem';
 import { useCeviri } from '../../../../lang/useCeviri';
 import { Liste } from '../../../../lists/Liste';
 import type { ListeIslemleri, RenderItemBilgisi } from '../../../../lists/listeTurleri';
 import type { ListeSonucu } from '../../../../lists/useApiListe';
+import { useDonunceOku } from '../../../../lists/useDonunceOku';
 import type { Sayi } from '../../../../records/degerler';
 import { Kap } from '../../../../ui/Kap';
 import { Yazi } from '../../../../ui/Yazi';
@@ -19,20 +24,28 @@ type Props = { turu: IcerikTuru; isSessiz?: boolean };
 export function TakipEttigimIcerikler({ turu, isSessiz = false }: Props) {
   const m = useCeviri('okurlar');
   const istekGet = useIstekGet();
-  const { arama, ...aileler } = icerikTurleri[turu];
+  const kayitOku = kayitOkuyucu(useApiGet(), useSetDataDegisim());
+  const { arama, sayfaUrl, ...aileler } = icerikTurleri[turu];
   const [baslik, aramaBasligi, mesaj] = aileler[isSessiz ? 'sessiz' : 'takip'];
   const yol = `v2/uyeler/icerikler/${isSessiz ? 'sessizeAlmalar' : 'takipler'}`;
   const listIslemRef = useRef<Partial<ListeIslemleri>>(null);
+  useDonunceOku(listIslemRef);
   const birakilanlar = useRef(new Set<Sayi>());
   // Whoever is in the list after it was read anew is followed again.
   const [okuma, setOkuma] = useState(0);
 
-  const ekle = async ({ id: icerikId }: AramaIcerigi) => {
+  // Its own page may be open below, with a button for the same.
+  const degisti = useNonReactiveCallback(({ id, seo_adi }: AramaIcerigi) => {
+    if (!isSessiz) void kayitOku(arama, sayfaUrl, { id, seo_adi });
+  });
+  const ekle = async (icerik: AramaIcerigi) => {
+    const icerikId = icerik.id;
     const { getData, usteCikVeYenile } = listIslemRef.current ?? {};
     const satir = getData?.().find(({ id }) => String(id) === String(icerikId));
     // The request only flips: whoever adds what is there already would lose it.
     if (!satir?.id || birakilanlar.current.has(satir.id)) {
       await istekGet(`${yol}/ekle`, { icerikId, turu }, { abortOnceki: false });
+      degisti(icerik);
     }
     usteCikVeYenile?.();
   };
@@ -47,12 +60,13 @@ export function TakipEttigimIcerikler({ turu, isSessiz = false }: Props) {
           isSessiz={isSessiz}
           url={`${yol}/ekle`}
           birakilanlar={birakilanlar}
+          onBasarili={() => degisti(item)}
           yenile={() => listIslemRef.current?.yenile?.()}
         />
       );
       return <IcerikSatiri turu={turu} item={item} buton={buton} />;
     },
-    [turu, isSessiz, yol, okuma],
+    [turu, isSessiz, yol, okuma, degisti],
   );
   return (
     <Kap className="flex-1 bg-ana">
