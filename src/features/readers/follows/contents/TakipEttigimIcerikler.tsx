@@ -18,10 +18,10 @@ import { IcerikTakipButon } from './IcerikTakipButon';
 import { IcerikUstMenu } from './IcerikUstMenu';
 import { type IcerikTuru, icerikTurleri } from './icerikTurleri';
 
-type Props = { turu: IcerikTuru; isSessiz?: boolean };
+type Props = { turu: IcerikTuru; isSessiz: boolean };
 
 /** The books, authors or topics that the member follows, or has muted. */
-export function TakipEttigimIcerikler({ turu, isSessiz = false }: Props) {
+export function TakipEttigimIcerikler({ turu, isSessiz }: Props) {
   const m = useCeviri('okurlar');
   const istekGet = useIstekGet();
   const kayitOku = kayitOkuyucu(useApiGet(), useSetDataDegisim());

@@ -1,3 +1,0 @@
-import { TakipEttigimIcerikler } from './TakipEttigimIcerikler';
-
-export const SessizeAldgimKitaplar = () => <TakipEttigimIcerikler turu="kitaplar" isSessiz />;

@@ -1,3 +1,0 @@
-import { TakipEttigimIcerikler } from './TakipEttigimIcerikler';
-
-export const SessizeAldigimKonular = () => <TakipEttigimIcerikler turu="konular" isSessiz />;

@@ -1,3 +1,0 @@
-import { TakipEttigimIcerikler } from './TakipEttigimIcerikler';
-
-export const TakipEttigimYazarlar = () => <TakipEttigimIcerikler turu="yazarlar" />;
