@@ -196,8 +196,11 @@ test('what arrived though its reply was lost shows, in the sheet and beside it',
 }) => {
   await ac({ member: 'ayse', link: '/kitap/falaka--4' });
   await dugme(page, 'Ekle').click();
-  // Pressed once more, each of the first two would do the contrary or make another shelf.
+  await dugme(page, 'Kütüphanem').click();
+  await expect(dugme(page, 'Kütüphanemde')).toBeVisible();
+  // Pressed once more, each of the first three would do the contrary or make another shelf.
   for (const [yol, basilan, olan] of [
+    ['kitapKutuphanemeEkle', dugme(page, 'Kütüphanemde'), dugme(page, 'Kütüphanem')],
     ['kitapBegen', dugme(page, 'Begen'), dugme(page, 'Beğendin')],
     ['rafKitapEkle', page.getByText('Öykü', { exact: true }), dugme(page, 'Öykü 1 Kitap')],
     ['kitapOku', dugme(page, 'Okuyorum'), page.getByText(/^Sayfa: /)],
@@ -208,6 +211,7 @@ test('what arrived though its reply was lost shows, in the sheet and beside it',
     await basilan.last().click();
     await expect(olan).toBeVisible();
   }
+  await expect(dugme(page, 'Kütüphanem')).toBeVisible();
   await menuDisinaBas(page, page.getByText('Raflarım'));
   await expect(page.getByText('Raflarım')).toHaveCount(0);
   await expect(dugme(page, 'Okuyorum')).toBeVisible();

@@ -7,6 +7,8 @@ import { useServisDurumu } from './useServisDurumu';
 
 type Istek = {
   buton: DurumButonu;
+  /** When its state was asked for, if a view asks again. */
+  soruldu?: number;
   onButonChanged?: (
     kayit: Omit<DurumButonu, 'durum'> & { durum: number; yeniDurum: string; active: boolean },
   ) => void;
@@ -24,6 +26,7 @@ const durumNo = (active: boolean) => (active ? IKI : BIR);
 /** A button whose state lives on the service: a press shows the new one at once and takes it back on a failure. */
 export function useButonToProps({
   buton,
+  soruldu,
   onButonChanged,
   onApiBasarili,
   onCevapsiz,
@@ -41,6 +44,7 @@ export function useButonToProps({
     params: buton.ekParams,
     durum: verilen === BIR || verilen === IKI ? verilen === IKI : undefined,
     kaynak: buton,
+    soruldu,
     normal: bir,
     aktif: iki,
     titresim: 'bildirim',

@@ -16,11 +16,10 @@ type Props = {
   yenile: () => void;
 } & Pick<UyeKitapDurumu, 'begeniDurum' | 'kutuphaneDurum' | 'puan' | 'soruldu'>;
 
-function DurumHucresi({ buton, onCevapsiz }: { buton: DurumButonu; onCevapsiz: () => void }) {
-  const { title, IkonR, ikonFontSize, ikonTop, active, onPress } = useButonToProps({
-    buton,
-    onCevapsiz,
-  });
+type HucreProps = { buton: DurumButonu; soruldu?: number; onCevapsiz: () => void };
+
+function DurumHucresi(props: HucreProps) {
+  const { title, IkonR, ikonFontSize, ikonTop, active, onPress } = useButonToProps(props);
   return (
     <Dugme className={hucre} onPress={onPress}>
       <Kap className={hucreIkonu}>
@@ -52,9 +51,9 @@ export function UyeKitapButonlar({ kitapId, yenile, soruldu, ...durum }: Props) 
   });
   return (
     <Kap className="flex-row">
-      <DurumHucresi buton={begeni} onCevapsiz={yenile} />
+      <DurumHucresi buton={begeni} soruldu={soruldu} onCevapsiz={yenile} />
       <PuanVer id={kitapId} veri={durum.puan} soruldu={soruldu} />
-      <DurumHucresi buton={kutuphane} onCevapsiz={yenile} />
+      <DurumHucresi buton={kutuphane} soruldu={soruldu} onCevapsiz={yenile} />
     </Kap>
   );
 }
