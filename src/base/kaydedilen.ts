@@ -3,15 +3,16 @@ import { type Deger, gidenIslem, kabuller, useGiden } from './gidenIslem';
 import { objectEsitMi } from './objectEsitMi';
 
 /** Saves a value for all views of its record. With `hata` in the reply the old one shows again. */
-export function degeriKaydet(
+export function degeriKaydet<C extends { hata?: unknown }>(
   anahtar: string,
   deger: Deger,
-  gonder: () => Promise<{ hata?: unknown }>,
+  gonder: () => Promise<C>,
 ) {
   const benimkiler = kabuller();
   return gidenIslem(anahtar, deger, async () => {
-    const { hata } = await gonder();
-    if (!hata) benimkiler.set(anahtar, { deger, an: Date.now() });
+    const cevap = await gonder();
+    if (!cevap.hata) benimkiler.set(anahtar, { deger, an: Date.now() });
+    return cevap;
   });
 }
 

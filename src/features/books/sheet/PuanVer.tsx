@@ -14,20 +14,22 @@ import { Yazi } from '../../../ui/Yazi';
 import { hucre, hucreIkonu, hucreYazisi } from './hucreSiniflari';
 import { kitapIslemi } from './kitapIslemi';
 
-type Props = { id: Sayi; veri?: Sayi; soruldu?: number };
+type Props = { id: Sayi; veri?: Sayi; soruldu?: number; onCevapsiz: () => void };
 
 const puanlar = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
-function PuanVerHam({ id, veri, soruldu }: Props) {
+function PuanVerHam({ id, veri, soruldu, onCevapsiz }: Props) {
   const { puan: puanYazisi, puanVerSorusu, puanimiKaldir } = useCeviri('kitaplar');
   const apiGet = useApiGet();
   const anahtar = kitapIslemi('kitapPuanVer', id);
   const { deger: puan = 0, gidiyorMu } = useKaydedilen(anahtar, nu(veri) || 0, soruldu);
 
-  const ver = (yeni: number, kapat: () => void) => {
+  const ver = async (yeni: number, kapat: () => void) => {
     if (yeni === puan) return;
     kapat();
-    void degeriKaydet(anahtar, yeni, () => apiGet('kitapPuanVer', { id, puan: yeni }));
+    const istek = () => apiGet('kitapPuanVer', { id, puan: yeni });
+    const { cevapsiz } = await degeriKaydet(anahtar, yeni, istek);
+    if (cevapsiz) onCevapsiz();
   };
 
   const Ikon = puan ? IkonYildiz : IkonYildizBos;
@@ -46,7 +48,7 @@ function PuanVerHam({ id, veri, soruldu }: Props) {
                 size="large"
                 active={sayi !== puan}
                 Ikon={IkonYildiz}
-                onPress={() => ver(sayi, setHiddenVisible)}
+                onPress={() => void ver(sayi, setHiddenVisible)}
               >
                 {String(sayi)}
               </ButonWithIkon>
@@ -58,7 +60,7 @@ function PuanVerHam({ id, veri, soruldu }: Props) {
                 variant="text"
                 Ikon={IkonMtCopKutusuBos}
                 ikonFontSize={20}
-                onPress={() => ver(0, setHiddenVisible)}
+                onPress={() => void ver(0, setHiddenVisible)}
               >
                 {puanimiKaldir}
               </ButonWithIkon>

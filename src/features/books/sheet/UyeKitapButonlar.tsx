@@ -52,7 +52,7 @@ export function UyeKitapButonlar({ kitapId, yenile, soruldu, ...durum }: Props) 
   return (
     <Kap className="flex-row">
       <DurumHucresi buton={begeni} soruldu={soruldu} onCevapsiz={yenile} />
-      <PuanVer id={kitapId} veri={durum.puan} soruldu={soruldu} />
+      <PuanVer id={kitapId} veri={durum.puan} soruldu={soruldu} onCevapsiz={yenile} />
       <DurumHucresi buton={kutuphane} soruldu={soruldu} onCevapsiz={yenile} />
     </Kap>
   );
