@@ -1,5 +1,6 @@
 import { gidenIslem } from '../base/gidenIslem';
 import { arayaGirenler, degisimGunlugu } from './arayaGirenler';
+import { kayitOkuyucu } from './kayitOkuyucu';
 import { useSetDataDegisim } from './useSetDataDegisim';
 
 test('a reply that was asked for before a press does not take it back', () => {
@@ -54,6 +55,22 @@ test('nor when the same thing was pressed twice, and only the first press has ar
   await ilk;
   expect(arayaGirenler()({ yorum: { id: 9, isKucultuldu: 1 } })).toEqual({
     yorum: { id: 9, isKucultuldu: 0 },
+  });
+});
+
+test('of two readings after presses without an answer, the later one has the last word', async () => {
+  const yayinla = useSetDataDegisim();
+  const gelenler: ((cevap: object) => void)[] = [];
+  const apiGet = () => new Promise((coz) => gelenler.push(coz));
+  const oku = () => kayitOkuyucu(apiGet as never, yayinla)('kitap', 'kitapCek', { id: 6 });
+  const guncelle = arayaGirenler();
+  const ilk = oku();
+  for (const takipDurum of [1, 0]) yayinla('kitap', { id: '6', takipDurum });
+  const ikinci = oku();
+  for (const gelen of gelenler) gelen({ kitap: { id: 6, takipDurum: 1 } });
+  await Promise.all([ilk, ikinci]);
+  expect(guncelle({ kitap: { id: 6, takipDurum: 0 } })).toEqual({
+    kitap: { id: 6, takipDurum: 1 },
   });
 });
 

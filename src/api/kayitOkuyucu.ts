@@ -1,3 +1,4 @@
+import { objectEsitMi } from '../base/objectEsitMi';
 import { arayaGirenler } from './arayaGirenler';
 import type { useApiGet } from './useApiGet';
 
@@ -12,8 +13,14 @@ export const kayitOkuyucu =
   async (turu: Turu, url: string, data: object) => {
     const guncelle = arayaGirenler();
     const cevap = await apiGet(url, data, undefined, true, true);
-    const kayit = guncelle(cevap)[turu];
-    if (kayit) yayinla(turu, kayit);
+    const okunan = cevap[turu] as Record<string, unknown> | undefined;
+    if (!okunan) return;
+    // A press that came meanwhile has its own answer, or a later reading, which must not yield to this one.
+    const simdiki = guncelle({ [turu]: okunan })[turu];
+    const ayniKalanlar = Object.entries(okunan).filter(([ad, deger]) =>
+      objectEsitMi(deger, simdiki?.[ad]),
+    );
+    yayinla(turu, { ...Object.fromEntries(ayniKalanlar), id: okunan.id });
   };
 
 export type KayitOku = ReturnType<typeof kayitOkuyucu>;
