@@ -25,7 +25,7 @@ export function KonuTakipButon({ konu, size = 'small', className = '' }: Props) 
           normalProps: { baslik: m.takipEt, onPressMesaj: m.takipEtMesaj },
           activeProps: { baslik: m.takip, onPressMesaj: m.takipMesaj },
           onButonChanged: (isTakip) => degisimYayinla('konu', { id: konu.id, isTakip }),
-          onCevapsiz: (kayitOku) => void kayitOku('konu', 'konu', { seo_adi: konu.seo_adi }),
+          onCevapsiz: (kayitOku) => kayitOku('konu', 'konu', { seo_adi: konu.seo_adi }),
         }}
       />
     </Kap>

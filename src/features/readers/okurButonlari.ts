@@ -28,7 +28,7 @@ export function useOkurSessizeAlButon(okur: Partial<Okur>): ApiButonConfig {
       onPressMesaj: ek('okurunSesiAcildi'),
     },
     onButonChanged: (sessizMi) => degisimYayinla('okur', { id, susturdumMu: sessizMi ? 1 : 0 }),
-    onCevapsiz: (kayitOku) => void kayitOku('okur', 'okurCekV2', { id }),
+    onCevapsiz: (kayitOku) => kayitOku('okur', 'okurCekV2', { id }),
   };
 }
 

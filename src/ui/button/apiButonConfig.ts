@@ -26,7 +26,7 @@ export type ApiButonConfig = {
   onButonChanged?: (yeniIsActive: boolean) => void;
   onApiBasarili?: (sonuc: { sonuclar: Cevap; yeniIsActive: boolean }) => void;
   /** Nobody has answered: the record is to be read again. */
-  onCevapsiz?: (kayitOku: KayitOku) => void;
+  onCevapsiz?: (kayitOku: KayitOku) => unknown;
   /** The side that a reply tells of, when it does: the service may have held the other one than was shown. */
   cevaptakiTaraf?: (sonuclar: Cevap) => boolean | undefined;
 };

@@ -3,6 +3,7 @@ import { type KayitOku, kayitOkuyucu } from '../../api/kayitOkuyucu';
 import { useApiGet } from '../../api/useApiGet';
 import { useSetDataDegisim } from '../../api/useSetDataDegisim';
 import { keyler } from '../../base/config/keyler';
+import { gidenIslem } from '../../base/gidenIslem';
 import { useCeviri } from '../../lang/useCeviri';
 import { useDevamEt } from '../../lang/useDevamEt';
 import type { ApiCevabi } from '../../records/ApiCevabi';
@@ -26,7 +27,7 @@ type Istek = Pick<DurumIstegi, 'durum' | 'kaynak' | 'soruldu' | 'disabled' | 'ti
   onDegisti: (yeni: boolean) => void;
   onBasarili: (sonuclar: Cevap, yeni: boolean) => void;
   /** Nobody has answered: the request only flips, and the side is not known until the record is read again. */
-  onCevapsiz?: (kayitOku: KayitOku) => void;
+  onCevapsiz?: (kayitOku: KayitOku) => unknown;
   /** The side that a reply tells of, when it does. */
   cevaptakiTaraf?: (sonuclar: Cevap) => boolean | undefined;
 };
@@ -42,12 +43,13 @@ export function useServisDurumu(istek: Istek) {
   const setAlertModal = useSetAlertModal();
   const apiGet = useApiGet();
   const degisimYayinla = useSetDataDegisim();
+  // In every drawing of a row: encoding the names and values would cost more than the rest of it.
+  const anahtar = `${url} ${Object.values(params ?? {})}`;
   const basilanTaraf = (yeni: boolean) => (yeni ? normal : aktif);
 
   return useDurumCevir({
     ...durum,
-    // In every drawing of a row: encoding the names and values would cost more than the rest of it.
-    anahtar: `${url} ${Object.values(params ?? {})}`,
+    anahtar,
     onBekle: () => mesajHata(bekleyin),
     sor: (yeni, evet) => {
       const bilgi = basilanTaraf(yeni)?.onPressOnayYazisi;
@@ -73,8 +75,11 @@ export function useServisDurumu(istek: Istek) {
         }
         onBasarili(guncelle(sonuclar), yeni);
       }
-      // The press is no longer under way by then: what is read is not overlaid with it.
-      if (sonuclar.cevapsiz) setTimeout(() => onCevapsiz?.(kayitOkuyucu(apiGet, degisimYayinla)));
+      // The press is no longer under way by then: what is read is not overlaid with it. The next one waits for it.
+      if (sonuclar.cevapsiz && onCevapsiz) {
+        const oku = async () => onCevapsiz(kayitOkuyucu(apiGet, degisimYayinla));
+        setTimeout(() => void gidenIslem(anahtar, !yeni, oku));
+      }
       return sonuclar;
     },
   });

@@ -45,7 +45,7 @@ export function useGonderiKaydet({
         degistir({ buton: { kaydetDurum: yeniIsActive ? '2' : '1' } });
         etkilesimEkle({ gonderi, turu: yeniIsActive ? 'kaydet' : 'kaydetVazgec' });
       },
-      onCevapsiz: (kayitOku) => void kayitOku('gonderi', 'gonderi', { islemid: gonderi.id }),
+      onCevapsiz: (kayitOku) => kayitOku('gonderi', 'gonderi', { islemid: gonderi.id }),
     },
   });
 }

@@ -57,7 +57,7 @@ function Dugmeler({ kitap }: { kitap: Kitap }) {
             activeProps: { baslik: takiptesin },
             onButonChanged: (takipte) =>
               kitapDegisti({ id: kitap.id, takipDurum: takipte ? 1 : 0 }),
-            onCevapsiz: (kayitOku) => void kayitOku('kitap', 'kitapCek', { id: kitap.id }),
+            onCevapsiz: (kayitOku) => kayitOku('kitap', 'kitapCek', { id: kitap.id }),
           }}
         />
       </Kap>
