@@ -70,7 +70,7 @@ test('a forgotten password is replaced in three steps', async ({ ac, page, sayfa
   await expect(page.getByRole('tab', { name: 'Size Özel' })).toBeVisible();
 });
 
-test('a half-filled sign-up is there again, and an account whose answer was lost is signed in', async ({
+test('a half-filled sign-up is not there for the next visitor, and an account whose answer was lost is signed in', async ({
   ac,
   git,
   page,
@@ -84,17 +84,11 @@ test('a half-filled sign-up is there again, and an account whose answer was lost
     await alan('Kullanıcı adınız').fill('adayazar');
   };
   await yazdir();
-  await alan('Şifreniz').fill('gizli1');
   await page.getByRole('button', { name: 'Geri', exact: true }).click();
   await expect(alan('Kullanıcı adınız')).toHaveCount(0);
   await git('/kaydol');
-  await expect(alan('Adınız ve soyadınız')).toHaveValue('Ada Yazar');
-  await expect(alan('Şifreniz')).toHaveValue('');
-  // Both are checked anew.
-  await expect(page.getByText("'adayazar' uygun.")).toBeVisible();
-  await expect(page.getByText("'ada@lirevo.test' uygun.")).toBeVisible();
-  await page.getByText('Temizle').click();
-  await expect(page.getByText("'adayazar' uygun.")).toHaveCount(0);
+  await expect(alan('Adınız ve soyadınız')).toHaveValue('');
+  await expect(alan('E-posta adresiniz')).toHaveValue('');
   await yazdir();
   await expect(page.getByText("'adayazar' uygun.")).toBeVisible();
   await alan('Şifreniz').fill('gizli1');

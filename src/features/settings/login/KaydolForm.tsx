@@ -1,10 +1,7 @@
 import { platformBilgileri } from '../../../base/config/platformBilgileri';
-import { metni } from '../../../base/metni';
 import { FormV2 } from '../../../forms/columns/FormV2';
 import type { FormV2Props, SubmitSonucu } from '../../../forms/columns/formV2Props';
 import { formV2Sutun } from '../../../forms/columns/formV2Sutun';
-import { TaslakBilgisi } from '../../../forms/columns/TaslakBilgisi';
-import { useFormTaslagi } from '../../../forms/columns/useFormTaslagi';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useLinkGirisYap } from '../../../links/useLinkGirisYap';
 import { useMesajHata } from '../../../state/message/useMesaj';
@@ -21,7 +18,10 @@ const EN_KISA_SIFRE = 6;
 const { iosP } = platformBilgileri;
 const sorulmaz = { hidden: iosP, required: !iosP };
 
-/** Opens an account. Most refusals show while the reader types. */
+/**
+ * Opens an account. Most refusals show while the reader types. What was typed goes with the page: the next visitor on
+ * this phone may be somebody else.
+ */
 export function KaydolForm() {
   const m = useCeviri('okurlar');
   const mesajHata = useMesajHata();
@@ -31,7 +31,6 @@ export function KaydolForm() {
   const sartlar = useGirisSartlar(false);
   const [emailHata, emailDegisti, , emailNot, emailTekrar] = useEmailKadiKontrol();
   const [kadiHata, kadiDegisti, , kadiNot, kadiTekrar] = useEmailKadiKontrol({ kadi: true });
-  const taslak = useFormTaslagi('kaydol');
   const cinsiyetler = [m.cinsiyetiniziSecin, m.kadin, m.erkek];
   const sifre = {
     secureTextEntry: true,
@@ -69,83 +68,61 @@ export function KaydolForm() {
     const kod = await sifreDene(sonuclar, { kadi: veriler.kadi, sifre: veriler.sifre });
     if (kod) void girisYap({ kod });
   };
-  const taslakGeldi: FormV2Props['onBilgiCekildi'] = (kayitlar) =>
-    taslak.onBilgiCekildi({
-      ...kayitlar,
-      setVeriler: (veriler) => {
-        kayitlar.setVeriler(veriler);
-        if (veriler.email) emailDegisti(metni(veriler.email));
-        if (veriler.kadi) kadiDegisti(metni(veriler.kadi));
-      },
-    });
 
-  const temizle = () => {
-    taslak.temizle();
-    emailDegisti('');
-    kadiDegisti('');
-  };
-
-  if (!taslak.hazirMi) return null;
   return (
     <CrossContentBase contentClassName="items-center pt-4">
       <Kap className="w-full max-w-100">
-        {taslak.geriGeldiMi && <TaslakBilgisi onTemizle={temizle} />}
         <FormV2
-          key={taslak.surum}
           noKapsayici
           submitUrl="kaydol"
           submitYazi={m.KAYDOL}
           ekKontrolHataVarMi={sorunVarMi}
-          onBilgiCekildi={taslakGeldi}
-          gonder={taslak.gonder}
           onSubmitBasarili={kaydoldu}
           onSubmitHata={(sonuc) => void kaydolmadi(sonuc)}
-          sutunlar={() =>
-            taslak.sutunlariIzle([
-              formV2Sutun({
-                sutun: 'adi',
-                baslik: m.adiBaslik,
-                required: m.adiRequired,
-                autoFocus: true,
-              }),
-              formV2Sutun({
-                sutun: 'email',
-                baslik: m.emailBaslik,
-                required: m.emailRequired,
-                autoCapitalize: 'none',
-                onChangeText: emailDegisti,
-                bilgi: emailNot,
-                bilgiTuru: emailHata ? 'hata' : 'bilgi',
-              }),
-              formV2Sutun({
-                sutun: 'kadi',
-                baslik: m.kadiBaslik,
-                required: m.kadiRequired,
-                autoCapitalize: 'none',
-                onChangeText: kadiDegisti,
-                bilgi: kadiNot,
-                bilgiTuru: kadiHata ? 'hata' : 'bilgi',
-              }),
-              formV2Sutun({ ...sifre, sutun: 'sifre', baslik: m.sifreBaslik }),
-              formV2Sutun({ ...sifre, sutun: 'sifre2', baslik: m.sifre2Baslik }),
-              formV2Sutun({
-                ...sorulmaz,
-                sutun: 'cinsiyet',
-                type: 'select',
-                baslik: m.cinsiyetiniz,
-                values: cinsiyetler,
-              }),
-              formV2Sutun({
-                ...sorulmaz,
-                sutun: 'dogumtarihi',
-                type: 'dateV3',
-                baslik: m.dogumTarihiniz,
-                minDate: '01.01.1900',
-                maxDate: '01.01.2012',
-              }),
-              formV2Sutun({ component: () => sartlar }),
-            ])
-          }
+          sutunlar={() => [
+            formV2Sutun({
+              sutun: 'adi',
+              baslik: m.adiBaslik,
+              required: m.adiRequired,
+              autoFocus: true,
+            }),
+            formV2Sutun({
+              sutun: 'email',
+              baslik: m.emailBaslik,
+              required: m.emailRequired,
+              autoCapitalize: 'none',
+              onChangeText: emailDegisti,
+              bilgi: emailNot,
+              bilgiTuru: emailHata ? 'hata' : 'bilgi',
+            }),
+            formV2Sutun({
+              sutun: 'kadi',
+              baslik: m.kadiBaslik,
+              required: m.kadiRequired,
+              autoCapitalize: 'none',
+              onChangeText: kadiDegisti,
+              bilgi: kadiNot,
+              bilgiTuru: kadiHata ? 'hata' : 'bilgi',
+            }),
+            formV2Sutun({ ...sifre, sutun: 'sifre', baslik: m.sifreBaslik }),
+            formV2Sutun({ ...sifre, sutun: 'sifre2', baslik: m.sifre2Baslik }),
+            formV2Sutun({
+              ...sorulmaz,
+              sutun: 'cinsiyet',
+              type: 'select',
+              baslik: m.cinsiyetiniz,
+              values: cinsiyetler,
+            }),
+            formV2Sutun({
+              ...sorulmaz,
+              sutun: 'dogumtarihi',
+              type: 'dateV3',
+              baslik: m.dogumTarihiniz,
+              minDate: '01.01.1900',
+              maxDate: '01.01.2012',
+            }),
+            formV2Sutun({ component: () => sartlar }),
+          ]}
         />
         <Buton variant="text" className="self-center" onPress={girisLinki()}>
           {m.hesapGiris}
