@@ -288,11 +288,20 @@ test('the adult switch that opens while it is being saved shows what was chosen'
   const once = await anahtar.isChecked();
   await servis.cevapla({ path: 'v2/hikayeler/yetiskinAyarla', hold: true });
   await anahtar.click();
-  await menuDisinaBas(page, anahtar);
+  const bilgi = page.getByText(/^Yetişkin hikayeler, /);
+  await menuDisinaBas(page, bilgi);
   await expect(anahtar).toBeHidden();
   await ayarlar.click();
   await expect(anahtar).toBeDisabled();
   await servis.birak();
   await expect(anahtar).toBeEnabled();
   await expect(anahtar).toBeChecked({ checked: !once });
+
+  // What could not be read can't be changed.
+  await menuDisinaBas(page, bilgi);
+  await expect(anahtar).toBeHidden();
+  await servis.cevapla({ path: 'v2/hikayeler/yetiskinCek', status: 500 });
+  await ayarlar.click();
+  await expect(page.getByText('Bağlantıda bir hata oluştu')).toBeVisible();
+  await expect(anahtar).toBeDisabled();
 });
