@@ -31,8 +31,8 @@ export function BolumYorumMenu({ item, bolumItem, yazi, sil, onDuzenlendi }: Pro
   const { duzenle } = useCeviri('ortak').hikayeYorumYaz;
   const ek = useEkMetin();
   const { beta } = derlemeBilgileri;
-  const silinirMi = !!nu(item.menuSil === true ? 1 : item.menuSil);
-  const duzenlenirMi = !!nu(item.menuDuzenle === true ? 1 : item.menuDuzenle);
+  const silinirMi = !!nu(item.menuSil);
+  const duzenlenirMi = !!nu(item.menuDuzenle);
   // An empty sheet would only puzzle.
   if (!beta && !silinirMi && !duzenlenirMi) return null;
   return (

@@ -1,5 +1,6 @@
 import { useIstekGet } from '../../../api/useIstekGet';
 import { useKayitDegistir } from '../../../api/useKayitDegistir';
+import { nu } from '../../../base/nu';
 import { sayisi } from '../../../base/sayisi';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { Isaret, Sayi } from '../../../records/degerler';
@@ -8,7 +9,6 @@ import { useMesajHata } from '../../../state/message/useMesaj';
 import { useDurumCevir } from '../../../ui/button/useDurumCevir';
 
 type Sonuc = { yeniBegeniSayisi?: Sayi; yeniBegenDurum?: Isaret };
-const acikMi = (isaret?: Isaret) => !!sayisi(isaret === true ? 1 : isaret);
 
 /** The member's like of a comment: it shows at once, and the service has the last word. */
 export function useBolumYorumBegen(yorum: HikayeBolumYorum) {
@@ -18,7 +18,7 @@ export function useBolumYorumBegen(yorum: HikayeBolumYorum) {
   const { guncel, degistir } = useKayitDegistir('hikayeBolumYorum', yorum);
   const { durum, loading, cevir } = useDurumCevir({
     anahtar: `bolumYorumBegen ${yorum.id}`,
-    durum: acikMi(yorum.isBegenildi),
+    durum: !!nu(yorum.isBegenildi),
     titresim: 'dokunma',
     onBekle: () => {},
     gonder: async (yeni) => {
@@ -31,7 +31,7 @@ export function useBolumYorumBegen(yorum: HikayeBolumYorum) {
         geriAl();
         return { hata: 1 };
       }
-      const isBegenildi = acikMi(_sonuc?.yeniBegenDurum);
+      const isBegenildi = !!nu(_sonuc?.yeniBegenDurum);
       degistir({ isBegenildi, sayiBegeni: sayisi(_sonuc?.yeniBegeniSayisi) });
       return { hata: isBegenildi !== yeni };
     },
