@@ -1,6 +1,6 @@
 import { cerezKaydet } from '../base/cerez';
 import { yoldakiYazilar } from '../features/messages/thread/yoldakiYazilar';
-import { type KalanBolum, kalaniKat } from '../features/stories/write/bolumMetinleri';
+import { acilisMetinleri, type KalanBolum } from '../features/stories/write/bolumMetinleri';
 import { metniBasla } from '../forms/metniBasla';
 import { taslakAc } from '../forms/taslak';
 import { yaziTaslagi } from '../forms/yaziTaslagi';
@@ -42,6 +42,6 @@ test.each(kalanlar)(
 
     const sunucu = { baslik: 'Fener', metinHtml: 'Kayıtlı' };
     const kalan = metin.endsWith(':') ? undefined : (JSON.parse(metin) as KalanBolum);
-    expect(kalaniKat(sunucu, kalan)).toEqual(sunucu);
+    expect(acilisMetinleri(sunucu, kalan).metinler).toEqual(sunucu);
   },
 );

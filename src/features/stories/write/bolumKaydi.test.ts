@@ -8,7 +8,7 @@ import {
   KAYIT_BEKLEMESI,
   TEKRAR_ARASI,
 } from './bolumKaydi';
-import { type KalanBolum, kalaniKat, parmakIzi } from './bolumMetinleri';
+import { type BolumMetinleri, type KalanBolum, kalaniKat } from './bolumMetinleri';
 
 const bos = { baslik: '', metinHtml: '' };
 const ekran = (deger = '') => ({ baslik: 'Fener', metinHtml: deger });
@@ -156,17 +156,14 @@ test('an open editor goes on with a save that has failed, though nobody types', 
   expect(servis.metinler()).toHaveLength(3);
 });
 
-test('however often saves are refused, a text that the service has stored its own way joins nothing', async () => {
+test('after a refused save, a text that the service has stored its own way joins nothing', async () => {
   const ilk = ekran('<div>Bri.</div><div>Son.</div>');
   const { servis, kayit } = baslat({ id: '7', metinler: ilk, kayitli: ilk });
   servis.bolumler.set('7', '<p>Bri.</p><p>Son.</p>');
-  let metinHtml = '';
-  for (let sira = 0; sira < 30; sira++) {
-    metinHtml = `<div>Bir ${sira}.</div><div>Son.</div>`;
-    kayit.yaz({ metinHtml });
-    await bekle();
-    await servis.reddet();
-  }
+  const metinHtml = '<div>Bir.</div><div>Son.</div>';
+  kayit.yaz({ metinHtml });
+  await bekle();
+  await servis.reddet();
   await kayit.tazele();
   expect(kayit.get().metinler.metinHtml).toBe(metinHtml);
 });
@@ -176,7 +173,7 @@ test('a new chapter whose first save arrived without an answer is not begun twic
   kayit.yaz({ metinHtml: 'bir' });
   await bekle();
   // The app may end here: the next one begins with what the phone has kept.
-  const { metinler, yeniIzi } = (await kalan('')) ?? {};
+  const { metinler, cevapsiz } = (await kalan('')) ?? {};
   await servis.reddet(true);
   servis.durum.okunurMu = false;
   kayit.yaz({ metinHtml: 'bir iki' });
@@ -190,7 +187,7 @@ test('a new chapter whose first save arrived without an answer is not begun twic
   expect([...servis.bolumler]).toEqual([['41', 'bir iki']]);
 
   servis.bolumler.set('41', 'bir');
-  const sonraki = yap({ metinler, yeniIzi });
+  const sonraki = yap({ metinler, cevapsiz });
   sonraki.yaz({ metinHtml: 'bir üç' });
   await bekle();
   await servis.cevapla();
@@ -289,28 +286,27 @@ test('an update says whether something was typed since, and takes back nothing o
 
 test('the phone keeps what the service has not confirmed, and forgets it then', async () => {
   const { servis, kayit, kalan } = baslat();
+  const sonrakiBaslangic = async (id: string, gelen: BolumMetinleri) =>
+    kalaniKat((await kalan(id)) as KalanBolum, gelen).metinler;
   kayit.yaz({ metinHtml: 'bir' });
   await bekle();
   // The app ends here: the first save may have arrived or not.
-  const yeni = await kalan('');
-  expect(kalaniKat(bos, yeni).metinHtml).toBe('bir');
+  expect(await sonrakiBaslangic('', bos)).toMatchObject({ metinHtml: 'bir' });
   kayit.yaz({ metinHtml: 'bir iki' });
   await servis.cevapla();
   expect(await kalan('')).toBeNull();
-  const kalani = await kalan('41');
-  expect(kalaniKat({ baslik: '', metinHtml: 'bir' }, kalani).metinHtml).toBe('bir iki');
+  const ilki = { baslik: '', metinHtml: 'bir' };
+  expect(await sonrakiBaslangic('41', ilki)).toMatchObject({ metinHtml: 'bir iki' });
   await bekle();
   await servis.cevapla();
   expect(await kalan('41')).toBeNull();
 });
 
 test('a text that the service has stored its own way is no change from elsewhere', () => {
-  const bilinenler = [
-    parmakIzi({ baslik: 'Gece ', metinHtml: '<div>“Kız&nbsp;geldi.”<br></div>' }),
-  ];
-  const kalan = { metinler: ekran('<div>“Kız geldi.” dedi.</div>'), bilinenler };
+  const temel = { baslik: 'Gece ', metinHtml: '<div>“Kız&nbsp;geldi.”<br></div>' };
+  const metinler = ekran('<div>“Kız geldi.” dedi.</div>');
   const sunucu = { baslik: 'Gece', metinHtml: '<p>&ldquo;K&#305;z geldi.&rdquo;</p>' };
-  expect(kalaniKat(sunucu, kalan)).toEqual(kalan.metinler);
+  expect(kalaniKat({ metinler, temel }, sunucu)).toEqual({ metinler, kayitli: temel });
 });
 
 test.each([
@@ -324,6 +320,13 @@ test.each([
   ],
   // Taken away there, gone on here.
   ['<p>A.</p><p>B.</p>', '<p>A.</p>', '<p>A.</p><p>B.</p><p>C.</p>', '<p>A.</p><p>C.</p>'],
+  // The service has stored the paragraphs its own way.
+  [
+    '<p>A.</p>\n<p>B.</p>\n<p>C.</p>',
+    '<p>A.</p>\n<p>B. Tablet.</p>\n<p>C.</p>',
+    '<p>A.</p><p>B.</p><p>C. Burada.</p>',
+    '<p>A.</p><p>B. Tablet.</p><p>C. Burada.</p>',
+  ],
   // The same words changed in both places: only they stand twice.
   [
     '<p>A.</p><p>gri</p><p>Z.</p>',
@@ -420,7 +423,7 @@ test('words that left as the phone was put away stand once, though the other pho
   const { servis, kayit, kalan } = baslat(ilk);
   kayit.yaz({ metinHtml: 'a b' });
   await bekle();
-  const { metinler, temel } = (await kalan('7')) ?? {};
+  const kalani = (await kalan('7')) as KalanBolum;
   await servis.reddet(true);
   servis.bolumler.set('7', 'a b c');
   // Nothing is written over them while they can't be read.
@@ -433,17 +436,18 @@ test('words that left as the phone was put away stand once, though the other pho
   kayit.yaz({ metinHtml: 'a b d' });
   await kayit.tazele();
   expect(kayit.get().metinler.metinHtml).toBe('a b c d');
-  expect(kalaniKat(ekran('a b c'), { metinler, temel, bilinenler: [] } as KalanBolum)).toEqual(
-    ekran('a b c'),
-  );
+  expect(kalaniKat(kalani, ekran('a b c')).metinler).toEqual(ekran('a b c'));
+  const giden = ekran('<p>a</p><p>b c</p>');
+  const gelen = ekran('<p>z a</p>\n<p>b c</p>');
+  const yolda = { metinler: giden, cevapsiz: giden, temel: ekran('<p>a</p><p>b</p>') };
+  expect(kalaniKat(yolda, gelen).metinler).toEqual(gelen);
 });
 
 test('words changed elsewhere since stand beside those that waited', () => {
-  const kalan = { metinler: ekran('<p>telefonda</p>'), bilinenler: [] };
-  expect(kalaniKat(ekran('<p>başka yerde</p>'), kalan)).toEqual(
+  const kalan = { metinler: ekran('<p>telefonda</p>'), temel: bos };
+  expect(kalaniKat(kalan, ekran('<p>başka yerde</p>')).metinler).toEqual(
     ekran('<p>başka yerde</p><p>telefonda</p>'),
   );
-  expect(kalaniKat(ekran('x'), null)).toEqual(ekran('x'));
 });
 
 test.each([

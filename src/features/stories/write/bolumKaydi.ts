@@ -12,16 +12,15 @@ import {
   type BolumMetinleri,
   bosMu,
   type KalanBolum,
-  parmakIzi,
+  kalaniKat,
+  uzaklik,
 } from './bolumMetinleri';
-import { ikisiniKat } from './ikisiniKat';
 
 export const KAYIT_BEKLEMESI = 1200;
 /** While somebody writes without a pause, the phone keeps a copy this often: its store is slow with long texts. */
 const SAKLAMA_ARALIGI = 3000;
 /** After so long without a word from the service, the writer may have gone on with another phone. */
 const UZUN_ARA = 20_000;
-const EN_COK_CEVAPSIZ = 5;
 /** An open editor tries again by itself. */
 export const TEKRAR_ARASI = 15_000;
 
@@ -53,8 +52,6 @@ export type BolumDurumu = {
 /** A chapter as the service has it, with its story. */
 export type GelenBolum = Pick<BolumDurumu, 'kayitli' | 'yayindaMi' | 'hikaye'>;
 
-const tamIz = (metinler: BolumMetinleri) => `${metinler.baslik.trim()} ${parmakIzi(metinler)}`;
-
 /** What is sent and read of one story's chapters goes one after the other, whichever editor asks. */
 export const bolumSirasi = siraYap();
 
@@ -74,7 +71,7 @@ type Istek = {
   /** Where the phone keeps the words that the service doesn't have yet. */
   anahtar: (id: string) => string;
   ilk: Pick<BolumDurumu, 'id' | 'metinler' | 'kayitli' | 'yayindaMi' | 'hikaye' | 'bolum'> &
-    Pick<KalanBolum, 'yeniIzi'>;
+    Pick<KalanBolum, 'cevapsiz'>;
   /** `sessiz`: the writer has pressed nothing. */
   gonder: (istek: BolumIstegi, sessiz: boolean) => Promise<BolumCevabi>;
   /** Without an id, the story alone. */
@@ -98,13 +95,11 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku: cek }: Iste
     if (!('red' in gelen)) return gelen;
     degistir(gelen);
   };
-  let bilinenler = [parmakIzi(ilk.kayitli)];
-  let { yeniIzi = '' } = ilk;
+  let { cevapsiz } = ilk;
   let vazgecildiMi = false;
   let editorler = 0;
   // When the service last gave or took the chapter.
   let sonHaber = Date.now();
-  let cevapsizlar: string[] = [];
 
   const yaziciYap = (id: string) =>
     dbYazici(anahtar(id), () => {
@@ -112,7 +107,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku: cek }: Iste
       return (
         durum.id === id &&
         !vazgecildiMi &&
-        eksikMi(durum) && { metinler: durum.metinler, bilinenler, temel: durum.kayitli, yeniIzi }
+        eksikMi(durum) && { metinler: durum.metinler, temel: durum.kayitli, cevapsiz }
       );
     });
   let yaz = yaziciYap(ilk.id);
@@ -129,7 +124,7 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku: cek }: Iste
     yaz = yaziciYap(id);
   };
   /** A new chapter whose first save was not answered may stand at the service all the same. False: nobody can tell. */
-  const cevapsiziBul = async () => {
+  const yeniyiBul = async (giden: BolumMetinleri) => {
     const okunan = await oku('');
     const bolum = doluOgeler(okunan?.hikaye?.bolumler).reduce<Partial<HikayeBolumOzet>>(
       (son, biri) => (nu(biri.id) > nu(son.id) ? biri : son),
@@ -137,13 +132,11 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku: cek }: Iste
     );
     const id = metni(bolum.id);
     const gelen = id ? await oku(id) : okunan;
-    if (!gelen) return false;
-    if (id && tamIz(gelen.kayitli) === yeniIzi) {
-      degistir({ id, kayitli: gelen.kayitli, hikaye: gelen.hikaye, bolum });
+    if (id && gelen && !uzaklik(giden, gelen.kayitli)) {
+      degistir({ id, bolum });
       idDegisti(id);
     }
-    yeniIzi = '';
-    return true;
+    return !!gelen;
   };
 
   /** A refusal does not say why: the story tells whether the chapter is still there. */
@@ -155,27 +148,16 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku: cek }: Iste
   };
 
   const istekGonder = async (giden: 'taslak' | 'guncelleme', sessiz = false) => {
-    if (yeniIzi && !(await cevapsiziBul())) {
-      degistir({ sonHataMi: true });
-      return false;
-    }
     const { id, metinler } = kutu.get();
-    if (!id) yeniIzi = tamIz(metinler);
-    // None may be forgotten: what the service has stored would pass for another phone's.
-    bilinenler = [...new Set([...bilinenler, parmakIzi(metinler)])];
+    // Until the service answers, it may have them.
+    cevapsiz = metinler;
     degistir({ giden });
     sakla();
     const taslak = giden === 'taslak' ? ({ isTaslak: 1 } as const) : {};
-    const istek = { id, hikayeId, ...metinler, ...taslak };
-    const { hata, hataMesaji, cevapsiz, item, hikayemItem } = await gonder(istek, sessiz);
-    if (!cevapsiz) yeniIzi = '';
-    if (cevapsiz)
-      cevapsizlar = [...new Set([...cevapsizlar, metinler.metinHtml])].slice(-EN_COK_CEVAPSIZ);
-    if (!hata) {
-      bilinenler = [parmakIzi(metinler)];
-      cevapsizlar = [];
-      sonHaber = Date.now();
-    }
+    const cevap = await gonder({ id, hikayeId, ...metinler, ...taslak }, sessiz);
+    const { hata, hataMesaji, item, hikayemItem } = cevap;
+    if (!cevap.cevapsiz) cevapsiz = undefined;
+    if (!hata) sonHaber = Date.now();
     const yeniId = nu(item?.id) ? metni(item?.id) : id;
     degistir({
       giden: undefined,
@@ -195,40 +177,31 @@ export function bolumKaydiYap({ hikayeId, anahtar, ilk, gonder, oku: cek }: Iste
 
   /** Takes in what was written on another phone. Words that the service lacks join it. False: nothing came. */
   const oradakiniAl = async (sessiz = true) => {
+    if (cevapsiz && !kutu.get().id && !(await yeniyiBul(cevapsiz))) return false;
     const { id } = kutu.get();
-    if (!id) return true;
-    const gelen = await oku(id, sessiz);
-    if (!gelen) {
+    const gelen = id ? await oku(id, sessiz) : undefined;
+    if (id && !gelen) {
       await silinmeyeBak();
       return false;
     }
+    if (gelen?.kayitli.metinHtml) {
+      const { metinler, kayitli: temel, hikaye, surum } = kutu.get();
+      const birlesen = kalaniKat({ metinler, temel, cevapsiz }, gelen.kayitli);
+      degistir({
+        ...birlesen,
+        surum: ayniMetinlerMi(birlesen.metinler, metinler) ? surum : surum + 1,
+        yayindaMi: gelen.yayindaMi,
+        hikaye: gelen.hikaye ?? hikaye,
+      });
+    }
+    cevapsiz = undefined;
     sonHaber = Date.now();
-    if (!gelen.kayitli.metinHtml) return true;
-    const { metinler, kayitli: temel, hikaye, surum } = kutu.get();
-    const kayitli = { ...gelen.kayitli };
-    const iz = parmakIzi(kayitli);
-    // What the service has stored its own way was not changed elsewhere.
-    if (kayitli.baslik.trim() === temel.baslik.trim()) kayitli.baslik = temel.baslik;
-    if (bilinenler.includes(iz)) kayitli.metinHtml = temel.metinHtml;
-    else bilinenler = [iz];
-    // What was cleared here is a change as well.
-    const yeniler = {
-      baslik: (metinler.baslik === temel.baslik && kayitli.baslik) || metinler.baslik,
-      metinHtml: ikisiniKat(temel.metinHtml, metinler.metinHtml, kayitli.metinHtml, cevapsizlar),
-    };
-    degistir({
-      kayitli,
-      metinler: yeniler,
-      surum: ayniMetinlerMi(yeniler, metinler) ? surum : surum + 1,
-      yayindaMi: gelen.yayindaMi,
-      hikaye: gelen.hikaye ?? hikaye,
-    });
     return true;
   };
   const eksigiKaydet = async (sessiz: boolean) => {
     const eksikVarMi = () => !kutu.get().yayindaMi && eksikMi(kutu.get());
-    const uzunAraMi = Date.now() - sonHaber > UZUN_ARA;
-    if (eksikVarMi() && uzunAraMi && !(await oradakiniAl(sessiz))) {
+    const sorulsunMu = !!cevapsiz || Date.now() - sonHaber > UZUN_ARA;
+    if (eksikVarMi() && sorulsunMu && !(await oradakiniAl(sessiz))) {
       degistir({ sonHataMi: true });
       return false;
     }

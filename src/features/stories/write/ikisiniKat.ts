@@ -1,3 +1,7 @@
+/** The words alone: markup, white space and entities are the service's own. */
+export const duzYazi = (html: string) =>
+  html.replace(/<[^>]*>|\s|&(?:nbsp|#160|#xa0);/gi, '').replace(/&[^;]+;|[^a-z0-9]/giu, '*');
+
 /** What has become of a text: its part from `bas` to `son` is `yeni` now. */
 function farki(eski: string, simdi: string) {
   const kisa = Math.min(eski.length, simdi.length);
@@ -8,9 +12,16 @@ function farki(eski: string, simdi: string) {
   return { bas, son: eski.length - kuyruk, yeni: simdi.slice(bas, simdi.length - kuyruk) };
 }
 
+/** How much of a text has changed. */
+export function farkBoyu(eski: string, simdi: string) {
+  const { bas, son, yeni } = farki(eski, simdi);
+  return son - bas + yeni.length;
+}
+
 function parcayiKat(temel: string, buradaki: string, oradaki: string) {
-  if (buradaki === temel) return oradaki;
-  if (oradaki === temel || oradaki === buradaki) return buradaki;
+  const [ilk, burada, orada] = [temel, buradaki, oradaki].map(duzYazi);
+  if (orada === ilk || orada === burada) return buradaki;
+  if (burada === ilk) return oradaki;
   const farklar = [farki(temel, oradaki), farki(temel, buradaki)] as const;
   for (const [once, sonra] of [farklar, [farklar[1], farklar[0]]] as const) {
     if (once.son > sonra.bas) continue;
@@ -20,48 +31,44 @@ function parcayiKat(temel: string, buradaki: string, oradaki: string) {
   return oradaki + buradaki;
 }
 
+const paragraf = /.+?(?:(?:<br[^>]*>)?<\/(?:p|div|li|h\d|blockquote)>\s*|<br[^>]*>|$)/gs;
+const paragraflari = (html: string) =>
+  (html.match(paragraf) ?? []).map((parca) => ({ parca, yazi: duzYazi(parca) }));
+type Paragraflar = ReturnType<typeof paragraflari>;
+
+const arasi = (paragraflar: Paragraflar, bas: number, son?: number) =>
+  paragraflar
+    .slice(bas, son)
+    .map(({ parca }) => parca)
+    .join('');
+
 /** Where a paragraph stands, if it stands there once. */
-const tekYeri = (metin: string, paragraf: string, bas: number) => {
-  const yer = metin.indexOf(paragraf, bas);
-  return metin.includes(paragraf, yer + 1) ? -1 : yer;
-};
+function tekYeri(paragraflar: Paragraflar, aranan: string, bas: number) {
+  const yer = paragraflar.findIndex(({ yazi }, sira) => sira >= bas && yazi === aranan);
+  return paragraflar.some(({ yazi }, sira) => sira > yer && yazi === aranan) ? -1 : yer;
+}
 
-const devamiMi = (metin: string, oncesi: string) => {
-  const { bas, son } = farki(oncesi, metin);
-  return bas === son;
-};
-
-/**
- * Makes the changes of two phones in one text. Of paragraphs whose very words both have changed, both versions stay.
- * `cevapsizlar`: texts of this phone that have left without an answer. The other one may have gone on from them.
- */
-export function ikisiniKat(
-  ilkTemel: string,
-  buradaki: string,
-  oradaki: string,
-  cevapsizlar: string[] = [],
-) {
-  const ulasan = cevapsizlar.findLast((m) => devamiMi(oradaki, m) && !devamiMi(ilkTemel, m));
-  const temel = ulasan ?? ilkTemel;
-  if (buradaki === temel || oradaki === temel) return parcayiKat(temel, buradaki, oradaki);
+/** Makes the changes of two phones in one text. Of paragraphs whose very words both have changed, both versions stay. */
+export function ikisiniKat(temel: string, buradaki: string, oradaki: string) {
+  if (buradaki === temel) return oradaki;
+  const [eskiler, buradakiler, oradakiler] = [
+    paragraflari(temel),
+    paragraflari(buradaki),
+    paragraflari(oradaki),
+  ];
   let sonuc = '';
-  let yer = 0;
-  let bas = [0, 0, 0] as [number, number, number];
-  for (const paragraf of temel.match(/.+?(?:<\/(?:p|div|li|h\d|blockquote)>|<br[^>]*>|$)/gs) ??
-    []) {
-    const burada = tekYeri(buradaki, paragraf, bas[1]);
-    const orada = tekYeri(oradaki, paragraf, bas[2]);
-    if (burada >= 0 && orada >= 0) {
-      sonuc += parcayiKat(
-        temel.slice(bas[0], yer),
-        buradaki.slice(bas[1], burada),
-        oradaki.slice(bas[2], orada),
-      );
-      sonuc += paragraf;
-      const boy = paragraf.length;
-      bas = [yer + boy, burada + boy, orada + boy];
-    }
-    yer += paragraf.length;
+  let [e, b, o] = [0, 0, 0];
+  for (const [yer, { yazi }] of eskiler.entries()) {
+    const burada = tekYeri(buradakiler, yazi, b);
+    const orada = tekYeri(oradakiler, yazi, o);
+    if (!yazi || burada < 0 || orada < 0) continue;
+    sonuc += parcayiKat(
+      arasi(eskiler, e, yer),
+      arasi(buradakiler, b, burada),
+      arasi(oradakiler, o, orada),
+    );
+    sonuc += arasi(buradakiler, burada, burada + 1);
+    [e, b, o] = [yer + 1, burada + 1, orada + 1];
   }
-  return sonuc + parcayiKat(temel.slice(bas[0]), buradaki.slice(bas[1]), oradaki.slice(bas[2]));
+  return sonuc + parcayiKat(arasi(eskiler, e), arasi(buradakiler, b), arasi(oradakiler, o));
 }

@@ -9,7 +9,7 @@ import type { Isaret } from '../../../records/degerler';
 import type { HikayeBolumOzet, HikayemItem } from '../../../records/hikaye';
 import { useUyeId } from '../../../state/useUyeBilgileri';
 import { bolumSirasi, type GelenBolum } from './bolumKaydi';
-import { type KalanBolum, kalanAnahtari, kalaniKat } from './bolumMetinleri';
+import { acilisMetinleri, type KalanBolum, kalanAnahtari } from './bolumMetinleri';
 
 type Cevap = ApiCevabi & {
   baslik?: string | null;
@@ -56,8 +56,8 @@ export function useBolumBaslangici({ id, hikayeId }: { id: string; hikayeId: str
       key: Date.now(),
       id,
       ...gelen,
-      metinler: kalaniKat(gelen.kayitli, kalan),
-      yeniIzi: kalan?.yeniIzi,
+      ...acilisMetinleri(gelen.kayitli, kalan),
+      cevapsiz: kalan?.cevapsiz,
       bolum: cevap.bolumItem ?? undefined,
     };
   };
