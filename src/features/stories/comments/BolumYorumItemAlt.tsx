@@ -1,4 +1,3 @@
-import { metni } from '../../../base/metni';
 import { useCeviri } from '../../../lang/useCeviri';
 import type { HikayeBolum } from '../../../records/hikaye';
 import type { HikayeBolumYorum } from '../../../records/hikayeBolumYorum';
@@ -64,7 +63,6 @@ export function BolumYorumItemAlt(p: Props) {
       <BolumYorumMenu
         item={item}
         bolumItem={bolumItem}
-        yazi={metni(item.yorum)}
         sil={sil}
         onDuzenlendi={({ yorum, yorumParse }) => p.degistir({ yorum, yorumParse })}
       />

@@ -1,4 +1,5 @@
 import { derlemeBilgileri } from '../../../base/config/derlemeBilgileri';
+import { metni } from '../../../base/metni';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
 import { useEkMetin } from '../../../lang/useEkMetin';
@@ -19,14 +20,12 @@ import { BolumYorumYazMenu } from './BolumYorumYazMenu';
 type Props = {
   item: HikayeBolumYorum;
   bolumItem: Partial<HikayeBolum>;
-  /** The text as it was last written. */
-  yazi: string;
   sil: () => void;
   onDuzenlendi: (yorum: HikayeBolumYorum) => void;
 };
 
 /** What the member may do with a comment. */
-export function BolumYorumMenu({ item, bolumItem, yazi, sil, onDuzenlendi }: Props) {
+export function BolumYorumMenu({ item, bolumItem, sil, onDuzenlendi }: Props) {
   const { yorumuSil } = useCeviri('gonderiler');
   const { duzenle } = useCeviri('ortak').hikayeYorumYaz;
   const ek = useEkMetin();
@@ -65,7 +64,7 @@ export function BolumYorumMenu({ item, bolumItem, yazi, sil, onDuzenlendi }: Pro
             <BolumYorumYazMenu
               bolumItem={bolumItem}
               duzenleId={item.id}
-              initialValue={yazi}
+              initialValue={metni(item.yorum)}
               onBasarili={(yorum) => {
                 onDuzenlendi(yorum);
                 setHiddenVisible();
