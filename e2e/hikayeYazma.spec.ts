@@ -64,8 +64,9 @@ test('a member begins a story, writes its first chapter and publishes it', async
   await metin(page).click();
   await page.keyboard.type('Mektup ıslaktı.');
   await dugme(page, 'Yayınla').click();
-  await dugme(page, 'Evet').click();
+  await dugme(page, 'Evet').dblclick();
   await sayfada('hikayelerim/[id]');
+  expect(await servis.istekler('v2/hikayeler/bolumler/yayinla')).toHaveLength(1);
   await expect(page.getByText('1 bölüm')).toBeVisible();
   await expect(page.getByText('Mektup ıslaktı.')).toBeVisible();
   // Nobody has seen, read, rated or talked about it.

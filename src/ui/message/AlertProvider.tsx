@@ -1,4 +1,11 @@
-import { type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import {
+  type ReactNode,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { AlertContext, alertKutusuYap, useAlertKutusu } from '../../state/message/alert';
 import { AlertModal } from './AlertModal';
 
@@ -19,8 +26,12 @@ export function useAlertContext() {
 
 export function AlertReduxContainer() {
   const { alert, hideAlert } = useAlertContext();
+  const biten = useRef('');
   if (!alert) return null;
   const bitir = (eylem?: () => void) => () => {
+    // A button that is pressed twice acts once.
+    if (biten.current === alert.id) return;
+    biten.current = alert.id;
     eylem?.();
     hideAlert(alert.id);
   };
