@@ -43,18 +43,15 @@ export function useHesapIslemleri() {
     await gidenIslem(ISLEM, true, () => gecis(icerikId));
   });
   const cikar = async (icerikId?: Sayi) => {
-    if (mesgulMu()) return mesajHata(bekleyiniz);
-    await gidenIslem(ISLEM, true, async () => {
-      const { bilgi } = await apiGet({ url: 'hesap/coklu/gruptanCikar', data: { icerikId } });
-      if (bilgi) await sayilariYenile();
-    });
+    const { bilgi } = await apiGet({ url: 'hesap/coklu/gruptanCikar', data: { icerikId } });
+    if (bilgi) await sayilariYenile();
   };
   const cikarSor = useNonReactiveCallback((icerikId?: Sayi) => {
     if (mesgulMu()) return mesajHata(bekleyiniz);
     setAlertModal({
       baslik: hesapBaglantisiniKes,
       bilgi: hesapBaglantisiniKesBilgi,
-      onTamam: () => void cikar(icerikId),
+      onTamam: () => void gidenIslem(ISLEM, true, () => cikar(icerikId)),
     });
   });
   return { loading: gidiyorMu || kuruluyorMu, gecisYap, cikarSor, sayilariYenile };

@@ -13,7 +13,6 @@ export function useBolumYorumSil({ id }: HikayeBolumYorum, onSilindi: () => void
   const gidiyorMu = useRef(false);
 
   const sil = async () => {
-    if (gidiyorMu.current) return;
     gidiyorMu.current = true;
     const { bilgi } = await istekGet('v2/hikayeler/yorumlar/sil', { yorumId: id });
     gidiyorMu.current = false;
