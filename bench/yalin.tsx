@@ -139,6 +139,9 @@ const satirCiz = ({ item }: { item: Satir }) => (item.uye ? gonderiCiz(item) : d
 
 const satirTuru = (satir: Satir) => satir.renderTuru;
 
+// As high as the app's list, which goes on under its bars: as many rows are drawn at a time.
+const listeStili = { marginTop: -104 };
+
 function Liste() {
   const [satirlar, setSatirlar] = useState<Satir[]>([]);
   useEffect(() => {
@@ -159,7 +162,9 @@ function Liste() {
       />
     );
   }
-  return <FlashList data={satirlar} renderItem={satirCiz} getItemType={satirTuru} />;
+  return (
+    <FlashList data={satirlar} renderItem={satirCiz} getItemType={satirTuru} style={listeStili} />
+  );
 }
 
 const Akis = () => (
