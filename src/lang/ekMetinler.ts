@@ -472,6 +472,7 @@ export const ekMetinler = {
   ],
 
   // features/posts/header, footer
+  tekYorum: ['Yorum', 'Comment', 'Şərh'],
   begenmeYapilamaz: [
     'Bu gönderi için beğenme yapılamaz',
     "This post can't be liked",

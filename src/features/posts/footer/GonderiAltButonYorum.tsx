@@ -1,6 +1,7 @@
 import { memo, useContext } from 'react';
 import { nu } from '../../../base/nu';
 import { useCeviri } from '../../../lang/useCeviri';
+import { useEkMetin } from '../../../lang/useEkMetin';
 import { useLinkGonderi } from '../../../links/useLinkGonderi';
 import type { Gonderi } from '../../../records/gonderi';
 import { IkonMtYorumBos } from '../../../ui/icon/ikonlar';
@@ -13,17 +14,19 @@ type Props = { gonderi: Gonderi; butonDisable: boolean; uxTuru: UxTuru; styles: 
 
 function GonderiAltButonYorumHam({ gonderi, butonDisable, uxTuru, styles }: Props) {
   const m = useCeviri('ortak');
+  const ek = useEkMetin();
   const gonderiLinki = useLinkGonderi();
   const etkilesimEkle = useGonderiEtkilesimEkle();
   const yorumYaz = useContext(YorumYazContext);
-  const { buton, yorumSayisi } = gonderi;
+  const { buton } = gonderi;
+  const sayi = nu(gonderi.yorumSayisi);
   return (
     <GonderiAltButonSade
       IkonR={IkonMtYorumBos}
       ikonFontSize={styles.altIkonlar.yorum}
       title={m.yorumYapLabel}
-      sayi={nu(yorumSayisi)}
-      sayiTitle={m.yorumSayiLabel}
+      sayi={sayi}
+      sayiTitle={sayi === 1 ? ek('tekYorum') : m.yorumSayiLabel}
       oneCikar={!!nu(buton?.yorumOneCikar)}
       disabled={!!nu(buton?.yorumDisable) || butonDisable}
       onPress={() => {
