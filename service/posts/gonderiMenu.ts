@@ -117,7 +117,7 @@ export const yollar: Yollar = {
       istek,
       'Gönderilerinize sık sık yorum yapanlar',
       'Often comment on your posts',
-      'Paylaşımlarınıza tez-tez rəy yazanlar',
+      'Paylaşımlarınıza tez-tez şərh yazanlar',
     ),
   }),
   alintiKaldir: sil(({ id }, istenen) => id === istenen),

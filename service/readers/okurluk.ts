@@ -88,12 +88,12 @@ function seviyeler(istek: Istek, okur?: OrnekOkur) {
       enAz('inceleme', 10, Math.round(okudu / 9), [
         'En az 10 inceleme yaz',
         'Write at least 10 reviews',
-        'Ən azı 10 incələmə yaz',
+        'Ən azı 10 rəy yaz',
       ]),
       enAz('puan', 1000, okudu * 12, [
         'En az 1000 okur puanı',
         'A score of at least 1000',
-        'Ən azı 1000 oxucu xalı',
+        'Ən azı 1000 oxucu balı',
       ]),
       enCok('yorumSilinme', 3, 1, [
         'En çok 3 yorumun silinmiş olsun',

@@ -411,14 +411,14 @@ export const ekMetinler = {
   puanVerdi: [
     (puan) => `${puan} puan verdi`,
     (puan) => `rated it ${puan}`,
-    (puan) => `${puan} xal verdi`,
+    (puan) => `${puan} bal verdi`,
   ],
 
   // features/posts/comments, page
   yorumCevapsiz: [
     'Yanıt alınamadı. Yorumunuz gönderilmiş olabilir: yeniden denemeden önce yorumlara bakın.',
     'No answer came. Your comment may have been sent: look at the comments before you try again.',
-    'Cavab alınmadı. Rəyiniz göndərilmiş ola bilər: yenidən cəhd etməzdən əvvəl rəylərə baxın.',
+    'Cavab alınmadı. Şərhiniz göndərilmiş ola bilər: yenidən cəhd etməzdən əvvəl şərhlərə baxın.',
   ],
   okurProfilResmi: [
     (ad) => `${ad} okurunun profil resmi`,
@@ -544,7 +544,7 @@ export const ekMetinler = {
   kontrolInceleme: [
     'İncelemeler, kitaplarla ilgili yorumlarınızdır.',
     'Reviews are what you think of the books you read.',
-    'İncələmələr kitablar haqqında fikirlərinizdir.',
+    'Rəylər kitablar haqqında fikirlərinizdir.',
   ],
   kontrolKayit: [
     "Lirevo'ya kayıt olup giriş yapmış olmanız gerekmektedir.",
@@ -564,7 +564,7 @@ export const ekMetinler = {
   kontrolPuan: [
     'Bütün etkileşimlerinize dayalı olarak Lirevo tarafından otomatik olarak puanınız oluşur.',
     'Lirevo works out your score by itself from all that you do here.',
-    'Bütün fəaliyyətinizə əsasən Lirevo xalınızı avtomatik hesablayır.',
+    'Bütün fəaliyyətinizə əsasən Lirevo balınızı avtomatik hesablayır.',
   ],
   kontrolSikayet: [
     'Paylaşımlarınız hakkında kabul edilmiş şikayet sayısı.',

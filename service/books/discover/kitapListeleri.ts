@@ -20,7 +20,7 @@ const ortakListeler: [on: string, baslik: Uc, aciklama: Uc][] = [
   [
     'en-iyi',
     ['En iyi', 'Best rated', 'Ən yaxşı'],
-    ['En yüksek puanı alanlar', 'The highest ratings', 'Ən yüksək xal alanlar'],
+    ['En yüksek puanı alanlar', 'The highest ratings', 'Ən yüksək bal alanlar'],
   ],
   [
     'yeni-ve-populer',

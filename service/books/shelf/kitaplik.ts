@@ -76,7 +76,7 @@ function kitaplikBilgiler(istek: Istek, okur: OrnekOkur) {
   const hepsi = sira('', 'Tümü', 'All', 'Hamısı');
   const yeniler = sira('', 'Son eklenenler', 'Newest first', 'Son əlavə olunanlar');
   const alfabetik = sira('alfabetik', 'Alfabetik', 'By title', 'Əlifba sırası ilə');
-  const puan = sira('puan', 'Puanına göre', 'By rating', 'Xalına görə');
+  const puan = sira('puan', 'Puanına göre', 'By rating', 'Balına görə');
   const okunan = raftakiler(okur, 'okuduklari');
   const sayili = (adlar: [seo: string, baslik: string, resim?: string][]) =>
     [...new Map(adlar.map((ad) => [ad[0], ad])).values()].map(([seo, baslik, resim]) => {
@@ -148,7 +148,7 @@ function rafSatirlari(istek: Istek, okur: OrnekOkur, seritMi = false): object[] 
   });
   return sirali.map(({ id, kitap, okuma }) => {
     const puani = okuma?.puan
-      ? dilde(istek, `Puanı: ${okuma.puan}`, `Rated ${okuma.puan}`, `Xalı: ${okuma.puan}`)
+      ? dilde(istek, `Puanı: ${okuma.puan}`, `Rated ${okuma.puan}`, `Balı: ${okuma.puan}`)
       : '';
     return {
       ...kitapKaydi(
