@@ -68,7 +68,7 @@ export function OkurUst({
             <KapakResim resim={kapak} />
           </Dugme>
         ) : (
-          <Kap className="w-full h-kapak-resmi bg-gri" />
+          <Kap className="w-full h-kapak-resmi bg-text-silik-gunduz opacity-75" />
         )}
       </Kap>
       <Kap className="flex-row pl-4 pr-4 gap-3">
