@@ -2,7 +2,12 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { expect, test } from '@playwright/test';
 
-test.use({ viewport: { width: 1280, height: 900 }, isMobile: false, hasTouch: false });
+test.use({
+  viewport: { width: 1280, height: 900 },
+  isMobile: false,
+  hasTouch: false,
+  locale: 'tr-TR',
+});
 
 test('npm start shows the app in a phone whose switches work, and ends with all that it started', async ({
   page,

@@ -1,7 +1,12 @@
 import { sunucuBaslat } from '../service/sunucu';
 import { expect, test } from './temel';
 
-test.use({ viewport: { width: 1200, height: 600 }, isMobile: false, hasTouch: false });
+test.use({
+  viewport: { width: 1200, height: 600 },
+  isMobile: false,
+  hasTouch: false,
+  locale: 'tr-TR',
+});
 
 test('in the preview a whole phone shows in a low window; the mouse is a finger, Back a button', async ({
   page,
