@@ -17,6 +17,7 @@ import { Kap } from '../../ui/Kap';
 import { KapaliProfil } from './profile/KapaliProfil';
 import { ProfilBos } from './profile/ProfilBos';
 import type { ProfilOkuru } from './profile/profilOkuru';
+import { useBenMiyim } from './profile/useBenMiyim';
 import { useOkurIstegi } from './profile/useOkurIstegi';
 import { useOkurProfilHeader } from './profile/useOkurProfilHeader';
 import { useUyeSayilari } from './profile/useUyeSayilari';
@@ -62,8 +63,9 @@ export function OkurSayfasi({ json, ustMenuSolYok = false, isHesapSekmesi = fals
   const apiPropsRef = useMemo(() => ({ current: istek }), [istek]);
   const renderItem = useOkurRenderItem({ okur });
   const { bolum, q } = istek;
-  // The account tab stays open while books are read and added elsewhere.
-  useDonunceOku(listIslemRef, isHesapSekmesi);
+  const benMiyim = useBenMiyim(okur);
+  // The own profile stays open while books are read and added elsewhere, or in a sheet over it.
+  useDonunceOku(listIslemRef, isHesapSekmesi || benMiyim);
   useUyeSayilari(isHesapSekmesi);
   const engelDurumu = [okur.silinme, okur.engelledimMi, okur.beniEngelledi].some((isaret) =>
     nu(isaret),
