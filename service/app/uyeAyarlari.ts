@@ -1,8 +1,8 @@
 import { uyeParcasi } from '../durumParcasi';
 import { girisli, type Istek, type Yollar } from '../istek';
 
-/** What each member has answered, by the setting's id. */
-const cevaplar = uyeParcasi(() => new Map<number, string>());
+/** What each member has answered, by the setting's id. Birthdays are kept to oneself at first, as profiles show. */
+const cevaplar = uyeParcasi(() => new Map([[61, '3']]));
 
 type Ayar = { id: number; soru?: string; degerler: { yazi: string; bilgi?: string }[] };
 
