@@ -27,9 +27,13 @@ const konuBul = ({ alanlar }: Istek) =>
 const degistirebilirMi = (uye: { id: number; kadi: string }, konu: OrnekKonu) =>
   uye.kadi === 'ayse' || konu.uyeId === uye.id;
 
-/** One in four of the records in the topic's language. */
-const payi = <T extends { id: number; dil: string }>(liste: T[], konu: OrnekKonu) =>
-  liste.filter(({ id, dil }) => dil === konu.dil && id % 4 === konu.id % 4);
+type Kayit = { id: number; dil?: string };
+
+/** One in four of the records in its language belongs to a sample topic; a member's own begins empty. */
+const payindaMi = ({ id, dil }: Kayit, konu: OrnekKonu) =>
+  !konu.uyeId && dil === konu.dil && id % 4 === konu.id % 4;
+const payi = <T extends Kayit>(liste: T[], konu: OrnekKonu) =>
+  liste.filter((kayit) => payindaMi(kayit, konu));
 
 function satirlari(istek: Istek, konu: OrnekKonu): object[] {
   const { bolum = '', s = '', q = '', uye = '' } = istek.alanlar;
@@ -49,7 +53,7 @@ function satirlari(istek: Istek, konu: OrnekKonu): object[] {
       return gonderiSecimi(istek, bolum, s, ({ id, konuId, turu, uyeId, yazi }) => {
         const yazan = okurBul(uyeId);
         const konudaMi =
-          turu === 'duvar' ? konuId === konu.id : yazan?.dil === konu.dil && id % 4 === konu.id % 4;
+          konuId === konu.id || (turu !== 'duvar' && payindaMi({ id, dil: yazan?.dil }, konu));
         if (!konudaMi || (uye && yazan?.kadi !== uye)) return false;
         return yazi.toLocaleLowerCase('tr').includes(aranan);
       });
