@@ -81,22 +81,22 @@ test('a goal that did not load, or is still being saved, is not taken for none',
   await page.getByText('Yeniden Dene').click();
   await expect(page.getByRole('tab', { name: String(sene) })).toBeVisible();
   await page.getByText('Yeniden Dene').click();
-  await expect(page.getByText('12/40 kitap - %30 tamamlandı')).toBeVisible();
+  await expect(page.getByText('44/50 kitap - %88 tamamlandı')).toBeVisible();
 
   // Another way to the same form leads back to the same page.
   await page.getByRole('button', { name: 'Gönderi seçenekleri' }).last().click();
   await page.getByText('Düzenle', { exact: true }).click();
-  await page.getByLabel('Hedefiniz').fill('41');
+  await page.getByLabel('Hedefiniz').fill('51');
   await page.getByText('HEDEFİ GÜNCELLE').click();
   await sayfada('HedefGenelBakis');
-  await expect(page.getByText('12/41 kitap - %29 tamamlandı')).toBeVisible();
+  await expect(page.getByText('44/51 kitap - %86 tamamlandı')).toBeVisible();
 
   await seneSec(sene - 3);
   await page.getByLabel('Hedefiniz').fill('7');
   await servis.cevapla({ path: 'okumaHedefiKaydet', delay: 1500 });
   await hedefYok.click();
   await seneSec(sene - 1);
-  await expect(page.getByText('35/30 kitap')).toBeVisible();
+  await expect(page.getByText('44/30 kitap')).toBeVisible();
   await seneSec(sene - 3);
   await expect(page.getByText('0/7 kitap')).toBeVisible();
 

@@ -30,7 +30,7 @@ const mesajlar = {
 /** The goals by the id of their post. */
 const hedefler = durumParcasi(() => new Map<number, Hedef>());
 
-const bul = (uyeId: number, sene: unknown) =>
+export const hedefBul = (uyeId: number, sene: unknown) =>
   [...hedefler().values()].find((h) => h.uyeId === uyeId && h.sene === Number(sene));
 
 /** What is read this year counts on from the sample. */
@@ -102,17 +102,17 @@ export const baslangic = () => {
   const hedefliler = okurlar().filter(({ id, kadi }) => id % 3 === 1 && kadi !== 'kapali');
   hedefliler.forEach(({ id: uyeId, dil }, sira) => {
     const yazi = mesajlar[dil][sira % 3] ?? '';
-    hedefEkle({ uyeId, sene, hedef: 40, okudu: 11 + uyeId, yazi }, ILK_ID + sira, 0.3 + sira * 1.1);
+    hedefEkle({ uyeId, sene, hedef: 50, okudu: 45 - uyeId, yazi }, ILK_ID + sira, 0.3 + sira * 1.1);
   });
   // The member of the preview has reached one goal and missed another.
   const gecmis = { uyeId: 1, yazi: '' };
-  hedefEkle({ ...gecmis, sene: sene - 1, hedef: 30, okudu: 35 }, ILK_ID + 50, 360);
+  hedefEkle({ ...gecmis, sene: sene - 1, hedef: 30, okudu: 44 }, ILK_ID + 50, 360);
   hedefEkle({ ...gecmis, sene: sene - 2, hedef: 50, okudu: 0 }, ILK_ID + 51, 720);
 };
 
 /** What a profile says of this year's goal. */
 export function buSeneHedefi(uyeId: number) {
-  const hedef = bul(uyeId, buSene());
+  const hedef = hedefBul(uyeId, buSene());
   return (
     hedef && { sene: hedef.sene, okudu: okuduSayisi(hedef), hedef: hedef.hedef, islemid: hedef.id }
   );
@@ -124,7 +124,7 @@ export const yollar: Yollar = {
     return { liste: [sene + 1, sene, sene - 1, sene - 2, sene - 3].map(String), sene };
   }),
   'okuma-hedefleri/sene-detay': girisli((istek) => {
-    const gonderi = gonderiBul(bul(istek.uye.id, istek.alanlar.sene)?.id);
+    const gonderi = gonderiBul(hedefBul(istek.uye.id, istek.alanlar.sene)?.id);
     return gonderi ? { gonderi: gonderiKaydi(istek, gonderi) } : {};
   }),
   okumaHedefiKaydet: girisli((istek) => {
@@ -140,7 +140,7 @@ export const yollar: Yollar = {
       );
       return { hata: 1, hataMesaji };
     }
-    const eski = bul(istek.uye.id, sene);
+    const eski = hedefBul(istek.uye.id, sene);
     const eskiGonderi = gonderiBul(eski?.id);
     if (eski && eskiGonderi) {
       eski.hedef = hedef;
@@ -151,7 +151,7 @@ export const yollar: Yollar = {
     return { gonderi: gonderiKaydi(istek, gonderi) };
   }),
   okumaHedefiSil: girisli(({ uye, alanlar }) => {
-    const hedef = bul(uye.id, alanlar.sene);
+    const hedef = hedefBul(uye.id, alanlar.sene);
     const gonderi = gonderiBul(hedef?.id);
     if (!hedef || !gonderi) return bulunamadi;
     hedefler().delete(hedef.id);

@@ -6,6 +6,7 @@ import { gonderiler } from '../posts/gonderiler';
 import { metinKaydi } from '../posts/metinKaydi';
 import { okurKaydi } from '../readers/okurKaydi';
 import { type OrnekOkur, okurBul } from '../readers/okurlar';
+import { hedefBul } from './hedefler';
 import { raporKonusu } from './raporButonu';
 
 type Uc = [tr: string, en: string, az: string];
@@ -112,7 +113,7 @@ function raporYap(istek: Istek, okur: OrnekOkur, sene: number): OkumaRaporuKaydi
   );
   return {
     ...temel,
-    hedefKitapSayisi: okur.id % 3 ? 48 + okur.id * 2 : 0,
+    hedefKitapSayisi: hedefBul(okur.id, sene)?.hedef ?? 0,
     okudu: okunanlar.length,
     incelemeSayisi: 12 + (okur.id % 7),
     alintiSayisi: 186 + okur.id,
