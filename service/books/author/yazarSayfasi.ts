@@ -46,8 +46,7 @@ function tamYazarKaydi(istek: Istek, yazar: OrnekYazar) {
     resimB: kayit.resim,
     enPopulerKitap: enCokOkunan && kitapKaydi(istek, enCokOkunan),
     enPopulerKitapTuru:
-      enCokOkunan &&
-      dilde(istek, 'kitabının yazarı', "is the author's best known book", 'kitabının müəllifi'),
+      enCokOkunan && dilde(istek, 'kitabının yazarı', 'is best known', 'kitabının müəllifi'),
     turler: [
       {
         baslik: dilde(istek, 'Yazar', 'Author', 'Müəllif'),
