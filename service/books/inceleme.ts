@@ -5,6 +5,7 @@ import { gonderiEkle, gonderiler } from '../posts/gonderiler';
 import { ekler, ekYaz, konuBul, seciliKonu, yorumAyariYaz } from '../posts/yazma';
 import { kitapKaydi } from './kitapKaydi';
 import { kitapBul } from './kitaplar';
+import { okumalar } from './sheet/okumalar';
 
 type IncelemeTaslagi = { inceleme: string; baslik: string; konuId: string };
 
@@ -67,7 +68,8 @@ export const yollar: Yollar = {
     const eski = incelemeBul(uye.id, kitap.id);
     const gonderi =
       eski ?? gonderiEkle({ turu: 'yorumlar', uyeId: uye.id, yazi, kitapId: kitap.id });
-    Object.assign(gonderi, { yazi, konuId: konuBul(konuId)?.id });
+    const puan = okumalar(uye).get(kitap.id)?.puan || gonderi.puan;
+    Object.assign(gonderi, { yazi, puan, konuId: konuBul(konuId)?.id });
     ekYaz(gonderi, { baslik, ekbilgi: '' });
     if (!eski) yorumAyariYaz(gonderi.id, istek.alanlar);
     taslaklar(uye).delete(kitap.id);
