@@ -89,9 +89,9 @@ const ornekler: Ornek[] = [
     kadi: 'nigar',
     turu: 'sozler',
     kitap: 'Leyli və Məcnun',
-    baslik: 'Eşq',
-    yazi: 'Ya Rəb, bəlayi-eşq ilə qıl aşina məni,\nBir dəm bəlayi-eşqdən etmə cüda məni.',
-    ek: () => ({ govde: [{ baslik: 'Füzuli gecəsi', islemid: 3 }] }),
+    baslik: 'Söz',
+    yazi: 'Sözün də su kimi lətafəti var,\nHər sözü az demək daha xoş olar.',
+    ek: () => ({ govde: [{ baslik: 'Nizami gecəsi', islemid: 3 }] }),
   },
   {
     kadi: 'can.aksoy',
