@@ -16,30 +16,29 @@ export function OzelRaflar({ okur, raflar }: { okur: ProfilOkuru; raflar: OzelRa
   const { ozelRaflar } = useCeviri('okurKitaplik');
   const ek = useEkMetin();
   const kitaplik = useLinkKitaplik();
-  if (!raflar.length) return null;
+  const satirlar = raflar.flatMap(({ raf, sayi, liste }) => {
+    const [ilk] = doluOgeler(liste);
+    if (!ilk || !raf) return [];
+    return (
+      <Dugme
+        key={raf.id}
+        className="flex-row items-center gap-4 border border-cizgi rounded-3 p-3 active:bg-button-selected"
+        onPress={kitaplik(okur, { raf: nu(raf.id) })}
+      >
+        <KitapResmi r={ilk.resim} w={60} alt={ilk.adi} />
+        <Kap className="flex-1">
+          <Yazi fb fontSize={18}>
+            {raf.baslik}
+          </Yazi>
+          <Yazi silik>{ek('rafKitapSayisi')(nu(sayi))}</Yazi>
+        </Kap>
+      </Dugme>
+    );
+  });
+  if (!satirlar.length) return null;
   return (
     <Widget isSmall baslik={ozelRaflar}>
-      <Kap className="gap-2">
-        {raflar.map(({ raf, sayi, liste }) => {
-          const [ilk] = doluOgeler(liste);
-          if (!ilk || !raf) return null;
-          return (
-            <Dugme
-              key={raf.id}
-              className="flex-row items-center gap-4 border border-cizgi rounded-3 p-3 active:bg-button-selected"
-              onPress={kitaplik(okur, { raf: nu(raf.id) })}
-            >
-              <KitapResmi r={ilk.resim} w={60} alt={ilk.adi} />
-              <Kap className="flex-1">
-                <Yazi fb fontSize={18}>
-                  {raf.baslik}
-                </Yazi>
-                <Yazi silik>{ek('rafKitapSayisi')(nu(sayi))}</Yazi>
-              </Kap>
-            </Dugme>
-          );
-        })}
-      </Kap>
+      <Kap className="gap-2">{satirlar}</Kap>
     </Widget>
   );
 }
