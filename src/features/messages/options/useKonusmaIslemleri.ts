@@ -53,8 +53,9 @@ export function useKonusmaIslemleri(konusma: Konusma, fromListe: boolean) {
       const yeni = nu(arsiv) ? '0' : '1';
       degisti({ konusmaid, arsiv: yeni });
       const { hata } = await arsiviCevir(yeni);
-      if (hata) degisti({ konusmaid, arsiv });
-      else if (yeni === '1') bilgidenCik();
+      // Also told when it went well: a folder that was read meanwhile came without the conversation.
+      degisti({ konusmaid, arsiv: hata ? arsiv : yeni });
+      if (!hata && yeni === '1') bilgidenCik();
     });
   });
   const sesAyarla = async (sure: SessizSuresi | 'kaldir') => {
