@@ -64,22 +64,22 @@ export function FotografPaylasimiButon({ ekler, islemRef, disabled, className = 
       ),
   );
 
+  // Asked anew each time: while one goes up, another may be taken away, or be here from the gallery only now.
+  const kalanlar = () => liste.current.filter(({ silinme }) => !silinme);
+  const siradaki = () => kalanlar().find(({ id }) => !id);
   const yukle = useNonReactiveCallback(async () => {
-    for (const { geciciId, uri } of liste.current) {
-      const girdi = liste.current.find((biri) => biri.geciciId === geciciId);
-      if (girdi?.silinme || girdi?.id) continue;
+    for (let girdi = siradaki(); girdi; girdi = siradaki()) {
+      const { geciciId, uri } = girdi;
       degisimEkle({ geciciId, yukleniyor: true });
       const { hata, resim } = await resimPost(uri, 'gonderiler', 1, 0);
-      if (hata || !resim) {
-        degisimEkle({ geciciId, hata: true, yukleniyor: false });
-        return undefined;
-      }
-      const { id, url } = resim;
-      degisimEkle({ geciciId, id, url, hata: false, yukleniyor: false });
+      const sonuc = hata || !resim ? { hata: true } : { id: resim.id, url: resim.url, hata: false };
+      degisimEkle({ geciciId, yukleniyor: false, ...sonuc });
+      // One that failed is the next again, unless it was taken away meanwhile.
+      if (siradaki()?.geciciId === geciciId) return undefined;
     }
-    // Also one that has been uploaded may have been taken away since.
-    const kalanlar = liste.current.filter(({ silinme }) => !silinme);
-    return kalanlar.map(({ id }) => `,${id}`).join('');
+    return kalanlar()
+      .map(({ id }) => `,${id}`)
+      .join('');
   });
   useImperativeHandle(islemRef, () => ({ yukle }), [yukle]);
 
