@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
 import { kacanBox } from './mesajlarSoketi';
 
-/** Runs whenever messages may have been missed: after each connection, the first too, and after a lost reply. */
+/**
+ * Runs whenever the service may know more than is shown: after each connection, the first too, after a lost reply, and
+ * when a message was taken back.
+ */
 export function useKacanSorulunca(islem: () => void) {
   const sonIslem = useNonReactiveCallback(islem);
   useEffect(() => kacanBox.subscribe(sonIslem), [sonIslem]);
