@@ -4,7 +4,6 @@ import { klavyeKapat } from '../../device/input/klavyeKapat';
 import { butonPayi } from '../button/butonPayi';
 import { Dugme } from '../Dugme';
 import { AcilirMenuIc } from './AcilirMenuIc';
-import { acikMenuSayisi } from './acikMenuler';
 import type { AcilirMenuIslemleri, AcilirMenuProps } from './acilirMenuProps';
 
 type Durum = {
@@ -43,12 +42,11 @@ function AcilirMenuHam({
   const setVisible = useNonReactiveCallback(() => {
     if (!nativeNoCloseKeyboardOnOpen) klavyeKapat('AcilirMenuNativeSheetHa2m', 'setVisibl2e');
     const onceki = durum.current;
-    if (!onceki.isOpen) {
-      acilisSayaci++;
-      degistir({ isOpen: true, acilis: acilisSayaci });
-      // Opened again while the last sheet still slides away: that one has ended.
-      if (onceki.acilis) onClose?.();
-    }
+    if (onceki.isOpen) return;
+    acilisSayaci++;
+    degistir({ isOpen: true, acilis: acilisSayaci });
+    // Opened again while the last sheet still slides away: that one has ended.
+    if (onceki.acilis) onClose?.();
     onOpen?.();
   });
   const setHiddenVisible = useNonReactiveCallback((_neden?: string) => {
@@ -79,8 +77,8 @@ function AcilirMenuHam({
           seciliSekme={seciliSekme}
           hitSlop={hitSlop ?? butonPayi(children)}
           disabled={disabled}
-          // Pressed twice in a row, before the sheet has risen, it is still meant to open.
-          onPress={() => (acikMenuSayisi() ? toggle() : setVisible())}
+          // Also when it is pressed twice in a row: once the sheet has risen, it lies over the trigger.
+          onPress={() => setVisible()}
           nativeOnLongPress={nativeOnLongPress}
         >
           {children}
