@@ -86,7 +86,8 @@ test.each(['yenileme', 'donus'] as const)(
 );
 
 test('who comes back to a list finds all pages that they had, read anew', async () => {
-  const { yap, giden, idler } = liste();
+  const gelenler: number[] = [];
+  const { yap, giden, idler } = liste({ onApiBasarili: (gelen) => gelenler.push(gelen.sayfa) });
   await giden(0).cevapla(sayfa(1, 1, 2));
   yap((l) => l.onScrollAlt());
   await giden(1).cevapla(sayfa(2, 3, 4));
@@ -96,6 +97,7 @@ test('who comes back to a list finds all pages that they had, read anew', async 
   expect(giden(3).data).toEqual({ sayfa: 2, kume: 'yeni', z: 10 });
   await giden(3).cevapla(sayfa(2, 4, 5));
   expect(idler()).toEqual([1, 3, 4, 5]);
+  expect(gelenler).toEqual([1, 2, 1]);
   yap((l) => l.onScrollAlt());
   expect(giden(4).data).toEqual({ sayfa: 3, kume: 'kume2', z: 20 });
 });

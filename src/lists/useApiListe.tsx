@@ -260,7 +260,9 @@ export function useApiListe({
     (tur: ApiIstekTuru, sayfa: number, sonuclar: ListeCevabi) => {
       if (debug) consoleLog('useApiListe', url, tur, sayfa, objectKisalt(sonuclar, 10));
       if (sonuclar.iptal) return;
-      const bilgi: ListeSonucu = { sonuclar, sayfa, fromCache: false };
+      // At a return all pages come at once, from the first one on.
+      const ilkSayfa = tur === 'donus' ? 1 : sayfa;
+      const bilgi: ListeSonucu = { sonuclar, sayfa: ilkSayfa, fromCache: false };
       onApiSonuclandi?.(bilgi);
       const geldiMi = sonuclar.hata ? !!satirlari(sonuclar).length : !!sonuclar[apiListeKey];
       if (geldiMi) {
