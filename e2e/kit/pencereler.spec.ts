@@ -59,7 +59,7 @@ test.describe('a question', () => {
 test("the phone's back button closes the sheet on top, one at a time", async ({ ac, page }) => {
   await ac({ ...kit, os: 'android' });
   await page.getByText('Sheet in a sheet').click();
-  await page.getByText('Open another').click();
+  await page.getByText('Open another').dblclick();
   await expect(page.getByText('Üstteki')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Üstteki')).toHaveCount(0);

@@ -78,7 +78,7 @@ function AcilirMenuHam({
           hitSlop={hitSlop ?? butonPayi(children)}
           disabled={disabled}
           // Also when it is pressed twice in a row: once the sheet has risen, it lies over the trigger.
-          onPress={() => setVisible()}
+          onPress={setVisible}
           nativeOnLongPress={nativeOnLongPress}
         >
           {children}
