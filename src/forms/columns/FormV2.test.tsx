@@ -77,8 +77,10 @@ test('a refused form keeps its values and hands the screen its tools', async () 
 test('a date that may not be chosen is not sent as the one before it', async () => {
   const dogum = formV2Sutun({ sutun: 'dogum', type: 'dateV3', maxDate: '01.01.2012' });
   await formCiz({ sutunlar: () => [dogum], defaultBilgiler: { dogum: '02.02.1971' } });
-  fireEvent.change(screen.getByLabelText('Yıl'), { target: { value: '2020' } });
-  await gonder();
+  for (const value of ['', '2020']) {
+    fireEvent.change(screen.getByLabelText('Yıl'), { target: { value } });
+    await gonder();
+  }
   expect(servis.gidenler).toEqual([]);
   fireEvent.change(screen.getByLabelText('Yıl'), { target: { value: '1972' } });
   await gonder();

@@ -40,8 +40,11 @@ export function useTarihAlani(
   // The owner's handler may be new in every drawing: only a new date is told.
   const denetle = useNonReactiveCallback(() => {
     const sonuc = tarihiDenetle(parcalar, { minDate, maxDate }, saatli);
-    if (disabled || !sonuc) return;
-    if ('tarih' in sonuc) {
+    if (disabled) return;
+    if (!sonuc) {
+      // Its owner still holds the date that was whole.
+      if (tarihiAyir(value)) setMesaj(m.yanlisTarih);
+    } else if ('tarih' in sonuc) {
       setMesaj('');
       gosterilen.current = sonuc.tarih;
       onChangeText?.(sonuc.tarih);
