@@ -14,7 +14,10 @@ export function PageVideolarim() {
   const { videolarim, yeni } = useCeviri('ortak');
   const listeRef = useRef<Partial<ListeIslemleri>>(null);
   useDonunceOku(listeRef);
-  const yenile = useCallback(() => listeRef.current?.yenile?.(), []);
+  // Who has read on keeps their place.
+  const yenile = useCallback(() => {
+    listeRef.current?.listeSifirla?.(listeRef.current.getData?.(), 'donus');
+  }, []);
   const renderItem = useCallback(
     ({ item }: RenderItemBilgisi) => <VideoYonetItem item={item as VideoKaydi} onChange={yenile} />,
     [yenile],
