@@ -18,13 +18,14 @@ export function IletiAyarlari({ konuId, disabled, onYorumAyari, onKonuyaOzgu }: 
   return (
     <Kap className="flex-row flex-wrap items-center justify-between gap-3">
       <GonderiYorumAyarlariSec
+        className="max-w-full"
         soruBaslik={kimler_yorum_yapabilir}
         disabled={disabled}
         onValueChange={(ayar) => onYorumAyari(ayar)}
         button={({ baslik }) => (
           <Kap className="flex-row items-center gap-2 min-h-10">
             <IkonMtYorumBos fontSize={18} />
-            <Yazi fb fontSize={14}>
+            <Yazi fb fontSize={14} className="shrink-1">
               {baslik}
             </Yazi>
           </Kap>

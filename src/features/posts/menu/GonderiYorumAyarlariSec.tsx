@@ -8,7 +8,6 @@ import { useCeviri } from '../../../lang/useCeviri';
 import type { Sayi } from '../../../records/degerler';
 import { AcilirMenu } from '../../../ui/sheet/AcilirMenu';
 import { AcilirMenuScroll } from '../../../ui/sheet/AcilirMenuScroll';
-import { yaziKisalt } from '../../../ui/text/yaziKisalt';
 import { type Secenek, SecenekListesi } from './SecenekListesi';
 import { type SecimBildirimi, useSecim } from './useSecim';
 
@@ -90,7 +89,7 @@ function GonderiYorumAyarlariSecHam(p: Props) {
         </AcilirMenuScroll>
       )}
     >
-      {button({ baslik: yaziKisalt(baslikBul(secili), 15) })}
+      {button({ baslik: baslikBul(secili) })}
     </AcilirMenu>
   );
 }

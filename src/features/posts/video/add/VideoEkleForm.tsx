@@ -152,11 +152,13 @@ export function VideoEkleForm({ id, sayfaBasligi, engel, video, ilk, soruldu, ta
                 soruBaslik={m.kimlerYorumYapabilir}
                 onValueChange={(secim) => setYorumAyari(secim)}
                 disabled={gonderiliyor}
-                className="self-start"
+                className="self-start max-w-full"
                 button={({ baslik: secim }) => (
                   <Kap className="flex-row items-center gap-2 min-h-10">
                     <IkonMtYorumBos fontSize={18} />
-                    <Yazi fm>{secim}</Yazi>
+                    <Yazi fm className="shrink-1">
+                      {secim}
+                    </Yazi>
                   </Kap>
                 )}
               />
