@@ -115,7 +115,7 @@ test('what a closed sheet had begun shows when it opens again, and closes nothin
   for (const path of ['kitapOku', 'kitapBegen', 'kitapPuanVer']) {
     await servis.cevapla({ path, hold: true });
   }
-  await dugme(page, 'Begen').click();
+  await dugme(page, 'Beğen').click();
   await dugme(page, 'Puan').click();
   await dugme(page, '7').click();
   await dugme(page, 'Okuyorum').click();
@@ -201,7 +201,7 @@ test('what arrived though its reply was lost shows, in the sheet and beside it',
   // Pressed once more, each of the first three would do the contrary or make another shelf.
   for (const [yol, basilan, olan] of [
     ['kitapKutuphanemeEkle', dugme(page, 'Kütüphanemde'), dugme(page, 'Kütüphanem')],
-    ['kitapBegen', dugme(page, 'Begen'), dugme(page, 'Beğendin')],
+    ['kitapBegen', dugme(page, 'Beğen'), dugme(page, 'Beğendin')],
     ['rafKitapEkle', page.getByText('Öykü', { exact: true }), dugme(page, 'Öykü 1 Kitap')],
     ['kitapOku', dugme(page, 'Okuyorum'), page.getByText(/^Sayfa: /)],
   ] as const) {

@@ -44,7 +44,7 @@ test('a topic is made, and changed from its menu', async ({ ac, page, servis, sa
   await ac({ member: 'ayse', link: '/konular/olustur' });
   const gonder = page.getByRole('button', { name: 'Gönder', exact: true });
   await page.getByPlaceholder(/^Örneğin/).fill('Kütüphaneler');
-  await page.getByPlaceholder(/^Konuyu bir kaç/).fill('Sessiz salonlar');
+  await page.getByPlaceholder(/^Konuyu birkaç/).fill('Sessiz salonlar');
   // The app is started anew: what was typed is still there.
   await page.reload();
   await expect(page.getByPlaceholder(/^Örneğin/)).toHaveValue('Kütüphaneler');

@@ -17,7 +17,7 @@ async function formuDoldur(page: Page) {
   ]);
   await secici.setFiles(KLIP);
   await page.getByPlaceholder('Başlık').fill('Gece okuması');
-  await page.getByPlaceholder(/bir kaç cümle/).fill('Bir bölüm daha.');
+  await page.getByPlaceholder(/birkaç cümle/).fill('Bir bölüm daha.');
 }
 
 test('a video plays muted while it is seen, and its post goes on where the feed left it', async ({

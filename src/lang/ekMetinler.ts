@@ -179,7 +179,7 @@ export const ekMetinler = {
     'Are you sure that you want to remove the book from your profile?',
     'Kitabı profilinizdən silmək istədiyinizə əminsiniz?',
   ],
-  begen: ['Begen', 'Like', 'Bəyən'],
+  begen: ['Beğen', 'Like', 'Bəyən'],
   begendin: ['Beğendin', 'Liked', 'Bəyəndin'],
   kutuphanem: ['Kütüphanem', 'My library', 'Kitabxanam'],
   kutuphanemde: ['Kütüphanemde', 'In my library', 'Kitabxanamda'],
@@ -917,7 +917,7 @@ export const ekMetinler = {
     'Yalnız izlədiklərim',
   ],
   gizlilikKarsilikli: [
-    'Sadece Karşılıklı Takipleştirklerim',
+    'Sadece Karşılıklı Takipleştiklerim',
     'Only readers who follow me back',
     'Yalnız qarşılıqlı izlədiklərim',
   ],

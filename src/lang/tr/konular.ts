@@ -11,7 +11,7 @@ export default {
     konuBasligi: 'Başlık',
     konuPlaceHolder: 'Örneğin Ayşe Yıldız, Türkiye, Sosyoloji, Kütüphaneler',
     konuAciklama: 'Açıklama',
-    aciklamaPlaceHolder: 'Konuyu bir kaç kelime ile açıklar mısınız?',
+    aciklamaPlaceHolder: 'Konuyu birkaç kelime ile açıklar mısınız?',
     kategoriler: 'Kategoriler',
     kategoriBilgi: 'En az bir kategori seçmelisiniz.',
   },

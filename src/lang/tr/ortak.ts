@@ -816,7 +816,7 @@ export default {
     once: 'önce',
   },
   ceviri: {
-    orGoster: 'Orjinali Göster',
+    orGoster: 'Orijinali Göster',
     cevir: 'Çevir',
     otomatikCeviri: (dil: Deger) => `Bu metin ${dil} dilinden otomatik olarak çevirilmiştir.`,
   },

@@ -28,7 +28,7 @@ export default {
     PAYLAS: 'PAYLAŞ',
     inputBaslikBaslik: 'Başlık',
     aciklama: 'Açıklama',
-    aciklamaPlaceholder: 'Videonuzu bir kaç cümle ile açıklar mısınız?',
+    aciklamaPlaceholder: 'Videonuzu birkaç cümle ile açıklar mısınız?',
     kimlerYorumYapabilir: 'Kimler yorum yapabilir?',
     birSorunOlustu: 'Bir sorun oluştu',
     degistir: 'Değiştir',
