@@ -2,7 +2,7 @@ import { useEkMetin } from '../lang/useEkMetin';
 import { BilgiKutusuV2 } from '../ui/page/BilgiKutusuV2';
 
 export type CevapsizNotuProps = {
-  metin: `${'gonderi' | 'grup' | 'islem' | 'istek' | 'kayit' | 'sifre' | 'yorum'}Cevapsiz`;
+  metin: `${'gonderi' | 'grup' | 'iletisim' | 'islem' | 'istek' | 'kayit' | 'sifre' | 'yorum'}Cevapsiz`;
   className?: string;
 };
 

@@ -119,6 +119,11 @@ export const ekMetinler = {
     'No answer came. Your group may have been made: look at your messages before you try again.',
     'Cavab alınmadı. Qrupunuz yaradılmış ola bilər: yenidən cəhd etməzdən əvvəl mesajlarınıza baxın.',
   ],
+  iletisimCevapsiz: [
+    'Yanıt alınamadı. Mesajınız bize ulaşmış olabilir.',
+    'No answer came. Your message may have reached us.',
+    'Cavab alınmadı. Mesajınız bizə çatmış ola bilər.',
+  ],
   kayitCevapsiz: [
     'Yanıt alınamadı. Kayıt eklenmiş olabilir: yeniden göndermeden önce aramada bakın.',
     'No answer came. The record may have been added: look for it in the search before you send it again.',

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useApiPostObj } from '../../../api/useApiPost';
 import { gidenIslem, gidenVarMi, useGiden } from '../../../base/gidenIslem';
 import { useNonReactiveCallback } from '../../../base/useNonReactiveCallback';
+import { CevapsizNotu } from '../../../forms/CevapsizNotu';
 import { Input } from '../../../forms/Input';
 import { InputAltButonV2 } from '../../../forms/InputAltButonV2';
 import type { InputIslemleri } from '../../../forms/inputProps';
@@ -46,7 +47,7 @@ export function IletisimForm({ konu, onBasarili }: Props) {
   const gonder = useNonReactiveCallback(async () => {
     const kimden = uyeMi ? { adi: '', email: '' } : {};
     const data = { ...yazilan.current, ...kimden, mesaj, konu: m.iletisimKonular[secili] };
-    const { hata } = await apiPost({ url: 'iletisim', data });
+    const { hata } = await taslak.yolla(() => apiPost({ url: 'iletisim', data }));
     if (hata) return;
     taslak.gonderildi(mesaj);
     onBasarili();
@@ -91,6 +92,7 @@ export function IletisimForm({ konu, onBasarili }: Props) {
         />
         <InputAltButonV2 inputIslemRef={mesajRef} disabled={gonderiyor} />
       </Kap>
+      {!gonderiyor && taslak.ulasmisMi(mesaj) && <CevapsizNotu metin="iletisimCevapsiz" />}
       <Buton className="self-end" loading={gonderiyor} onPress={gonderBasildi}>
         {m.iletisimGonder}
       </Buton>
