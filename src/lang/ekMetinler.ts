@@ -40,7 +40,7 @@ export const ekMetinler = {
     'Paylaşımın keçidini, paylaşımın küncündəki',
   ],
   baglantiUcNokta: [
-    '(üç nokta) simgesine tıklayarak kopyalabilirsiniz.',
+    '(üç nokta) simgesine tıklayarak kopyalayabilirsiniz.',
     '(three dots) in the corner of the post.',
     '(üç nöqtə) işarəsinə toxunaraq kopyalaya bilərsiniz.',
   ],
@@ -299,7 +299,7 @@ export const ekMetinler = {
   kareGoruntu: ['Kare', 'Square', 'Kvadrat'],
   dikeyGoruntu: ['Dikey', 'Portrait', 'Şaquli'],
   goruntuIzniYok: [
-    'Lütfen kamera ve fotoğralara erişim izni veriniz.',
+    'Lütfen kamera ve fotoğraflara erişim izni veriniz.',
     'Please allow access to the camera and the photos.',
     'Zəhmət olmasa kamera və şəkillərə giriş icazəsi verin.',
   ],
@@ -352,7 +352,7 @@ export const ekMetinler = {
   basvurumuKaldir: ['BAŞVURUMU KALDIR', 'WITHDRAW MY APPLICATION', 'MÜRACİƏTİMİ SİL'],
   onaylaBaslik: ['Onayla', 'Confirm', 'Təsdiqlə'],
   devamEdilsinMi: [
-    'Devam etmek istedğinize emin misiniz?',
+    'Devam etmek istediğinize emin misiniz?',
     'Are you sure that you want to go on?',
     'Davam etmək istədiyinizə əminsiniz?',
   ],
@@ -719,7 +719,7 @@ export const ekMetinler = {
     '@ ilə başlayan Instagram istifadəçi adınız',
   ],
   baglantiYoutubeBilgi: [
-    'YouTube kanalını, Youtube videosu ya da Youtube çalma listenizin bağlantısı',
+    'YouTube kanalınızın, videonuzun ya da çalma listenizin bağlantısı',
     'The address of your YouTube channel, video or playlist',
     'YouTube kanalınızın, videonuzun və ya pleylistinizin keçidi',
   ],
@@ -798,7 +798,7 @@ export const ekMetinler = {
     'Cihazın ayarlarına uyğunlaşdır',
   ],
   geceCihazaGoreBilgi: [
-    "Bu ayarı açarsanız, Iphone'nunuzun ayarlarından koyu modu açtığınızda Lirevo'da da gece modu açılır.",
+    "Bu ayarı açarsanız, iPhone'unuzun ayarlarından koyu modu açtığınızda Lirevo'da da gece modu açılır.",
     "If you turn this on, Lirevo goes dark whenever you turn on dark mode in your phone's settings.",
     'Bu ayarı açsanız, telefonunuzun ayarlarında tünd rejimi açdıqda Lirevo-da da gecə rejimi açılır.',
   ],

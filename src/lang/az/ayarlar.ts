@@ -49,7 +49,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   yeni_eposta_hata_bekleyin: 'Zəhmət olmasa gözləyin.',
   yeni_eposta_hata_kod: 'Zəhmət olmasa kodu yazın.',
   yeni_eposta_basarili_kod: 'Zəhmət olmasa e-poçt ünvanınıza gələn kodu daxil edin.',
-  yeni_eposta_basarili: 'E-poçtunuz uğurla təsdiqləndi..',
+  yeni_eposta_basarili: 'E-poçtunuz uğurla təsdiqləndi.',
   bildirim_izni_yok:
     'Bildiriş icazəsi vermədiyiniz üçün hazırda bildiriş almırsınız. Bildirişləri ala bilmək üçün cihazınızın ayarlarından Lirevo-ya bildiriş icazəsi verməlisiniz.',
 };

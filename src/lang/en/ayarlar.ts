@@ -48,7 +48,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   yeni_eposta_hata_bekleyin: 'Please wait.',
   yeni_eposta_hata_kod: 'Please enter the code.',
   yeni_eposta_basarili_kod: 'Please enter the code sent to your email address.',
-  yeni_eposta_basarili: 'Your email address has been confirmed..',
+  yeni_eposta_basarili: 'Your email address has been confirmed.',
   bildirim_izni_yok:
     'You are not currently receiving notifications because you have not granted notification permission. To receive notifications, you must grant notification permission to Lirevo from your device settings.',
 };

@@ -186,8 +186,8 @@ const tablo: CeviriTablosu<typeof tr> = {
     yayindaDegil: 'Not published',
   },
   benimHikayemSayilar: {
-    bolum: (sayi: Deger) => `${sayi} chapters`,
-    taslak: (sayi: Deger) => `${sayi} drafts`,
+    bolum: (sayi: Deger) => `${sayi} ${Number(sayi) === 1 ? 'chapter' : 'chapters'}`,
+    taslak: (sayi: Deger) => `${sayi} ${Number(sayi) === 1 ? 'draft' : 'drafts'}`,
   },
   hikayeItemLight: {
     hikayeEtiketi: 'Story',

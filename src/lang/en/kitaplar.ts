@@ -19,7 +19,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   puanimiKaldir: 'Remove My Rating',
   puanVerSorusu: 'How many points out of 10 do you give to this book?',
   okunmaEtiketi: 'read',
-  sayfa: 'page',
+  sayfa: 'pages',
   satin_al: 'Buy',
   kitap_bulunamadi: 'Book not found',
   fiyatlarBilgi:
@@ -87,7 +87,7 @@ const tablo: CeviriTablosu<typeof tr> = {
     orijinalUlke: 'Original Country',
     digerBaskilar: 'Other Editions',
     digerBaski: 'other edition',
-    sayfa: 'page',
+    sayfa: 'pages',
   },
 };
 

@@ -124,7 +124,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   oneriGizleUyeButon: (ad: Deger) => `Show fewer posts from ${ad}`,
   sayfaKisaltma: 'pg.',
   sayfaAralik: (sayfa: Deger, toplam: Deger) => `${sayfa}/${toplam}`,
-  sayfaYuzdeMetni: (yuzde: number, aralik: Deger) => `%${Math.floor(yuzde)} (${aralik})`,
+  sayfaYuzdeMetni: (yuzde: number, aralik: Deger) => `${Math.floor(yuzde)}% (${aralik})`,
   yukleniyor: 'Loading...',
   yorumYapLabel: 'Comment',
   yorumSayiLabel: 'Comments',
@@ -645,7 +645,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   hikayeProfilBolumler: {
     bolumler: 'Chapters',
     bolumYok: 'No story chapter has been published yet.',
-    okundu: (yuzde: Deger) => `%${yuzde} read`,
+    okundu: (yuzde: Deger) => `${yuzde}% read`,
   },
   mesajSesButon: {
     izinBaslik: 'Send Voice',
@@ -823,7 +823,7 @@ const tablo: CeviriTablosu<typeof tr> = {
   },
   medya: {
     maxSaniyeUyarisi: (saniye: Deger) =>
-      `Video duration is too long!, it must be maximum ${saniye} seconds.`,
+      `The video is too long: it may have ${saniye} seconds at most.`,
     limitUyari: (sinir: Deger) => `You can select up to ${sinir} media.`,
     dosyaOkunamadi: 'File could not be read.',
     izinHatsi: 'Access to camera is not granted.',

@@ -7,7 +7,7 @@ export default {
   gizli_hesap_bilgi:
     'Hesabınızı gizlediğinizde profiliniz ve içerikleriniz sadece onayladığınız takipçileriniz tarafından görüntülenebilir.',
   gizli_hesap_bilgi2:
-    'Hesabınız gizlediğinizde başkalarının gönderilerine yaptığınız yorumlar, o gönderiyi görebilen herkes tarafından hala görüntülenebilecektir.',
+    'Hesabınızı gizlediğinizde başkalarının gönderilerine yaptığınız yorumlar, o gönderiyi görebilen herkes tarafından hala görüntülenebilecektir.',
   gizli_hesap_bilgi3: 'Hikayeleriniz herkese açık olmaya devam eder.',
   hesabi_gizle: 'Hesabı Gizle',
   profili_herkese_ac: 'Profilimi Herkese Aç',
@@ -46,7 +46,7 @@ export default {
   yeni_eposta_hata_bekleyin: 'Lütfen bekleyiniz.',
   yeni_eposta_hata_kod: 'Lütfen kodu yazın.',
   yeni_eposta_basarili_kod: 'Lütfen e-posta adresinize gelen kodu girin.',
-  yeni_eposta_basarili: 'E-postanız başarıyla onaylandı..',
+  yeni_eposta_basarili: 'E-postanız başarıyla onaylandı.',
   bildirim_izni_yok:
     "Bildirim izni vermediğiniz için şu anda bildirim almıyorsunuz. Bildirimleri alabilmek için cihazınızın ayarlarından Lirevo'ya bildirim izni vermelisiniz.",
 };

@@ -150,7 +150,7 @@ export default {
     dil: 'Dil',
     yetiskinIcerigiMi: 'Yetişkin İçeriği Mi?',
     dilSecin: 'Lütfen bir dil seçin',
-    hedefSecin: 'Lütfen bir hedef kitlesi seçin',
+    hedefSecin: 'Lütfen bir hedef kitle seçin',
     telifSecin: 'Lütfen bir telif hakkı seçin',
     aciklamaYokUyarisi: 'Lütfen hikayenizi tanıtan bir açıklama yazınız.',
     debugIlkYukleme: 'İlk Yüklemeyi Çağır',

@@ -35,7 +35,7 @@ export default {
   baskiArayin: 'Baskı arayın',
   eksikBaskiBildir: 'Eksik Baskı Bildir',
   eksikBaskiAciklama:
-    'Aradığınız baskı kayıtlı değilse eksik baskı bildirererek gönüllü kütüphaneciler tarafından eklenmesini sağlayabilirsiniz.',
+    'Aradığınız baskı kayıtlı değilse eksik baskı bildirerek gönüllü kütüphaneciler tarafından eklenmesini sağlayabilirsiniz.',
   kitapTuruBaslik: (tur?: string) => (tur ? `${tur} kitapları` : 'Kitap Türü'),
   kitapTuruAciklama: (tur?: string) =>
     `Lirevo okurlarının verilerine göre en çok okunan ${tur || 'kitap türü'} kitaplarını, yeni kitapları ve daha fazlasını bulabilirsiniz.`,

@@ -59,7 +59,7 @@ export default {
   raporButonBaslikDiger: (yil: Deger) => `${yil} OKUMA RAPORU`,
   hedefOlustur: 'Hedef Oluştur',
   raporIcinHedefGerekli: (yil: Deger) =>
-    `Raporunuzu alabilmek öncelikle ${yil} okuma hedefinizi eklemelisiniz.`,
+    `Raporunuzu alabilmek için öncelikle ${yil} okuma hedefinizi eklemelisiniz.`,
   hedefKaldirOnay: 'Hedefinizi kaldırmak istediğinize emin misiniz?',
   yillikFoto: {
     butonBaslik: (yil: Deger) => `${yil} OKUMA FOTOĞRAFIM`,

@@ -18,7 +18,7 @@ export default {
   okurEngellendiOnay: 'Okurun engelini kaldırmak istediğinize emin misiniz?',
   seniTakipEdiyor: 'Seni takip ediyor',
   geriTakipEtmeyenler: 'Geri Takip Etmeyenler',
-  profilKonuGosterimBaslik: 'Profilizde konularınızın gösterimi',
+  profilKonuGosterimBaslik: 'Profilinizde konularınızın gösterimi',
   profilKonuGosterimBilgi:
     'Gönderilerinize seçtiğiniz konuların profilinizde sergilenmesini sağlar. Bu ayarı kapattığınızda, profilinizdeki konularınız gizlenir.',
   profilKonuAyarlariBaslik: 'Profil Konu Ayarları',
@@ -146,7 +146,7 @@ export default {
   sifrelerAyniDegil: 'Şifreleriniz aynı değil.',
   KAYDOL: 'KAYDOL',
   hesapAciliyor: 'Hesabınız açılıyor...',
-  girisKadiRequired: 'Lütfen kullancı adınızı veya e-posta adresi girin.',
+  girisKadiRequired: 'Lütfen kullanıcı adınızı veya e-posta adresinizi girin.',
   girisKadiBaslik: 'E-posta veya kullanıcı adınız',
   girisKadiPlaceholder: 'E-posta veya kullanıcı adı',
   sifreRequired: 'Lütfen şifrenizi girin.',

@@ -470,7 +470,7 @@ export default {
   cokBegendim: 'Çok beğendim',
   cokBegenildi: 'Çok beğenildi',
   dahaBenzerleri: 'Daha fazla buna benzer önerilir.',
-  benzerGonderiOnerilecek: 'Daha fazla bu benzer gönderi önerilecek.',
+  benzerGonderiOnerilecek: 'Buna benzer daha fazla gönderi önerilecek.',
   gonderiArti1leyemezsiniz: "Bu gönderiyi artı 1'leyemezsiniz.",
   gonderiSilOnay: 'Gönderiyi kalıcı olarak silmek istediğinize emin misiniz?',
   teknikHata: 'Teknik bir hata oluştu.',
@@ -754,7 +754,7 @@ export default {
   },
   mesajAra: {
     yeMeGonder: 'Yeni Mesaj Gönder',
-    kimeMesajGonder: 'Kime mesaj göndereceksiniz.',
+    kimeMesajGonder: 'Kime mesaj göndereceksiniz?',
   },
   okurAciklama: {
     istatistik: (kitap: Deger, takip: Deger, takipci: Deger) =>
@@ -818,18 +818,18 @@ export default {
   ceviri: {
     orGoster: 'Orijinali Göster',
     cevir: 'Çevir',
-    otomatikCeviri: (dil: Deger) => `Bu metin ${dil} dilinden otomatik olarak çevirilmiştir.`,
+    otomatikCeviri: (dil: Deger) => `Bu metin ${dil} dilinden otomatik olarak çevrilmiştir.`,
   },
   video: {
     hata: 'Video yüklenemedi',
   },
   medya: {
     maxSaniyeUyarisi: (saniye: Deger) =>
-      `Video süresi çok uzun!, en fazla ${saniye} saniye olabilir.`,
+      `Video süresi çok uzun, en fazla ${saniye} saniye olabilir.`,
     limitUyari: (sinir: Deger) => `En fazla ${sinir} medya seçebilirsiniz.`,
     dosyaOkunamadi: 'Dosya okunamadı.',
     izinHatsi: 'Kameraya erişim izni verilmediği için devam edilemiyor.',
-    izinHatasi2: 'Fotoğralara erişim izni verilmediği için devam edilemiyor.',
+    izinHatasi2: 'Fotoğraflara erişim izni verilmediği için devam edilemiyor.',
   },
   liste: {
     duzenle: 'Düzenle',

@@ -48,7 +48,7 @@ describe('useMediaSelect', () => {
     expect(uriler()).toEqual(['blob:2', 'blob:3']);
     expect(result.current.selectedMedia[0]?.durationSn).toBe(300);
     expect(toastlar()).toEqual(
-      Array(2).fill(['Video süresi çok uzun!, en fazla 300 saniye olabilir.', true]),
+      Array(2).fill(['Video süresi çok uzun, en fazla 300 saniye olabilir.', true]),
     );
   });
 
