@@ -58,7 +58,11 @@ export function MesajlarUyeler() {
                     konusma={konusma}
                     okur={okur}
                     isYonetici={isYonetici}
-                    onChange={() => listeRef.current?.yenile?.()}
+                    onChange={() => {
+                      const liste = listeRef.current;
+                      // Who has read on keeps their place.
+                      liste?.listeSifirla?.(liste.getData?.(), 'donus');
+                    }}
                   />
                 )}
                 {okur.takipButon && <OkurTakipButon okur={okur} size="small" />}
