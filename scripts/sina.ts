@@ -43,7 +43,9 @@ async function adim(
   toplam.gecen += sonuc.gecen;
   toplam.kalan += sonuc.kalan;
   console.log(`${kod ? '✗' : '✓'} ${ad} (${saniye(bas)})`);
-  if (kod) console.log(`${cikti.slice(-12_000)}\n`);
+  // A journey that needed a second try has passed, and has a cause all the same.
+  const anlatilacak = kod ? cikti.slice(-12_000) : /^ *\d+ flaky[\s\S]*/m.exec(cikti)?.[0];
+  if (anlatilacak) console.log(`${anlatilacak}\n`);
   return !kod;
 }
 
