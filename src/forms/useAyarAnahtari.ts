@@ -15,7 +15,7 @@ type Ayar = {
   onKaydedildi?: () => void;
 };
 
-/** What an `InputSwitchV2` needs for a setting that is not known before the service is asked. */
+/** What an `InputSwitchV2` needs for a setting that is not known before the service is asked (`okunduMu`). */
 export function useAyarAnahtari({ okuma, kayit, id, onKaydedildi }: Ayar) {
   const istekGet = useIstekGet();
   const [okunan, setOkunan] = useState<{ acikMi?: boolean; soruldu?: number }>({});
@@ -36,6 +36,7 @@ export function useAyarAnahtari({ okuma, kayit, id, onKaydedildi }: Ayar) {
     return { hata: hata || (simdi !== undefined && !!nu(simdi) !== yeni) };
   };
   return {
+    okunduMu: !!okunan.soruldu,
     value: deger,
     // Pressed before it is known, it would show what the member has not chosen.
     disabled: deger === undefined || gidiyorMu,

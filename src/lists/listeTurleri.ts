@@ -30,6 +30,8 @@ export type ListeIslemleri = {
   usteCikVeYenile: () => void;
   yenile: () => void;
   yenileSade: () => void;
+  /** Reads all pages anew that the reader has: they keep their place. */
+  yerindeYenile: () => void;
   listeSifirla: (satirlar?: ListeSatiri[], istekTuru?: ApiIstekTuru) => void;
   getData: () => ListeSatiri[];
   setData: (satirlar: ListeSatiri[]) => void;

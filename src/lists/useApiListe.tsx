@@ -373,6 +373,7 @@ export function useApiListe({
       },
       yenile: () => yenile('withHeader'),
       yenileSade: () => yenile(),
+      yerindeYenile: () => listeSifirla(dataRef2.current, 'donus'),
       listeSifirla,
       getData: () => dataRef2.current,
       setData: setDataRef2,

@@ -32,7 +32,7 @@ export function useDonunceOku(
 ) {
   useDonunce(() => {
     const liste = listeRef.current;
-    const satirlar = liste?.getData?.() ?? [];
-    if (okunsunMu && satirlar.length <= EN_COK_SATIR) liste?.listeSifirla?.(satirlar, 'donus');
+    const { length } = liste?.getData?.() ?? [];
+    if (okunsunMu && length <= EN_COK_SATIR) liste?.yerindeYenile?.();
   });
 }

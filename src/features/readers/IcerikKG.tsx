@@ -8,18 +8,14 @@ type Props = { id: Sayi; isKonu: boolean };
 
 function KesfetGizle({ id, isKonu }: Props) {
   const yol = isKonu ? 'v2/yonetim/konular' : 'v2/yonetim/uyeler/spam';
-  const anahtar = useAyarAnahtari({
+  const { okunduMu, ...anahtar } = useAyarAnahtari({
     okuma: [`${yol}/kgc`, 'isVar'],
     kayit: [`${yol}/kg`, 'isEkle'],
     id,
   });
   return (
     <Kap className="w-full ph-4 pv-2">
-      {anahtar.value === undefined ? (
-        <Yazi>Yükleniyor...</Yazi>
-      ) : (
-        <InputSwitchV2 {...anahtar} baslik="KG" />
-      )}
+      {okunduMu ? <InputSwitchV2 {...anahtar} baslik="KG" /> : <Yazi>Yükleniyor...</Yazi>}
     </Kap>
   );
 }

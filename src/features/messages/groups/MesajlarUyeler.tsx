@@ -58,11 +58,7 @@ export function MesajlarUyeler() {
                     konusma={konusma}
                     okur={okur}
                     isYonetici={isYonetici}
-                    onChange={() => {
-                      const liste = listeRef.current;
-                      // Who has read on keeps their place.
-                      liste?.listeSifirla?.(liste.getData?.(), 'donus');
-                    }}
+                    onChange={() => listeRef.current?.yerindeYenile?.()}
                   />
                 )}
                 {okur.takipButon && <OkurTakipButon okur={okur} size="small" />}

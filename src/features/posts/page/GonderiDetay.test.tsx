@@ -10,10 +10,7 @@ const mockIstenen: unknown[] = [];
 jest.mock('../../../lists/Liste', () => ({
   Liste: (p: { renderItem: ListeRenderItem; listIslemRef: { current: object } }) => {
     mockCizenler.add(p.renderItem);
-    p.listIslemRef.current = {
-      getData: () => 'satırlar',
-      listeSifirla: (...istenen: unknown[]) => mockIstenen.push(istenen),
-    };
+    p.listIslemRef.current = { yerindeYenile: () => mockIstenen.push('yenile') };
     return null;
   },
 }));
@@ -29,7 +26,7 @@ test('a like of the post draws none of its comments again; its menu has them rea
   expect(mockIstenen).toEqual([]);
   await yayinla({ gonderiDetayYenile: 100 });
   await yayinla({ gonderiDetayYenile: 100, begeniSayisi: 5 });
-  expect(mockIstenen).toEqual([['satırlar', 'donus']]);
+  expect(mockIstenen).toHaveLength(1);
   await yayinla({ gonderiDetayYenile: 200 });
   expect(mockIstenen).toHaveLength(2);
 });

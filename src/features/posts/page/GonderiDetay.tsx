@@ -77,9 +77,7 @@ export function GonderiDetay(p: Props) {
   useEffect(() => {
     if (!yenilemeZamani || yenilemeZamani === sonYenileme.current) return;
     sonYenileme.current = yenilemeZamani;
-    const liste = listIslemRef.current;
-    // Who has read on keeps their place.
-    liste?.listeSifirla?.(liste.getData?.(), 'donus');
+    listIslemRef.current?.yerindeYenile?.();
   }, [yenilemeZamani]);
 
   const yanitla = useNonReactiveCallback(

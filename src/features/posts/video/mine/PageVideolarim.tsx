@@ -14,10 +14,7 @@ export function PageVideolarim() {
   const { videolarim, yeni } = useCeviri('ortak');
   const listeRef = useRef<Partial<ListeIslemleri>>(null);
   useDonunceOku(listeRef);
-  // Who has read on keeps their place.
-  const yenile = useCallback(() => {
-    listeRef.current?.listeSifirla?.(listeRef.current.getData?.(), 'donus');
-  }, []);
+  const yenile = useCallback(() => listeRef.current?.yerindeYenile?.(), []);
   const renderItem = useCallback(
     ({ item }: RenderItemBilgisi) => <VideoYonetItem item={item as VideoKaydi} onChange={yenile} />,
     [yenile],
