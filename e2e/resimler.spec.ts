@@ -46,7 +46,8 @@ test("the phone's back button closes the viewer, by its key and as it is drawn",
   const dizi = page.getByText('Nine', { exact: true }).locator('..');
   for (const tus of [true, false]) {
     await dizi.getByAltText('Gönderi Resmi').first().click();
-    await expect(gorucu.getByText('1/9')).toBeVisible();
+    // It takes the focus once it hears the button.
+    await expect(gorucu.locator(':focus')).toHaveCount(1);
     if (tus) await page.keyboard.press('Escape');
     else await page.evaluate(() => window.postMessage({ geri: true }));
     await expect(gorucu).toHaveCount(0);

@@ -44,8 +44,9 @@ async function adim(
   toplam.kalan += sonuc.kalan;
   console.log(`${kod ? '✗' : '✓'} ${ad} (${saniye(bas)})`);
   // A journey that needed a second try has passed, and has a cause all the same.
-  const anlatilacak = kod ? cikti.slice(-12_000) : /^ *\d+ flaky[\s\S]*/m.exec(cikti)?.[0];
-  if (anlatilacak) console.log(`${anlatilacak}\n`);
+  if (kod || /^ *\d+ flaky/m.test(cikti)) {
+    console.log(`${cikti.replace(/^.*\[\d+\/\d+\].*\n/gm, '').slice(-12_000)}\n`);
+  }
   return !kod;
 }
 
