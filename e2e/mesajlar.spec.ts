@@ -557,8 +557,11 @@ test('a message swiped to its side is answered, to the other side it stays', asy
     await mesaj.hover();
     const { x, y } = (await mesaj.boundingBox()) ?? { x: 0, y: 0 };
     await page.mouse.move(x + 100, y + 8);
-    await page.mouse.down();
-    await page.mouse.move(x + 100 + uzaklik, y + 8, { steps: 12 });
+    // Without a pause: on a slow machine it would be a long press.
+    await Promise.all([
+      page.mouse.down(),
+      page.mouse.move(x + 100 + uzaklik, y + 8, { steps: 12 }),
+    ]);
     await page.mouse.up();
   };
   const alan = page.getByPlaceholder('Mesaj yaz...');
