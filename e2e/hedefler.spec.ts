@@ -143,7 +143,7 @@ test('the picture of the year: refused, asked for again, waited for', async ({
   await page.getByRole('button', { name: 'Tekrar Dene' }).click();
   await expect(page.getByText('Fotoğrafınız Hazırlanıyor')).toBeVisible();
   await expect(page.getByText('İleti paylaş')).toHaveCount(0);
-  await expect(page.getByText('2026 Okuma Fotoğrafı')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('2026 Okuma Fotoğrafı')).toBeVisible();
   await expect(page.getByText('İleti paylaş')).toBeVisible();
   expect(await servis.istekler(path)).toHaveLength(3);
 });

@@ -64,7 +64,7 @@ test('two readers write to each other, also across a cut connection; nothing is 
 
   await fetch(`${servis.adres}/_control/disconnect`, { method: 'POST' });
   await yaz(diger, 'Uyar, getiriyorum');
-  await expect(page.getByText('Uyar, getiriyorum')).toHaveCount(1, { timeout: 15_000 });
+  await expect(page.getByText('Uyar, getiriyorum')).toHaveCount(1);
 
   // A refused text is back in its field, before what was typed since.
   await servis.cevapla({
