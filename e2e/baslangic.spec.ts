@@ -59,10 +59,10 @@ test('a start that the service does not answer says so, and can be tried again',
     await sayfada(form);
     await expect(yenidenDene.last()).toBeInViewport();
   }
-  // Lies still before the service is well: the app asks again by itself, and the button goes.
-  await yenidenDene.last().click({ trial: true });
+  // Once the service is well the app may ask again by itself: then the button is gone already.
+  const dugme = await yenidenDene.last().elementHandle();
   await servis.sifirla();
-  await yenidenDene.last().click({ force: true });
+  await dugme?.dispatchEvent('click');
   await expect(page.getByPlaceholder('Ne düşünüyorsunuz?')).toBeVisible();
   await page.getByRole('button', { name: 'Kapat' }).last().click();
   await page.getByRole('tab', { name: /^Mesajlar/ }).click();

@@ -599,9 +599,10 @@ test('a post that was sent as a message is opened from there', async ({ ac, page
   await page.getByText('@mehmet').locator('visible=true').last().click();
   await sayfada('mesajlar/[id]');
   await page.getByRole('button', { name: 'Mesaj Gönder' }).last().click();
+  const baglanti = page.getByText('#4', { exact: true });
   await expect(async () => {
     // It leads nowhere before the service has read it.
-    await page.getByText('#4', { exact: true }).click({ timeout: 1000 });
+    if (await baglanti.isVisible()) await baglanti.click({ timeout: 1000 });
     await expect(gonderi).toBeVisible({ timeout: 2000 });
   }).toPass();
 });

@@ -50,9 +50,10 @@ test.describe('a question', () => {
   test('asked while another slides away shows, and that one is cancelled', async ({ ac, page }) => {
     await ac(kit);
     await page.getByText('Question while closing').click();
+    await expect(page.getByLabel('İlk', { exact: true })).toHaveCount(1);
     await expect(page.getByText('İkinci soru')).toBeInViewport();
     await page.getByText('Tamam', { exact: true }).last().click();
-    await expect(page.getByLabel(/^İ(lk|kinci)$/)).toHaveCount(2);
+    await expect(page.getByLabel('İkinci', { exact: true })).toHaveCount(1);
   });
 });
 

@@ -63,10 +63,7 @@ function EkranGoruntusuTekliHam(p: Props) {
       className={`flex-1 bg-siyah-gunduz overflow-hidden ${yer}`}
       onResize={(ekran) => setEkranBoyu(ekran.height)}
     >
-      <Kap
-        className={`w-full ${height ? '' : 'flex-1 justify-center'}`}
-        style2={height ? { height, marginBottom } : undefined}
-      >
+      <Kap className="w-full" style2={{ marginBottom }}>
         <Kap baseRef={gorunum} className="w-full" androidCollapsable={false} onResize={setOlcu}>
           {p.children}
         </Kap>
