@@ -1,14 +1,10 @@
-import { useEffect, useState } from 'react';
-import { sayfaYapismasi } from '../device/screen/sayfaYapismasi';
 import { useCeviri } from '../lang/useCeviri';
-import { useDurum } from '../state/useDurum';
 import { Buton } from '../ui/button/Buton';
 import { Dugme } from '../ui/Dugme';
 import { Kap } from '../ui/Kap';
 import { MesajYaz, type MesajYazProps } from '../ui/page/MesajYaz';
 import { Yukleniyor } from '../ui/page/Yukleniyor';
 import { Yazi } from '../ui/Yazi';
-import { useNativeIsFocused } from './useNativeIsFocused';
 
 /** A failure beside rows that stay. */
 export function ListeHatasi({ metin, yenidenDene }: { metin: string; yenidenDene: () => void }) {
@@ -54,40 +50,20 @@ function FooterIci({ hata, loading, sonrasiVarMi, dahaFazla }: FooterProps) {
   );
 }
 
-// A browser that stopped at it sooner would follow it below the rows that are still being placed, or know of no other
-// page when the reader comes back to them.
-const YERLESME = 500;
-
-/** In a list of whole pages it is one more of them: whatever it says, they keep their places. */
-function FooterSayfasi({ height, ...p }: FooterProps & { height: number }) {
-  const [yerinde, setYerinde] = useState(false);
-  const onPlanda = useDurum((durum) => durum.genelCevap.appFocus);
-  const odakta = useNativeIsFocused() && onPlanda;
-  useEffect(() => {
-    if (!odakta) return;
-    const bekleyen = setTimeout(() => setYerinde(true), YERLESME);
-    return () => {
-      clearTimeout(bekleyen);
-      setYerinde(false);
-    };
-  }, [odakta]);
+/** Under the rows: the next page, on its way or to be asked for. */
+export function ListeFooter({
+  sayfaYuksekligi: height,
+  ...p
+}: FooterProps & { sayfaYuksekligi?: number }) {
+  if (!height) return <FooterIci {...p} />;
   if (!p.hata && !p.sonrasiVarMi) return null;
+  // In a list of whole pages it is one more of them: whatever it says, they keep their places.
   return (
-    <Kap
-      className="w-full justify-center"
-      style2={{ height, ...(yerinde && odakta && sayfaYapismasi) }}
-    >
+    <Kap className="w-full justify-center" style2={{ height }}>
       <FooterIci {...p} />
     </Kap>
   );
 }
-
-/** Under the rows: the next page, on its way or to be asked for. */
-export const ListeFooter = ({
-  sayfaYuksekligi,
-  ...p
-}: FooterProps & { sayfaYuksekligi?: number }) =>
-  sayfaYuksekligi ? <FooterSayfasi {...p} height={sayfaYuksekligi} /> : <FooterIci {...p} />;
 
 /** What a reader can do about an empty list. */
 export type BosYolu = Pick<MesajYazProps, 'Ikon' | 'bilgi' | 'butonBaslik' | 'butonOnPress'>;

@@ -26,7 +26,7 @@ import { refiObjYap } from '../base/odak';
 import { useNonReactiveCallback } from '../base/useNonReactiveCallback';
 import { useSeyrekBildirim } from '../base/useSeyrekBildirim';
 import { aramaliKaydirma } from '../device/input/klavye';
-import { sayfaliKaydirma } from '../device/screen/sayfaYapismasi';
+import { sayfaliKaydirma } from '../device/screen/sayfaliKaydirma';
 import { YenilemeDenetimi } from '../device/screen/YenilemeDenetimi';
 import { yerelSurucu } from '../device/screen/yerelSurucu';
 import { useAcilirMenuIsIc } from '../links/page/AcilirMenuIcContext';

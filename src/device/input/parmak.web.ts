@@ -28,7 +28,7 @@ function kayanBul(el: HTMLElement, eksen: Eksen) {
       yol * isaret > 0 ? el[yerAdi] < icBoy - boy - 1 : el[yerAdi] > 0,
     git: (yol: number) => {
       // The browser would settle on a page after every step.
-      if (sayfaliMi) el.style.scrollSnapType = 'none';
+      if (sayfaliMi && eksen === 'x') el.style.scrollSnapType = 'none';
       el[yerAdi] += yol * isaret;
     },
     /** Settles on a page, the next one if it was thrown. */
@@ -149,6 +149,8 @@ export function fareyiParmakYap() {
   // The browser ends a scroll after every step, a finger only once.
   dinle('scrollend', (olay) => {
     if (surus || kare) olay.stopImmediatePropagation();
+    // A wheel stops between two pages.
+    else if (olay.target instanceof HTMLElement) kayanBul(olay.target, 'y')?.oturt(0);
   });
   // Pictures would be carried away, texts marked; a second click still marks a word.
   dinle('dragstart', (olay) => {

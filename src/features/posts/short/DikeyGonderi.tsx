@@ -1,5 +1,4 @@
 import { memo, useRef } from 'react';
-import { sayfaYapismasi } from '../../../device/screen/sayfaYapismasi';
 import type { Gonderi } from '../../../records/gonderi';
 import { useOrtaGenislik } from '../../../style/getOrtaGenislik';
 import { Kap } from '../../../ui/Kap';
@@ -37,18 +36,12 @@ function DikeyVideo({
   const width = useOrtaGenislik();
   const gonderiIslemRef = useRef<GonderiIslemleri>(null);
   const yerine = useGonderiKok({ gonderi, isOnEkran: gorunurluk.isOnEkran, styles });
-  // Until then a browser would follow a page that the list has still to put in its place.
-  const yapisma = gorunurluk.isOnEkranaYakin ? sayfaYapismasi : undefined;
-  // Where a page in sight has gone, the next one takes its place: a browser would go back to the one before.
-  if (yerine) return <Kap style2={yapisma} />;
+  if (yerine) return null;
   const buyukMu = styles.isDikeyAndBuyuk;
   const reklamMi = !!gonderi.reklamButon?.tur;
   const kose = reklamMi ? 'rounded-t-3' : 'rounded-3';
   return (
-    <Kap
-      className={`self-center ${buyukMu ? 'pv-8' : ''} ${className}`}
-      style2={{ width, height, ...yapisma }}
-    >
+    <Kap className={`self-center ${buyukMu ? 'pv-8' : ''} ${className}`} style2={{ width, height }}>
       <Kap className="flex-1 w-full">
         <Kap className={`flex-1 w-full overflow-hidden bg-siyah-gunduz ${buyukMu ? kose : ''}`}>
           {!noVideo && (

@@ -1,0 +1,2 @@
+/** A list that stops at its pages. */
+export const sayfaliKaydirma = { pagingEnabled: true };
