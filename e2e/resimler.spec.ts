@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './temel';
 
-const kit = { sayfa: 'kit', member: 'ayse' };
+const kit = { sayfa: 'kit/medya', member: 'ayse' };
 const cizim = (ad: string) => ({
   name: `${ad}.svg`,
   mimeType: 'image/svg+xml',

@@ -1,9 +1,9 @@
 import { expect, test } from '../temel';
 
-const kit = { sayfa: 'kit', member: 'ayse' };
+const kit = (yaprak: string) => ({ sayfa: `kit/${yaprak}`, member: 'ayse' });
 
 test('a reader and a book are named where the writer stands in the text', async ({ ac, page }) => {
-  await ac(kit);
+  await ac(kit('etiketler'));
   const sec = async (soru: string, aranan: string, satirYazisi: string) => {
     await page.getByPlaceholder(soru).fill(aranan);
     // The gallery below the sheet shows the same names.
@@ -27,7 +27,7 @@ test('a reader and a book are named where the writer stands in the text', async 
 });
 
 test('a form says what is missing, then sends it all', async ({ ac, page, servis }) => {
-  await ac(kit);
+  await ac(kit('formOzu'));
   const form = page.getByText('Form of fields', { exact: true }).locator('../../../..');
   const gonder = form.getByRole('button', { name: 'Gönder' });
   await gonder.click();
@@ -57,7 +57,7 @@ test('a form says what is missing, then sends it all', async ({ ac, page, servis
 });
 
 test('pasted markup stays, without what runs in it', async ({ ac, page }) => {
-  await ac(kit);
+  await ac(kit('zenginYazi'));
   const metin = page.frameLocator('iframe[title="Bölümünüzü yazın"]').locator('#metin');
   await metin.click();
   await metin.evaluate((alan) => {

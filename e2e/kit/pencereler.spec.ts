@@ -1,6 +1,6 @@
 import { expect, menuDisinaBas, test } from '../temel';
 
-const kit = { sayfa: 'kit', member: 'ayse' };
+const kit = { sayfa: 'kit/pencereler', member: 'ayse' };
 
 test.describe('a question', () => {
   for (const [cevap, mesaj] of [
@@ -71,7 +71,7 @@ test("the phone's back button closes the sheet on top, one at a time", async ({ 
 
 test('a field in a sheet keeps every key, however fast they come', async ({ ac, page }) => {
   const yayinevi = 'Can Yayınları, İstanbul';
-  await ac(kit);
+  await ac({ ...kit, sayfa: 'kit/filtreler' });
   await page.getByText('Yayınevi', { exact: true }).click();
   await page.getByPlaceholder('Adı', { exact: true }).click();
   await page.keyboard.type(yayinevi);

@@ -8,6 +8,7 @@ import { QueryProvider } from '../api/QueryProvider';
 import { ContextProviders } from '../app/ContextProviders';
 import { InitialSessionManager } from '../app/InitialSessionManager';
 import { UstContextProviders } from '../app/UstContextProviders';
+import { onizleme } from '../base/platform/onizleme';
 import { GuvenliAlan } from '../device/screen/GuvenliAlan';
 import { useNativeInitialDil } from '../lang/useNativeInitialDil';
 import { kokNavigasyonRef } from '../links/page/kokNavigasyon';
@@ -22,7 +23,12 @@ type KitDosyasi = { baslik: string; default: ComponentType };
 
 // A new sheet of samples is a new file here: x.kit.tsx with a title and a view.
 const dosyalar = require.context('.', false, /\.kit\.tsx$/);
-const yapraklar = dosyalar.keys().map((ad) => dosyalar<KitDosyasi>(ad));
+// "kit" shows them all, "kit/pencereler" one.
+const secilen = onizleme.sayfa?.split('/')[1] ?? '';
+const yapraklar = dosyalar
+  .keys()
+  .filter((ad) => ad.startsWith(`./${secilen}`))
+  .map((ad) => dosyalar<KitDosyasi>(ad));
 
 const Yigin = createNativeStackNavigator();
 const ekranAyarlari = { headerShown: false };

@@ -5,7 +5,7 @@ import { fontlariYukle } from '../device/screen/fontlar';
 import { KitSayfasi } from './KitSayfasi';
 
 export function ekSayfa(): ComponentType | undefined {
-  if (onizleme.sayfa !== 'kit') return undefined;
+  if (!onizleme.sayfa?.startsWith('kit')) return undefined;
   fontlariYukle();
   kartlariKaydet();
   return KitSayfasi;
