@@ -61,11 +61,13 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
   const kapat = useCallback(() => setDrawer(false), [setDrawer]);
 
   // The first screen comes first; the menu is there before a finger can pull it out.
-  const [icerikVarMi, setIcerikVarMi] = useState(false);
-  // Once shown it stays: a sheet that it opens outlives the drawer's closing.
-  if (acik && !icerikVarMi) setIcerikVarMi(true);
+  const [hazirMi, setHazirMi] = useState(false);
+  // Once shown it stays: a sheet that it opens outlives the drawer's closing. Apart from the other, which React would
+  // take back while that one is still being drawn.
+  const [acildiMi, setAcildiMi] = useState(false);
+  if (acik && !acildiMi) setAcildiMi(true);
   useEffect(() => {
-    const goster = () => startTransition(() => setIcerikVarMi(true));
+    const goster = () => startTransition(() => setHazirMi(true));
     const zamanlayici = setTimeout(goster, ICERIK_GECIKMESI);
     return () => clearTimeout(zamanlayici);
   }, []);
@@ -105,7 +107,7 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
         renderDrawerContent={() => (
           // The library hides the closed drawer from screen readers on phones alone.
           <View aria-hidden={!acik} style={tamYer}>
-            {icerikVarMi && <Icerik kapat={kapat} />}
+            {(acildiMi || hazirMi) && <Icerik kapat={kapat} />}
           </View>
         )}
       >
