@@ -78,6 +78,8 @@ test('an ad that does not come leaves no hole among the conversations', async ({
     await servis.cevapla({ path: 'mesajlar', times: 9, body: { bilgi: 1, gonderiler } });
     await page.getByRole('tab', { name: /^Mesajlar/ }).click();
     await expect(page.getByText('İkinci', { exact: true })).toBeVisible();
+    // One that comes may be there already.
+    if (ads) expect(await aralik()).toBeLessThan(100);
     await expect.poll(() => reklamAgi(page, 'yerelReklamCek')).toBe(1);
     if (!ads) await expect(page.getByText('Sponsored')).toBeVisible();
     else await page.waitForTimeout(600);

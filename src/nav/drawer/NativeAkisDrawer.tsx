@@ -62,8 +62,8 @@ export function NativeAkisDrawer({ children }: { children: ReactNode }) {
 
   // The first screen comes first; the menu is there before a finger can pull it out.
   const [hazirMi, setHazirMi] = useState(false);
-  // Once shown it stays: a sheet that it opens outlives the drawer's closing. Apart from the other, which React would
-  // take back while that one is still being drawn.
+  // Once shown it stays: a sheet that it opens outlives the drawer's closing. In one state with the other, React would
+  // take it back while the transition is still being drawn.
   const [acildiMi, setAcildiMi] = useState(false);
   if (acik && !acildiMi) setAcildiMi(true);
   useEffect(() => {
